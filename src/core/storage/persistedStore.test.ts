@@ -1,0 +1,108 @@
+import * as SecureStore from 'expo-secure-store';
+import { createPersistedStore } from './persistedStore';
+
+const KEY = 'test.settings';
+const SAVED = '{"state":{"sound":"loud","color":"red"},"version":0}';
+
+function makeStore() {
+  return createPersistedStore({
+    key: KEY,
+    name: 'Settings',
+    initial: { sound: 'normal', color: 'none' },
+    restore: ({ sound, color }) =>
+      typeof sound === 'string' && typeof color === 'string' ? { sound, color } : null,
+    actions: (set) => ({ setSound: (sound: string) => set({ sound }) }),
+  });
+}
+
+const stored = () => SecureStore.getItemAsync(KEY);
+const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
+let logged: jest.SpyInstance;
+
+beforeEach(async () => {
+  logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  await SecureStore.deleteItemAsync(KEY);
+  jest.mocked(SecureStore.setItemAsync).mockClear();
+});
+afterEach(() => logged.mockRestore());
+
+test('restores what was saved, without writing it again', async () => {
+  await SecureStore.setItemAsync(KEY, SAVED);
+  jest.mocked(SecureStore.setItemAsync).mockClear();
+  const { useStore, hydrate } = makeStore();
+
+  await hydrate();
+
+  expect(useStore.getState()).toMatchObject({ sound: 'loud', color: 'red', hasHydrated: true });
+  await settled();
+  expect(SecureStore.setItemAsync).not.toHaveBeenCalled();
+});
+
+test('a failed read leaves the saved record alone until something changes', async () => {
+  await SecureStore.setItemAsync(KEY, SAVED);
+  jest.mocked(SecureStore.getItemAsync).mockRejectedValueOnce(new Error('locked'));
+  const { useStore, hydrate } = makeStore();
+
+  await hydrate();
+  await settled();
+
+  expect(useStore.getState()).toMatchObject({ sound: 'normal', hasHydrated: true, readFailed: true });
+  expect(logged).toHaveBeenCalledWith('Settings hydration failed', 'locked');
+  expect(await stored()).toBe(SAVED);
+
+  useStore.getState().setSound('quiet');
+  await settled();
+  expect(await stored()).toContain('quiet');
+});
+
+test.each(['no JSON', '{"state":{"sound":3},"version":0}', SAVED.replace('0}', '1}'), 'null'])(
+  'takes nothing from an unreadable record: %s',
+  async (text) => {
+    await SecureStore.setItemAsync(KEY, text);
+    const { useStore, hydrate } = makeStore();
+    await hydrate();
+    expect(useStore.getState()).toMatchObject({ sound: 'normal', color: 'none', hasHydrated: true });
+  },
+);
+
+test('a change made while the record is read wins, the other fields are restored', async () => {
+  await SecureStore.setItemAsync(KEY, SAVED);
+  const { useStore, hydrate } = makeStore();
+
+  const hydration = hydrate();
+  useStore.getState().setSound('quiet');
+  await hydration;
+  await settled();
+
+  expect(useStore.getState()).toMatchObject({ sound: 'quiet', color: 'red' });
+  expect(await stored()).toBe('{"state":{"sound":"quiet","color":"red"},"version":0}');
+});
+
+test('writes and removals land in the order in which they were asked for', async () => {
+  const { useStore, clear } = makeStore();
+  // The first write is slow: without an order it would land after the removal.
+  const write = jest.mocked(SecureStore.setItemAsync).getMockImplementation();
+  jest.mocked(SecureStore.setItemAsync).mockImplementationOnce(async (...entry) => {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    await write?.(...entry);
+  });
+
+  useStore.getState().setSound('loud');
+  await clear();
+  expect(await stored()).toBeNull();
+
+  const removal = clear();
+  useStore.getState().setSound('quiet');
+  await removal;
+  await settled();
+  expect(await stored()).toContain('quiet');
+});
+
+test('when the removal fails, the entry holds the empty state and the caller hears of it', async () => {
+  const { useStore, clear } = makeStore();
+  useStore.getState().setSound('loud');
+  jest.mocked(SecureStore.deleteItemAsync).mockRejectedValueOnce(new Error('busy'));
+
+  await expect(clear()).rejects.toThrow('busy');
+  expect(await stored()).toContain('normal');
+});

@@ -1,0 +1,116 @@
+import { create, type StoreApi, type UseBoundStore } from 'zustand';
+import { messageOf } from '#/core/api/messageOf';
+import { secureStoreStorage } from './secureStoreStorage';
+
+const RECORD_VERSION = 0;
+
+export interface Hydration {
+  /** True once the saved record was asked for, whatever came of it. */
+  hasHydrated: boolean;
+  /** The saved record couldn't be read. What it holds is unknown, so nothing replaces it until the user changes something. */
+  readFailed: boolean;
+  setHasHydrated: (hasHydrated: boolean) => void;
+}
+
+interface Options<Saved extends object, Actions extends object> {
+  key: string;
+  /** Names the store in the log: "Session" gives "Session hydration failed". */
+  name: string;
+  initial: Saved;
+  /** Checks what was read. Null means that it isn't such a record. */
+  restore: (saved: Record<string, unknown>) => Saved | null;
+  actions: (set: (change: Partial<Saved>) => void, get: () => Saved) => Actions;
+}
+
+export interface PersistedStore<Saved extends object, Actions extends object> {
+  useStore: UseBoundStore<StoreApi<Saved & Actions & Hydration>>;
+  /** Loads the saved record; what was changed before it arrived stays. */
+  hydrate: () => Promise<void>;
+  /** Back to the initial state, and the record is gone when the promise resolves. */
+  clear: () => Promise<void>;
+}
+
+/** A store whose fields in `initial` survive a restart. Every change is written at once, in order. */
+export function createPersistedStore<Saved extends object, Actions extends object>({
+  key,
+  name,
+  initial,
+  restore,
+  actions,
+}: Options<Saved, Actions>): PersistedStore<Saved, Actions> {
+  type State = Saved & Actions & Hydration;
+  const savedKeys = Object.keys(initial) as (keyof Saved)[];
+
+  const useStore = create<State>()((set, get) => ({
+    ...initial,
+    ...actions((change) => set(change as Partial<State>), get),
+    hasHydrated: false,
+    readFailed: false,
+    setHasHydrated: (hasHydrated: boolean) => set({ hasHydrated } as Partial<State>),
+  }));
+
+  const savedPart = (): Saved => {
+    const state = useStore.getState();
+    return Object.fromEntries(savedKeys.map((field) => [field, state[field]])) as Saved;
+  };
+  const record = (saved: Saved) => JSON.stringify({ state: saved, version: RECORD_VERSION });
+
+  // The text that storage is known or meant to hold; only a different one is written.
+  let storedText = record(initial);
+  let isReading = false;
+  let clearings = 0;
+
+  const write = () => {
+    const text = record(savedPart());
+    if (isReading || text === storedText) return;
+    storedText = text;
+    secureStoreStorage.setItem(key, text).catch((error: unknown) => {
+      if (storedText === text) storedText = '';
+      console.error(`${name} could not be saved`, messageOf(error));
+    });
+  };
+  useStore.subscribe(write);
+
+  const hydrate = async () => {
+    isReading = true;
+    const clearingsBefore = clearings;
+    let loaded: Partial<State> = {};
+    try {
+      const text = await secureStoreStorage.getItem(key);
+      if (text !== null && clearings === clearingsBefore) {
+        const saved = parseRecord(text, restore);
+        const current = savedPart();
+        const unchanged = savedKeys.filter((field) => Object.is(current[field], initial[field]));
+        loaded = Object.fromEntries(unchanged.map((field) => [field, saved[field]])) as Partial<State>;
+        storedText = text;
+      }
+    } catch (error) {
+      console.error(`${name} hydration failed`, messageOf(error));
+      loaded = { readFailed: true } as Partial<State>;
+    }
+    isReading = false;
+    useStore.setState({ ...loaded, hasHydrated: true } as Partial<State>);
+  };
+
+  const clear = () => {
+    clearings += 1;
+    // The empty state is written first: should the removal fail, the old record is gone all the same.
+    useStore.setState(initial as unknown as Partial<State>);
+    return secureStoreStorage.removeItem(key);
+  };
+
+  return { useStore, hydrate, clear };
+}
+
+function parseRecord<Saved>(text: string, restore: (saved: Record<string, unknown>) => Saved | null): Saved {
+  const record: unknown = JSON.parse(text);
+  if (isObject(record) && isObject(record.state) && (record.version ?? RECORD_VERSION) === RECORD_VERSION) {
+    const saved = restore(record.state);
+    if (saved) return saved;
+  }
+  throw new Error('The saved record has an unknown form.');
+}
+
+function isObject(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
