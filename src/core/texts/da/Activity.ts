@@ -1,0 +1,3 @@
+export const Activity = {
+  title: 'Aktivitet',
+};

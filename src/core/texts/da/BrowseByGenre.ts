@@ -1,0 +1,3 @@
+export const BrowseByGenre = {
+  title: 'Find efter genre',
+};

@@ -1,0 +1,3 @@
+export const CreatePledge = {
+  title: 'Opret pledge',
+};

@@ -1,0 +1,3 @@
+export const Donation = {
+  title: 'Donation',
+};

@@ -1,0 +1,3 @@
+export const Events = {
+  seeDetails: 'Se detaljer',
+};

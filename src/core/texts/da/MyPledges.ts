@@ -1,0 +1,3 @@
+export const MyPledges = {
+  title: 'Mine pledges',
+};

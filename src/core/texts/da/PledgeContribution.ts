@@ -1,0 +1,3 @@
+export const PledgeContribution = {
+  title: 'Bidrag',
+};

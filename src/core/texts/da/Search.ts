@@ -1,0 +1,3 @@
+export const Search = {
+  placeholder: 'Søg',
+};

@@ -1,0 +1,3 @@
+export const SuggestedArtists = {
+  title: 'Foreslået kunstner',
+};

@@ -1,0 +1,3 @@
+export const BrandProfile = {
+  title: 'Profile',
+} as const;

@@ -1,0 +1,3 @@
+export const BrowseByGenre = {
+  title: 'Browse by genre',
+} as const;

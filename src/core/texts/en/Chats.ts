@@ -1,0 +1,3 @@
+export const Chats = {
+  title: 'Chats',
+} as const;

@@ -1,0 +1,3 @@
+export const CreatePledge = {
+  title: 'Create pledge',
+} as const;

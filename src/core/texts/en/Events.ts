@@ -1,0 +1,3 @@
+export const Events = {
+  seeDetails: 'See details',
+} as const;

@@ -1,0 +1,3 @@
+export const Marketplace = {
+  title: 'Marketplace',
+} as const;

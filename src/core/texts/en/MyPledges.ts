@@ -1,0 +1,3 @@
+export const MyPledges = {
+  title: 'My pledges',
+} as const;

@@ -1,0 +1,3 @@
+export const PledgeContributors = {
+  title: 'Contributors',
+} as const;

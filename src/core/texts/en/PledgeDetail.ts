@@ -1,0 +1,3 @@
+export const PledgeDetail = {
+  title: 'Pledge',
+} as const;

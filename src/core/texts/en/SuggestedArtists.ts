@@ -1,0 +1,3 @@
+export const SuggestedArtists = {
+  title: 'Suggested artist',
+} as const;
