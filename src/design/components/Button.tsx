@@ -1,0 +1,185 @@
+import { BlurView } from 'expo-blur';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useRepeatedPressGuard } from '../repeatedPress';
+import { useTheme } from '../theme/ThemeProvider';
+import type { AppTheme } from '../theme/themes';
+import { palette, radius, shadows, spacing, stroke, type TextVariant } from '../tokens';
+import { Text } from './Text';
+
+export type ButtonVariant = 'primary' | 'secondary' | 'tertiary' | 'outline' | 'ghost' | 'glassGradient';
+export type ButtonSize = 'sm' | 'md' | 'lg';
+
+export interface ButtonProps extends Omit<PressableProps, 'style' | 'children' | 'disabled'> {
+  title: string;
+  variant?: ButtonVariant;
+  size?: ButtonSize;
+  /** Replaces the size's own. */
+  textVariant?: TextVariant;
+  icon?: ReactNode;
+  /** A spinner takes the place of icon and label, and presses wait. */
+  loading?: boolean;
+  disabled?: boolean;
+  /** A `glassGradient` button takes its width and height from here. */
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+  adjustsFontSizeToFit?: boolean;
+}
+
+export function Button({
+  title,
+  variant = 'primary',
+  size = 'md',
+  textVariant = size === 'sm' ? 'p2SemiBold' : 'button',
+  icon,
+  loading = false,
+  disabled = false,
+  style,
+  titleStyle,
+  numberOfLines = 1,
+  adjustsFontSizeToFit = false,
+  onPress,
+  accessibilityState,
+  ...rest
+}: ButtonProps) {
+  const { theme } = useTheme();
+  const acceptPress = useRepeatedPressGuard();
+  const color = contentColor(variant, theme);
+
+  const press = (event: GestureResponderEvent) => {
+    if (acceptPress()) onPress?.(event);
+  };
+
+  // The label keeps its place under the spinner, so that nothing around the button moves.
+  const content = (
+    <>
+      <View style={[styles.content, loading && styles.hidden]}>
+        {icon}
+        <Text
+          variant={textVariant}
+          color={color}
+          align="center"
+          numberOfLines={numberOfLines}
+          adjustsFontSizeToFit={adjustsFontSizeToFit}
+          style={[styles.title, titleStyle]}
+        >
+          {title}
+        </Text>
+      </View>
+      {loading && <ActivityIndicator size="small" color={color} style={StyleSheet.absoluteFill} />}
+    </>
+  );
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      {...rest}
+      accessibilityState={{ ...accessibilityState, disabled: disabled || loading, busy: loading }}
+      disabled={disabled || loading}
+      onPress={press}
+      style={({ pressed }) => [
+        styles.button,
+        sizes[size],
+        { opacity: disabled ? 0.5 : pressed ? 0.8 : 1 },
+        variantLook(variant, theme, pressed),
+        style,
+      ]}
+    >
+      {variant === 'glassGradient' ? <GlassPill>{content}</GlassPill> : content}
+    </Pressable>
+  );
+}
+
+/** A frosted pill with a thin bright ring. Both layers lie over the button and give it no size. */
+function GlassPill({ children }: { children: ReactNode }) {
+  return (
+    <>
+      <LinearGradient
+        colors={[palette.whiteAlpha82, palette.transparent, palette.whiteAlpha82]}
+        locations={[0, 0.5, 1]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={[StyleSheet.absoluteFill, styles.glassRing]}
+      />
+      <View style={styles.glassInside}>
+        <BlurView intensity={20} tint="light" style={[StyleSheet.absoluteFill, styles.glassFill]} />
+        {children}
+      </View>
+    </>
+  );
+}
+
+function contentColor(variant: ButtonVariant, { colors }: AppTheme): string {
+  switch (variant) {
+    case 'primary':
+      return colors.onPrimary;
+    case 'secondary':
+      return colors.onSecondary;
+    case 'tertiary':
+    case 'outline':
+      return colors.textPrimary;
+    case 'ghost':
+      return colors.primary;
+    case 'glassGradient':
+      return palette.white100;
+  }
+}
+
+function variantLook(variant: ButtonVariant, { colors }: AppTheme, pressed: boolean): ViewStyle {
+  switch (variant) {
+    case 'primary':
+      return { backgroundColor: colors.primary, ...shadows.sm };
+    case 'secondary':
+      return { backgroundColor: colors.secondary, ...shadows.sm };
+    case 'tertiary':
+      return { backgroundColor: colors.surfaceSecondary };
+    case 'outline':
+      return { borderWidth: stroke.s2, borderColor: colors.border };
+    case 'ghost':
+      return { backgroundColor: pressed ? colors.primaryLight : palette.transparent };
+    case 'glassGradient':
+      return { paddingVertical: 0, paddingHorizontal: 0 };
+  }
+}
+
+const sizes = StyleSheet.create({
+  sm: { paddingVertical: spacing.s1, paddingHorizontal: spacing.s4 },
+  md: { paddingVertical: spacing.s3, paddingHorizontal: spacing.s6 },
+  lg: { paddingVertical: spacing.s4, paddingHorizontal: spacing.s7 },
+});
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.s2,
+    flexShrink: 1,
+  },
+  title: { flexShrink: 1 },
+  hidden: { opacity: 0 },
+  glassRing: { borderRadius: radius.full, pointerEvents: 'none' },
+  glassInside: {
+    position: 'absolute',
+    inset: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    overflow: 'hidden',
+  },
+  glassFill: { backgroundColor: palette.blackAlpha10, pointerEvents: 'none' },
+});
