@@ -24,8 +24,11 @@ interface Options<Saved extends object, Actions extends object> {
 
 export interface PersistedStore<Saved extends object, Actions extends object> {
   useStore: UseBoundStore<StoreApi<Saved & Actions & Hydration>>;
-  /** Loads the saved record; what was changed before it arrived stays. */
-  hydrate: () => Promise<void>;
+  /**
+   * Loads the saved record; what was changed before it arrived stays.
+   * `check` may correct what was loaded before anybody sees the store as hydrated.
+   */
+  hydrate: (check?: () => void) => Promise<void>;
   /** Back to the initial state, and the record is gone when the promise resolves. */
   clear: () => Promise<void>;
 }
@@ -71,7 +74,7 @@ export function createPersistedStore<Saved extends object, Actions extends objec
   };
   useStore.subscribe(write);
 
-  const hydrate = async () => {
+  const hydrate = async (check?: () => void) => {
     isReading = true;
     const clearingsBefore = clearings;
     let loaded: Partial<State> = {};
@@ -89,7 +92,9 @@ export function createPersistedStore<Saved extends object, Actions extends objec
       loaded = { readFailed: true } as Partial<State>;
     }
     isReading = false;
-    useStore.setState({ ...loaded, hasHydrated: true } as Partial<State>);
+    useStore.setState(loaded);
+    check?.();
+    useStore.setState({ hasHydrated: true } as Partial<State>);
   };
 
   const clear = () => {
