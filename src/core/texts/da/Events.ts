@@ -1,3 +1,16 @@
 export const Events = {
   seeDetails: 'Se detaljer',
+  getTickets: 'Få billetter',
+  dateTime: '{date} kl. {time}',
+  eventDetails: 'Eventdetaljer',
+  moreEvents: 'Flere kommende events af {artist}',
+  eventTag: 'Event',
+  notFound: 'Event ikke fundet',
+  noTicketLinks: 'Ingen billetlinks tilgængelige',
+  delete: 'Slet',
+  deleteTitle: 'Slet event?',
+  deleteMessage: 'Er du sikker på, at du vil slette dette event? Denne handling kan ikke fortrydes.',
+  deleteError: 'Dit event kunne ikke slettes. Prøv igen.',
+  moreOptions: 'Flere muligheder',
+  back: 'Tilbage',
 };

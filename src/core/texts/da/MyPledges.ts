@@ -1,3 +1,15 @@
 export const MyPledges = {
   title: 'Mine pledges',
+  edit: 'Rediger',
+  delete: 'Slet',
+  deleteModalTitle: 'Slet pledge?',
+  deleteModalMessage: 'Er du sikker på, at du vil slette dette pledge? Denne handling kan ikke fortrydes.',
+  deleteConfirm: 'Slet',
+  deleteError: 'Dit pledge kunne ikke slettes. Prøv igen.',
+  back: 'Tilbage',
+  emptyTitle: 'Ingen pledges endnu',
+  emptyMessage: 'Opret et pledge fra din profil, så kan du se det her.',
+  errorTitle: 'Dine pledges kunne ikke indlæses',
+  errorMessage: 'Noget gik galt. Træk ned for at opdatere, eller prøv igen.',
+  retry: 'Prøv igen',
 };

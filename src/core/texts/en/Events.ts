@@ -1,3 +1,16 @@
 export const Events = {
   seeDetails: 'See details',
+  getTickets: 'Get tickets',
+  dateTime: '{date} at {time}',
+  eventDetails: 'Event details',
+  moreEvents: 'More upcoming events by {artist}',
+  eventTag: 'Event',
+  notFound: 'Event not found',
+  noTicketLinks: 'No ticket links available',
+  delete: 'Delete',
+  deleteTitle: 'Delete event?',
+  deleteMessage: 'Are you sure you want to delete this event? This action cannot be undone.',
+  deleteError: "Couldn't delete this event. Please try again.",
+  moreOptions: 'More options',
+  back: 'Back',
 } as const;

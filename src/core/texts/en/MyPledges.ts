@@ -1,3 +1,15 @@
 export const MyPledges = {
   title: 'My pledges',
+  edit: 'Edit',
+  delete: 'Delete',
+  deleteModalTitle: 'Delete pledge?',
+  deleteModalMessage: 'Are you sure you want to delete this pledge? This action cannot be undone.',
+  deleteConfirm: 'Delete',
+  deleteError: 'Unable to delete this pledge. Please try again.',
+  back: 'Back',
+  emptyTitle: 'No pledges yet',
+  emptyMessage: 'Create a pledge from your profile to see it here.',
+  errorTitle: "Couldn't load pledges",
+  errorMessage: 'Something went wrong. Pull to refresh or try again.',
+  retry: 'Try again',
 } as const;
