@@ -14,8 +14,8 @@ export const Chats = {
   actions: {
     pin: 'Fastgør',
     unpin: 'Frigør',
-    mute: 'Slå lyd fra',
-    unmute: 'Slå lyd til',
+    mute: 'Slå lyden fra',
+    unmute: 'Slå lyden til',
     delete: 'Slet',
   },
   moreOptions: {
@@ -117,7 +117,7 @@ export const Chats = {
     send: 'Send',
     today: 'I dag',
     options: {
-      mute: 'Slå lyd fra',
+      mute: 'Slå lyden fra',
       viewProfile: 'Se profil',
       clearChat: 'Ryd chat',
       cancel: 'Annuller',
