@@ -1,0 +1,32 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useTheme } from '../theme/ThemeProvider';
+import { palette } from '../tokens';
+
+interface LoaderProps {
+  color?: string;
+  size?: 'small' | 'large';
+  /** Fills the parent with a background: the placeholder of a screen that is loading. */
+  fullScreen?: boolean;
+  backgroundColor?: string;
+}
+
+export function Loader({
+  color = palette.orange500,
+  size = 'large',
+  fullScreen = false,
+  backgroundColor,
+}: LoaderProps) {
+  const { theme } = useTheme();
+  return (
+    <View
+      style={[
+        styles.box,
+        fullScreen && { flex: 1, backgroundColor: backgroundColor ?? theme.colors.background },
+      ]}
+    >
+      <ActivityIndicator size={size} color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { alignItems: 'center', justifyContent: 'center' } });
