@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { useColorScheme } from 'react-native';
 import { initializeOnce } from '#/core/startup/initializeOnce';
+import { setWindowLook } from '#/platform/windowLook';
 import { hydrateSavedAppearance, useAppearanceStore } from './appearanceStore';
 import { type AppTheme, darkTheme, lightTheme } from './themes';
 
@@ -23,16 +24,18 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   const darkModeEnabled = useAppearanceStore((state) => state.darkModeEnabled);
   const setDarkMode = useAppearanceStore((state) => state.setDarkModeEnabled);
   const isDark = darkModeEnabled ?? systemScheme === 'dark';
+  const theme = isDark ? darkTheme : lightTheme;
 
   useEffect(() => {
     startAppearance();
   }, []);
 
-  return (
-    <ThemeContext value={{ theme: isDark ? darkTheme : lightTheme, isDark, setDarkMode }}>
-      {children}
-    </ThemeContext>
-  );
+  useEffect(() => {
+    const { background, primary } = theme.colors;
+    setWindowLook({ backgroundColor: background, isDark, focusColor: primary });
+  }, [theme, isDark]);
+
+  return <ThemeContext value={{ theme, isDark, setDarkMode }}>{children}</ThemeContext>;
 }
 
 export function useTheme(): ThemeContextValue {
