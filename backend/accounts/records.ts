@@ -1,0 +1,21 @@
+export type Role = 'fan' | 'artist' | 'brand';
+
+export interface User {
+  id: string;
+  email: string;
+  /** Of somebody without a profile, this is only what the latest sign-in asked for. */
+  role: Role;
+}
+
+/** What an artist sends to be let in. */
+export interface Application {
+  phoneNumber: string;
+  links: string[];
+  sentAt: string;
+}
+
+export interface Mail {
+  to: string;
+  code: string;
+  sentAt: string;
+}

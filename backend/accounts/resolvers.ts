@@ -1,0 +1,101 @@
+import type { RequestContext } from '../graphql/context';
+import { refusal } from '../graphql/refusals';
+import type { ArtistSignUpInput, MutationResolvers, SignUpInput } from '../graphql/resolvers.generated';
+import { applySetup } from '../profiles/changes';
+import { createProfile, profilesOf, requireActingProfile, requireOwnProfile } from '../profiles/ownership';
+import { placeOf } from '../profiles/places';
+import { checkUsername } from '../profiles/usernames';
+import type { Role } from './records';
+import { accountFor, normalizeEmail, openSession } from './signIn';
+
+const SAVED = { success: true, message: 'Saved.' };
+
+export const accountMutations = {
+  otpSend: (_, { input }, context) => sendCode(context, input.email),
+  b2bSendOtp: (_, { input }, context) => sendCode(context, input.email),
+
+  fanLogin: (_, { input }, context) => signIn(context, input, 'fan'),
+  artistLogin: (_, { input }, context) => signIn(context, input, 'artist'),
+  b2bLogin: (_, { input }, context) => signIn(context, input, 'brand'),
+  googleLogin() {
+    throw refusal('Signing in with Google is not possible here.');
+  },
+
+  fanSignUp: (_, { input }, context) => signUp(context, 'fan', input, {}),
+  artistSignUp: (_, { input }, context) => {
+    const fullName = input.stageName.trim();
+    if (!fullName) throw refusal('Please enter your stage name.');
+    return signUp(context, 'artist', input, { fullName });
+  },
+  artistAccountValidation(_, { input }, context) {
+    const profile = requireOwnProfile(context, input.profileId);
+    if (profile.isApproved) throw refusal('This profile has been approved already.');
+    const phoneNumber = input.phone_number.trim();
+    const links = input.verification_links.map((link) => link.trim()).filter(Boolean);
+    if (!/\d/.test(phoneNumber)) throw refusal('Please enter your phone number.');
+    if (links.length === 0) throw refusal('Please add links to your music.');
+    profile.application = { phoneNumber, links, sentAt: new Date().toISOString() };
+    return { success: true, message: "We've received your application." };
+  },
+
+  fanSetUp(_, { input }, context) {
+    const profile = requireActingProfile(context, input.profileId);
+    applySetup(context, profile, {
+      wantsNotifications: input.isEnableNotifications,
+      genreIds: input.genreids,
+    });
+    return SAVED;
+  },
+  artistSetup(_, { input }, context) {
+    applySetup(context, requireActingProfile(context, input.profileId), input);
+    return SAVED;
+  },
+  b2bSetup(_, { input }, context) {
+    const { notificationsEnabled: wantsNotifications, ...fields } = input;
+    applySetup(context, requireActingProfile(context, input.profileId), { ...fields, wantsNotifications });
+    return SAVED;
+  },
+} satisfies MutationResolvers;
+
+function sendCode({ database }: RequestContext, typed: string) {
+  const email = normalizeEmail(typed);
+  const code = database.signInCodes.create(email);
+  database.mails.unshift({ to: email, code, sentAt: new Date().toISOString() });
+  return { success: true, message: 'We have sent you a code.', email };
+}
+
+function signIn({ database, tokens }: RequestContext, input: { email: string; otp: string }, role: Role) {
+  const email = normalizeEmail(input.email);
+  database.signInCodes.redeem(email, input.otp);
+  const answer = openSession(database, tokens, accountFor(database, email, role));
+  if (role === 'artist' && answer.isAccountValidation && !answer.isVerified) {
+    throw refusal('ACCOUNT_PENDING_APPROVAL');
+  }
+  return answer;
+}
+
+function signUp(
+  context: RequestContext,
+  role: Role,
+  input: SignUpInput | ArtistSignUpInput,
+  known: { fullName?: string },
+) {
+  const { database } = context;
+  const { viewer } = context;
+  if (viewer.role !== role) throw refusal(`You have signed in as ${viewer.role}. Please sign out first.`);
+  const profiles = profilesOf(database, viewer);
+  const username = input.username.trim().toLowerCase();
+  // The answer to an earlier try may have been lost on its way.
+  const finished = profiles.find((profile) => profile.username === username);
+  if (!finished && role === 'fan' && profiles.length > 0) {
+    throw refusal('You have finished your sign-up already. Please log in again.');
+  }
+  const profile =
+    finished ??
+    createProfile(database, viewer, {
+      username: checkUsername(database, username),
+      place: placeOf(input.location, input),
+      ...known,
+    });
+  return { success: true, message: 'Welcome!', profileId: profile.id };
+}

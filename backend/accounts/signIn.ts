@@ -1,0 +1,49 @@
+import { randomUUID } from 'node:crypto';
+import type { Database } from '../database';
+import { refusal } from '../graphql/refusals';
+import { createProfile, profilesOf } from '../profiles/ownership';
+import { freeUsername } from '../profiles/usernames';
+import type { Role, User } from './records';
+import type { SessionTokens } from './sessionTokens';
+
+const ROLE_MISMATCH: Record<Role, string> = {
+  fan: 'FAN_ROLE_MISMATCH',
+  artist: 'ARTIST_ROLE_MISMATCH',
+  brand: 'BRAND_ROLE_MISMATCH',
+};
+
+export function normalizeEmail(email: string): string {
+  const normalized = email.trim().toLowerCase();
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(normalized)) throw refusal('Please enter a valid email address.');
+  return normalized;
+}
+
+/** The account of an address that has proved to be the caller's, made at the first sign-in. */
+export function accountFor(database: Database, email: string, role: Role): User {
+  const user =
+    database.users.find((known) => known.email === email) ??
+    database.users.add({ id: randomUUID(), email, role });
+  const hasProfile = profilesOf(database, user).length > 0;
+  // Who picked the wrong kind can start over until the sign-up is finished.
+  if (!hasProfile) user.role = role;
+  if (user.role !== role) throw refusal(ROLE_MISMATCH[role]);
+  if (role === 'brand' && !hasProfile) {
+    createProfile(database, user, { username: freeUsername(database, email) });
+  }
+  return user;
+}
+
+/** What a sign-in answers. */
+export function openSession(database: Database, tokens: SessionTokens, user: User, lifetimeSeconds?: number) {
+  const profiles = profilesOf(database, user);
+  const profile = profiles.find(({ isApproved }) => isApproved) ?? profiles[0] ?? null;
+  return {
+    user: { id: user.id, email: user.email, role: user.role, profileId: profile?.id ?? null },
+    tokens: tokens.issue(user.id, lifetimeSeconds),
+    isNewUser: !profile,
+    isSignUp: !profile,
+    isAccountValidation: Boolean(profile?.application),
+    isVerified: Boolean(profile?.isApproved),
+    isSetup: user.role === 'fan' ? Boolean(profile) : Boolean(profile?.bio),
+  };
+}

@@ -1,0 +1,112 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { json } from 'node:stream/consumers';
+import { RequestError } from './errors';
+import { answerCalls } from './http';
+import { type Access, type AggregationRequest, count, openListen, openWrite } from './protocol';
+import { Store, type StoredDocument } from './store';
+import { type Data, type Fields, fromData, fromPlain, toData, withField } from './values';
+import { WebChannels } from './webchannel';
+
+export type { Data };
+
+/** What the app decides. As with the real service, a rule that throws denies. */
+export interface Rules<User> {
+  /** Whose token this is, or null to refuse it. A client that has no token asks with null. */
+  authorise(token: string | null): User | null | Promise<User | null>;
+  /** Asked before a document is sent; `data` is null when the client asked for an absent one. */
+  canRead(user: User, path: string, data: Data | null): boolean;
+  /** `before` is null when the write creates the document, `after` when it deletes it. */
+  canWrite(user: User, path: string, before: Data | null, after: Data | null): boolean;
+}
+
+/** The documents as the server's own code uses them, free of the rules. Listeners see what it changes. */
+export interface DocumentStore {
+  get(path: string): Data | null;
+  query(collection: string, matches?: (data: Data) => boolean): { path: string; data: Data }[];
+  set(path: string, data: Data): void;
+  /** Changes the named fields: `a.b` is a field within a map, and undefined takes the field away. */
+  update(path: string, changes: Data): void;
+  delete(path: string): void;
+  /** Forgets every document, as listeners see. */
+  clear(): void;
+  /** Serves clients, on a free port for 0. Resolves with the port. */
+  start(port: number, host?: string): Promise<number>;
+  /** Stops serving clients. The documents stay, for `start` to serve them again. */
+  stop(): Promise<void>;
+}
+
+export function createDocumentStore<User>(rules: Rules<User>): DocumentStore {
+  const store = new Store();
+
+  const accessOf = async (authorization: string | undefined): Promise<Access | null> => {
+    const user = await rules.authorise(authorization?.replace(/^Bearer /, '') ?? null);
+    if (user === null) return null;
+    return {
+      canRead: (path, document) => holds(() => rules.canRead(user, path, dataOf(document))),
+      canWrite: (path, before, after) =>
+        holds(() => rules.canWrite(user, path, dataOf(before), dataOf(after))),
+    };
+  };
+  const channels = new WebChannels(async (method, authorization, client) => {
+    const open = method === 'Write' ? openWrite : openListen;
+    return open(store, await accessOf(authorization), client);
+  });
+  const server = createServer(
+    answerCalls({
+      stream: (...call) => channels.handle(...call),
+      async request(method, parent, request) {
+        if (method !== 'runAggregationQuery') {
+          throw new RequestError('UNIMPLEMENTED', `${method} is not supported`);
+        }
+        const access = await accessOf(request.headers.authorization);
+        return count(store, access, parent, (await json(request)) as AggregationRequest);
+      },
+    }),
+  );
+
+  return {
+    get: (path) => dataOf(store.get(path)),
+    query(collection, matches = () => true) {
+      const all = Array.from(store.list(collection), ({ path, fields }) => ({ path, data: toData(fields) }));
+      return all.filter(({ data }) => matches(data));
+    },
+    set: (path, data) => void store.commit([{ path, fields: fromData(data) }]),
+    update(path, changes) {
+      const mask = Object.keys(changes).map((name) => name.split('.'));
+      let fields: Fields = {};
+      for (const [name, value] of Object.entries(changes)) {
+        if (value !== undefined) fields = withField(fields, name.split('.'), fromPlain(value));
+      }
+      store.commit([{ path, fields, mask, mustExist: true }]);
+    },
+    delete: (path) => void store.commit([{ path, fields: null }]),
+    clear: () => void store.commit(Array.from(store.all(), ({ path }) => ({ path, fields: null }))),
+
+    async start(port, host = '127.0.0.1') {
+      server.listen(port, host);
+      await once(server, 'listening');
+      return (server.address() as AddressInfo).port;
+    },
+    async stop() {
+      const closed = once(server, 'close');
+      server.close();
+      await channels.stop();
+      server.closeAllConnections();
+      await closed;
+    },
+  };
+}
+
+function dataOf(document: StoredDocument | null): Data | null {
+  return document && toData(document.fields);
+}
+
+function holds(rule: () => boolean): boolean {
+  try {
+    return rule();
+  } catch {
+    return false;
+  }
+}

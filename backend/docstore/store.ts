@@ -1,0 +1,146 @@
+import { RequestError } from './errors';
+import {
+  compareKeys,
+  type Fields,
+  fromPlain,
+  getField,
+  sortKey,
+  timestamp,
+  toPlain,
+  type Value,
+  withField,
+} from './values';
+
+/** Never changed in place: a write puts a new one in its stead, so identity tells whether it changed. */
+export interface StoredDocument {
+  readonly path: string;
+  readonly fields: Fields;
+  readonly createTime: string;
+  readonly updateTime: string;
+}
+
+export interface Write {
+  path: string;
+  /** The new content, or null to delete the document. */
+  fields: Fields | null;
+  /** Changes only these fields, taking away those the content lacks. Without it everything is replaced. */
+  mask?: string[][];
+  transforms?: Transform[];
+  mustExist?: boolean;
+}
+
+/** A change that depends on the field's present value or on the server's clock. */
+export type Transform = { field: string[] } & (
+  | { setToServerValue: 'REQUEST_TIME' }
+  | { increment: Value }
+  | { appendMissingElements: { values?: Value[] } }
+  | { removeAllFromArray: { values?: Value[] } }
+);
+
+export type Check = (path: string, before: StoredDocument | null, after: StoredDocument | null) => boolean;
+type Listener = (collections: ReadonlySet<string>, time: string) => void;
+
+export class Store {
+  readonly #collections = new Map<string, Map<string, StoredDocument>>();
+  readonly #listeners = new Set<Listener>();
+  #clock = 0;
+
+  /** Later than every time given out before: clients refuse snapshots and documents that go back in time. */
+  now(): string {
+    this.#clock = Math.max(Date.now() * 1000, this.#clock + 1);
+    return timestamp(this.#clock);
+  }
+
+  get(path: string): StoredDocument | null {
+    return this.#collections.get(collectionOf(path))?.get(path) ?? null;
+  }
+
+  list(collection: string): Iterable<StoredDocument> {
+    return this.#collections.get(collection)?.values() ?? [];
+  }
+
+  *all(): Iterable<StoredDocument> {
+    for (const collection of this.#collections.values()) yield* collection.values();
+  }
+
+  /** Applies all the writes or, when one of them fails or is not allowed, none. */
+  commit(writes: Write[], isAllowed: Check = () => true): { time: string; results: Value[][] } {
+    const time = this.now();
+    const changed = new Map<string, StoredDocument | null>();
+    const results = writes.map((write) => {
+      const staged = changed.get(write.path);
+      const before = staged === undefined ? this.get(write.path) : staged;
+      if (write.mustExist && !before) {
+        throw new RequestError('NOT_FOUND', `No document to update: ${write.path}`);
+      }
+      const { after, transformed } = apply(write, before, time);
+      if (!isAllowed(write.path, before, after)) {
+        throw new RequestError('PERMISSION_DENIED', `Writing ${write.path} is not allowed`);
+      }
+      changed.set(write.path, after);
+      return transformed;
+    });
+
+    for (const [path, document] of changed) this.#put(path, document);
+    const collections = new Set(Array.from(changed.keys(), collectionOf));
+    for (const listener of this.#listeners) listener(collections, time);
+    return { time, results };
+  }
+
+  /** Calls the listener after each commit, with the collections it touched. Returns how to stop that. */
+  subscribe(listener: Listener): () => void {
+    this.#listeners.add(listener);
+    return () => this.#listeners.delete(listener);
+  }
+
+  #put(path: string, document: StoredDocument | null) {
+    const name = collectionOf(path);
+    const collection = this.#collections.get(name) ?? new Map<string, StoredDocument>();
+    this.#collections.set(name, collection);
+    if (document) collection.set(path, document);
+    else collection.delete(path);
+  }
+}
+
+export function collectionOf(path: string): string {
+  return path.slice(0, path.lastIndexOf('/'));
+}
+
+function apply(write: Write, before: StoredDocument | null, time: string) {
+  if (!write.fields) return { after: null, transformed: [] };
+  let fields = write.fields;
+  if (write.mask) {
+    fields = before?.fields ?? {};
+    for (const path of write.mask) fields = withField(fields, path, getField(write.fields, path));
+  }
+  const transformed = (write.transforms ?? []).map((transform) => {
+    const value = transformValue(getField(fields, transform.field), transform, time);
+    fields = withField(fields, transform.field, value);
+    return value;
+  });
+  const after = { path: write.path, fields, createTime: before?.createTime ?? time, updateTime: time };
+  return { after, transformed };
+}
+
+function transformValue(old: Value | undefined, transform: Transform, time: string): Value {
+  if ('setToServerValue' in transform) return { timestampValue: time };
+  if ('increment' in transform) {
+    const base = old && ('integerValue' in old || 'doubleValue' in old) ? Number(toPlain(old)) : 0;
+    return fromPlain(base + Number(toPlain(transform.increment)));
+  }
+  const values = old && 'arrayValue' in old ? (old.arrayValue.values ?? []) : [];
+  const isIn = (list: Value[], value: Value) =>
+    list.some((other) => compareKeys(sortKey(other), sortKey(value)) === 0);
+  if ('appendMissingElements' in transform) {
+    const union = [...values];
+    for (const value of transform.appendMissingElements.values ?? []) {
+      if (!isIn(union, value)) union.push(value);
+    }
+    return { arrayValue: { values: union } };
+  }
+  if ('removeAllFromArray' in transform) {
+    const removed = transform.removeAllFromArray.values ?? [];
+    return { arrayValue: { values: values.filter((value) => !isIn(removed, value)) } };
+  }
+  throw new RequestError('UNIMPLEMENTED', 'This field transform is not supported');
+}

@@ -1,0 +1,18 @@
+import type { User } from '../accounts/records';
+import type { SessionTokens } from '../accounts/sessionTokens';
+import type { Database } from '../database';
+import type { DocumentStore } from '../docstore';
+
+/** What a resolver works with. */
+export interface RequestContext {
+  readonly database: Database;
+  readonly documents: DocumentStore;
+  readonly tokens: SessionTokens;
+  /** Where this client reaches us: the beginning of the addresses of media. */
+  readonly origin: string;
+  /**
+   * Whose access token came with the request; nothing else in it says who is asking. Reading this without a
+   * session is refused as such.
+   */
+  readonly viewer: User;
+}

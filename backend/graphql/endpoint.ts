@@ -1,0 +1,98 @@
+import { type DocumentNode, execute, GraphQLError, Kind, parse, validate } from 'graphql';
+import type { FaultList } from '../control/faults';
+import type { RequestLog } from '../control/requestLog';
+import { type Handler, readJson, sendJson } from '../http/exchange';
+import type { RequestContext } from './context';
+import { UNAUTHORIZED } from './refusals';
+import { schema } from './schema';
+
+interface EndpointOptions {
+  /** Answers null for a token that is forged, has expired or names nobody. */
+  contextFor(token: string | null, origin: string): RequestContext | null;
+  faults: FaultList;
+  log: RequestLog;
+}
+
+export function serveGraphql({ contextFor, faults, log }: EndpointOptions): Handler {
+  return async ({ request, response, url }) => {
+    if (request.method !== 'POST') {
+      response.writeHead(405, { Allow: 'POST' }).end();
+      return;
+    }
+    const { query, variables } = await readJson(request);
+    const operation = readOperation(String(query));
+    if (operation instanceof Error) {
+      sendJson(response, { errors: [operation] }, 400);
+      return;
+    }
+    const entry = log.add(operation.name, variables);
+
+    const fault = faults.take([operation.name, operation.rootField]);
+    if (fault && (await fault.strike(response))) return;
+    if (fault?.refuse) {
+      sendJson(response, { data: refusedAnswer(operation.document, fault.refuse) });
+      return;
+    }
+    if (fault?.error) {
+      sendJson(response, { data: null, errors: [{ message: fault.error }] });
+      return;
+    }
+
+    const token = request.headers.authorization?.replace(/^Bearer /, '') ?? null;
+    const contextValue = contextFor(token, url.origin);
+    const { data, errors } = contextValue
+      ? await answer(operation.document, variables, contextValue)
+      : { errors: [{ message: UNAUTHORIZED }] };
+    entry.error = errors?.[0]?.message;
+    sendJson(response, { data, errors }, entry.error === UNAUTHORIZED ? 401 : 200);
+  };
+}
+/** An operation goes by its own name or, when it has none, by that of the first field it asks for. */
+function readOperation(query: string) {
+  let document: DocumentNode;
+  try {
+    document = parse(query);
+  } catch (error) {
+    return error as GraphQLError;
+  }
+  for (const definition of document.definitions) {
+    if (definition.kind !== Kind.OPERATION_DEFINITION) continue;
+    const [field] = definition.selectionSet.selections;
+    const rootField = field?.kind === Kind.FIELD ? field.name.value : '';
+    return { document, rootField, name: definition.name?.value ?? rootField };
+  }
+  return new GraphQLError('The document holds no operation.');
+}
+
+async function answer(document: DocumentNode, variables: unknown, contextValue: RequestContext) {
+  const faults = validate(schema, document);
+  if (faults.length > 0) return { errors: faults };
+  const variableValues = variables as Record<string, unknown> | undefined;
+  const { data, errors } = await execute({ schema, document, variableValues, contextValue });
+  return { data, errors: errors?.map(withoutInternals) };
+}
+
+/** What isn't a refusal is a fault of ours: it belongs in the log, and its words are nobody's business. */
+function withoutInternals(error: GraphQLError): GraphQLError {
+  const { originalError } = error;
+  if (!originalError || originalError instanceof GraphQLError) return error;
+  console.error(originalError);
+  return new GraphQLError('Something went wrong. Please try again.', { path: error.path });
+}
+
+/** `success` false with a message, and nothing in all the other fields that were asked for. */
+function refusedAnswer(document: DocumentNode, message: string) {
+  const answer: Record<string, unknown> = {};
+  for (const definition of document.definitions) {
+    if (definition.kind !== Kind.OPERATION_DEFINITION) continue;
+    for (const field of definition.selectionSet.selections) {
+      if (field.kind !== Kind.FIELD) continue;
+      const names = field.selectionSet?.selections.flatMap((inner) =>
+        inner.kind === Kind.FIELD ? [inner.name.value] : [],
+      );
+      const record = Object.fromEntries((names ?? []).map((name) => [name, null]));
+      answer[field.name.value] = { ...record, success: false, message };
+    }
+  }
+  return answer;
+}

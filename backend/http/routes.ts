@@ -1,0 +1,42 @@
+import type { RequestListener, ServerResponse } from 'node:http';
+import { type Handler, HttpError, sendJson } from './exchange';
+
+/** Hands each request to the first handler whose pattern fits its path. */
+export function routeRequests(routes: [path: RegExp, handler: Handler][]): RequestListener {
+  return async (request, response) => {
+    const { host = 'localhost', origin } = request.headers;
+    // The app may come from another port, where the bundler serves it. What opens doors is the token, which no
+    // browser adds by itself.
+    response.setHeader('Access-Control-Allow-Origin', origin ?? '*');
+    response.setHeader('Access-Control-Expose-Headers', 'ETag, Content-Range, Accept-Ranges');
+    if (request.method === 'OPTIONS') {
+      const askedHeaders = request.headers['access-control-request-headers'] ?? '';
+      response
+        .writeHead(204, {
+          'Access-Control-Allow-Methods': 'GET, HEAD, POST, PUT, DELETE',
+          'Access-Control-Allow-Headers': askedHeaders,
+          'Access-Control-Max-Age': '600',
+        })
+        .end();
+      return;
+    }
+    try {
+      const url = new URL(request.url ?? '/', `http://${host}`);
+      const [, handle] = routes.find(([path]) => path.test(url.pathname)) ?? [];
+      await handle?.({ request, response, url });
+    } catch (error) {
+      answerFailure(response, error);
+    }
+  };
+}
+
+function answerFailure(response: ServerResponse, error: unknown) {
+  if (response.headersSent || response.destroyed) {
+    response.destroy();
+  } else if (error instanceof HttpError) {
+    sendJson(response, { message: error.message }, error.status);
+  } else {
+    console.error(error);
+    sendJson(response, { message: 'Something went wrong.' }, 500);
+  }
+}

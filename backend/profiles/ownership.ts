@@ -1,0 +1,50 @@
+import { randomUUID } from 'node:crypto';
+import type { User } from '../accounts/records';
+import type { Database } from '../database';
+import type { RequestContext } from '../graphql/context';
+import { refusal } from '../graphql/refusals';
+import type { Profile } from './records';
+
+export function profilesOf(database: Database, user: User): Profile[] {
+  return database.profiles.filter(({ userId }) => userId === user.id);
+}
+
+export function createProfile(
+  database: Database,
+  user: User,
+  known: Partial<Profile> & { username: string },
+): Profile {
+  return database.profiles.add({
+    id: randomUUID(),
+    userId: user.id,
+    fullName: '',
+    bio: '',
+    link: '',
+    place: null,
+    picture: null,
+    genreIds: [],
+    wantsNotifications: false,
+    messagesEnabled: false,
+    subscriptionPrice: null,
+    messageBundles: [],
+    application: null,
+    isApproved: user.role !== 'artist',
+    createdAt: new Date().toISOString(),
+    ...known,
+  });
+}
+
+/** The caller's own profile of that id, in whatever state it is. */
+export function requireOwnProfile(context: RequestContext, profileId: string): Profile {
+  const { viewer } = context;
+  const profile = context.database.profiles.get(profileId);
+  if (profile?.userId !== viewer.id) throw refusal('This profile belongs to somebody else.');
+  return profile;
+}
+
+/** The own profile in whose name the caller acts. Until an artist is let in, it can only finish its application. */
+export function requireActingProfile(context: RequestContext, profileId: string): Profile {
+  const profile = requireOwnProfile(context, profileId);
+  if (!profile.isApproved) throw refusal('Your artist account needs admin approval before you can do this.');
+  return profile;
+}

@@ -1,0 +1,40 @@
+import type { Application } from '../accounts/records';
+
+export interface Place {
+  name: string;
+  /** Null when unknown. */
+  coordinates: { latitude: number; longitude: number } | null;
+}
+
+export interface MessageBundle {
+  id: string;
+  name: string;
+  messageCount: number;
+  /** In Danish kroner. */
+  price: number;
+  isActive: boolean;
+}
+
+/** What others see of somebody. A user has one; an artist's address may own several. */
+export interface Profile {
+  id: string;
+  userId: string;
+  username: string;
+  fullName: string;
+  bio: string;
+  link: string;
+  place: Place | null;
+  /** The picture's address, or its key in our own store. */
+  picture: string | null;
+  genreIds: string[];
+  wantsNotifications: boolean;
+  /** Whether fans may buy messages to the artist, and in which bundles. */
+  messagesEnabled: boolean;
+  messageBundles: MessageBundle[];
+  /** What a month costs a subscriber, in Danish kroner. */
+  subscriptionPrice: number | null;
+  /** Only artists apply, and only they can wait for approval. */
+  application: Application | null;
+  isApproved: boolean;
+  createdAt: string;
+}

@@ -1,0 +1,70 @@
+import type { RequestContext } from '../graphql/context';
+import { refusal } from '../graphql/refusals';
+import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
+import { addressOf } from '../media/addresses';
+import { applySetup } from './changes';
+import { requireActingProfile } from './ownership';
+import { placeOf } from './places';
+import type { Profile } from './records';
+import { checkUsername } from './usernames';
+
+export const profileQueries = {
+  getProfile: (_, { profileId }, context) =>
+    profileAnswer(context, requireVisibleProfile(context, profileId)),
+  getProfileStats(_, { profileId }, context) {
+    requireVisibleProfile(context, profileId);
+    return {
+      followingCount: context.database.follows.filter(({ followerId }) => followerId === profileId).length,
+      subscriptionsCount: 0,
+      savedContentCount: 0,
+    };
+  },
+  getArtistProfileStats(_, { profileId }, context) {
+    requireVisibleProfile(context, profileId);
+    return {
+      followersCount: context.database.follows.filter(({ artistId }) => artistId === profileId).length,
+      subscribersCount: 0,
+      contentUploadsCount: 0,
+    };
+  },
+} satisfies QueryResolvers;
+
+export const profileMutations = {
+  updateProfile(_, { input }, context) {
+    const profile = requireActingProfile(context, input.profileId);
+    const username = input.username == null ? null : checkUsername(context.database, input.username, profile);
+    applySetup(context, profile, { ...input, genreIds: input.genres });
+    if (username !== null) profile.username = username;
+    if (input.fullName != null) profile.fullName = input.fullName.trim();
+    if (input.location) profile.place = placeOf(input.location.name, input.location);
+    return { success: true, message: 'Profile updated.', profile: profileAnswer(context, profile) };
+  },
+} satisfies MutationResolvers;
+
+/** An artist who hasn't been let in yet can be seen by nobody else. */
+export function requireVisibleProfile({ database, viewer }: RequestContext, profileId: string): Profile {
+  const profile = database.profiles.get(profileId);
+  if (!profile || (!profile.isApproved && profile.userId !== viewer.id)) {
+    throw refusal("This profile doesn't exist.");
+  }
+  return profile;
+}
+
+function profileAnswer({ database, origin, viewer }: RequestContext, profile: Profile) {
+  const owner = database.users.get(profile.userId);
+  return {
+    id: profile.userId,
+    profileId: profile.id,
+    username: profile.username,
+    fullName: profile.fullName,
+    email: profile.userId === viewer.id ? viewer.email : null,
+    locationId: profile.place?.name,
+    locationName: profile.place?.name,
+    profilePicture: addressOf(profile.picture, origin),
+    category: owner?.role ?? 'fan',
+    bio: profile.bio,
+    link: profile.link,
+    genres: profile.genreIds.flatMap((id) => database.genres.get(id)?.name ?? []),
+    isVerified: owner?.role === 'artist' && profile.isApproved,
+  };
+}

@@ -1,0 +1,117 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { readSigningKey, SessionTokens } from './accounts/sessionTokens';
+import { FaultList } from './control/faults';
+import { RequestLog } from './control/requestLog';
+import { createDocumentStore, type DocumentStore } from './docstore';
+import { documentRules } from './documentRules';
+import type { RequestContext } from './graphql/context';
+import { serveGraphql } from './graphql/endpoint';
+import { unauthorized } from './graphql/refusals';
+import { serveBuiltApp } from './http/builtApp';
+import { routeRequests } from './http/routes';
+import { seedDocuments, seededDatabase } from './seed/seed';
+
+export interface BackendOptions {
+  /** The document database gets the next one. 0 takes two that are free. */
+  port: number;
+  /** Only this machine, unless told otherwise. */
+  host?: string;
+  /** Where the built browser app lies. */
+  appFolder?: string;
+  /** What outlives a restart: the key that signs access tokens. */
+  stateFolder?: string;
+}
+
+export interface Backend {
+  url: string;
+  documentsUrl: string;
+  stop(): Promise<void>;
+}
+
+/**
+ * Starts everything that the app talks to. Rejects with Node's own error when a port is taken: its `code` is
+ * "EADDRINUSE", and `port` says which.
+ */
+export async function startBackend({
+  port,
+  host = '127.0.0.1',
+  appFolder = 'dist/web',
+  stateFolder = '.cache/backend',
+}: BackendOptions): Promise<Backend> {
+  const tokens = new SessionTokens(readSigningKey(stateFolder));
+  const faults = new FaultList();
+  const log = new RequestLog();
+  const database = seededDatabase();
+
+  const userOf = (token: string | null) => {
+    const userId = token && tokens.userIdOf(token);
+    return userId ? database.users.get(userId) : null;
+  };
+  const documents: DocumentStore = createDocumentStore(
+    documentRules({ userOf, database: () => database, documentAt: (path) => documents.get(path) }),
+  );
+  seedDocuments(documents);
+
+  const contextFor = (token: string | null, origin: string): RequestContext | null => {
+    const user = userOf(token);
+    if (token && !user) return null;
+    return {
+      database,
+      documents,
+      tokens,
+      origin,
+      get viewer() {
+        if (!user) throw unauthorized();
+        return user;
+      },
+    };
+  };
+
+  const settingsFor = ({ origin, hostname }: URL) => ({
+    APP_ENV: 'development',
+    API_URL: origin,
+    WEB_URL: origin,
+    GOOGLE_PLACE_API_KEY: 'stand-in',
+    GOOGLE_PLACES_HOST: origin,
+    FIREBASE_API_KEY: 'stand-in',
+    FIREBASE_AUTH_DOMAIN: hostname,
+    FIREBASE_PROJECT_ID: 'tolvenrik',
+    FIREBASE_STORAGE_BUCKET: 'tolvenrik',
+    FIREBASE_MESSAGING_SENDER_ID: 'stand-in',
+    FIREBASE_APP_ID: 'stand-in',
+    FIREBASE_MEASUREMENT_ID: 'stand-in',
+    FIRESTORE_EMULATOR_HOST: `${hostname}:${documentsPort}`,
+  });
+
+  // The first path that fits takes the request.
+  const server = createServer(
+    routeRequests([
+      [/^\/graphql$/, serveGraphql({ contextFor, faults, log })],
+      [/^\//, serveBuiltApp(appFolder, settingsFor)],
+    ]),
+  );
+  server.listen(port, host);
+  await once(server, 'listening');
+  const ownPort = (server.address() as AddressInfo).port;
+  const stopServer = async () => {
+    const closed = once(server, 'close');
+    server.close();
+    server.closeAllConnections();
+    await closed;
+  };
+
+  const documentsPort = await documents.start(port === 0 ? 0 : port + 1, host).catch(async (error) => {
+    await stopServer();
+    throw error;
+  });
+
+  return {
+    url: `http://localhost:${ownPort}`,
+    documentsUrl: `http://localhost:${documentsPort}`,
+    async stop() {
+      await Promise.all([documents.stop(), stopServer()]);
+    },
+  };
+}
