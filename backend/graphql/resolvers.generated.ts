@@ -2,6 +2,7 @@ import type { GraphQLResolveInfo } from 'graphql';
 import type { RequestContext } from './context';
 export type Maybe<T> = T | null | undefined;
 export type InputMaybe<T> = T | null | undefined;
+export type Omit<T, K extends keyof T> = Pick<T, Exclude<keyof T, K>>;
 export type RequireFields<T, K extends keyof T> = Omit<T, K> & { [P in K]-?: NonNullable<T[P]> };
 /** All built-in and custom scalars, mapped to their actual values */
 export type Scalars = {
@@ -18,6 +19,40 @@ export type AccountUser = {
   id: Scalars['ID']['output'];
   profileId?: Maybe<Scalars['ID']['output']>;
   role: Scalars['String']['output'];
+};
+
+export type Album = {
+  __typename?: 'Album';
+  albumSongs?: Maybe<Array<AlbumSong>>;
+  artWorkUrl?: Maybe<Scalars['String']['output']>;
+  artistId: Scalars['ID']['output'];
+  artworkKey?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  description?: Maybe<Scalars['String']['output']>;
+  genreId: Scalars['ID']['output'];
+  id: Scalars['ID']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished: Scalars['Boolean']['output'];
+  mainArtists?: Maybe<Scalars['String']['output']>;
+  profileId: Scalars['ID']['output'];
+  title: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+};
+
+export type AlbumSong = {
+  __typename?: 'AlbumSong';
+  albumId: Scalars['ID']['output'];
+  createdAt: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished: Scalars['Boolean']['output'];
+  isrc?: Maybe<Scalars['String']['output']>;
+  mediaId: Scalars['ID']['output'];
+  songUrl?: Maybe<Scalars['String']['output']>;
+  /** Seconds. */
+  songUrlExpiresIn?: Maybe<Scalars['Int']['output']>;
+  title: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
 };
 
 export type Answer = {
@@ -78,6 +113,27 @@ export type ArtistSignUpInput = {
   username: Scalars['String']['input'];
 };
 
+export type ArtistSubscription = {
+  __typename?: 'ArtistSubscription';
+  artistName?: Maybe<Scalars['String']['output']>;
+  artistPicture?: Maybe<Scalars['String']['output']>;
+  artistProfileId: Scalars['ID']['output'];
+  artistUsername?: Maybe<Scalars['String']['output']>;
+  cancelAtPeriodEnd: Scalars['Boolean']['output'];
+  /** Whether the fan may see the artist's exclusive content now. Nothing else decides that. */
+  hasAccess: Scalars['Boolean']['output'];
+  id: Scalars['ID']['output'];
+  /** Where the fan pays what is outstanding. */
+  invoiceUrl?: Maybe<Scalars['String']['output']>;
+  isFree: Scalars['Boolean']['output'];
+  isPaid: Scalars['Boolean']['output'];
+  message?: Maybe<Scalars['String']['output']>;
+  paidThrough?: Maybe<Scalars['String']['output']>;
+  periodEnd?: Maybe<Scalars['String']['output']>;
+  periodStart?: Maybe<Scalars['String']['output']>;
+  status: Scalars['String']['output'];
+};
+
 export type ArtistSummary = {
   __typename?: 'ArtistSummary';
   /** Only on the caller's own profiles. */
@@ -103,6 +159,14 @@ export type B2bSetupInput = {
   profileUrl?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type ContentCounts = {
+  __typename?: 'ContentCounts';
+  /** Comments and replies. */
+  commentCount: Scalars['Int']['output'];
+  /** People who like it. */
+  likeCount: Scalars['Int']['output'];
+};
+
 export type FanLoginInput = {
   email: Scalars['String']['input'];
   otp: Scalars['String']['input'];
@@ -119,6 +183,163 @@ export type FanSetUpInput = {
   genreids?: InputMaybe<Array<Scalars['ID']['input']>>;
   isEnableNotifications?: InputMaybe<Scalars['Boolean']['input']>;
   profileId: Scalars['ID']['input'];
+};
+
+export type FeedAlbum = {
+  __typename?: 'FeedAlbum';
+  artWorkUrl?: Maybe<Scalars['String']['output']>;
+  artistName?: Maybe<Scalars['String']['output']>;
+  artistPicture?: Maybe<Scalars['String']['output']>;
+  artworkKey?: Maybe<Scalars['String']['output']>;
+  counts: ContentCounts;
+  createdAt: Scalars['String']['output'];
+  description?: Maybe<Scalars['String']['output']>;
+  genreId?: Maybe<Scalars['ID']['output']>;
+  id: Scalars['ID']['output'];
+  isBookmarked: Scalars['Boolean']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished?: Maybe<Scalars['Boolean']['output']>;
+  mainArtists?: Maybe<Scalars['String']['output']>;
+  profileId: Scalars['ID']['output'];
+  title: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+};
+
+export type FeedAnswer = {
+  __typename?: 'FeedAnswer';
+  data?: Maybe<FeedItemPage>;
+  message?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
+export type FeedCompetition = {
+  __typename?: 'FeedCompetition';
+  artistName?: Maybe<Scalars['String']['output']>;
+  artistPicture?: Maybe<Scalars['String']['output']>;
+  counts: ContentCounts;
+  coverImage?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  description?: Maybe<Scalars['String']['output']>;
+  /** A calendar day: the competition is open until it ends where the viewer is. */
+  endDate: Scalars['String']['output'];
+  entryCount?: Maybe<Scalars['Int']['output']>;
+  id: Scalars['ID']['output'];
+  isBookmarked: Scalars['Boolean']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  participantAvatars?: Maybe<Array<Scalars['String']['output']>>;
+  profileId: Scalars['ID']['output'];
+  shortInfo?: Maybe<Scalars['String']['output']>;
+  startDate?: Maybe<Scalars['String']['output']>;
+  title: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+};
+
+export type FeedEvent = {
+  __typename?: 'FeedEvent';
+  address?: Maybe<Scalars['String']['output']>;
+  artistName?: Maybe<Scalars['String']['output']>;
+  artistPicture?: Maybe<Scalars['String']['output']>;
+  counts: ContentCounts;
+  coverImage?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  date: Scalars['String']['output'];
+  eventDetails?: Maybe<Scalars['String']['output']>;
+  id: Scalars['ID']['output'];
+  isBookmarked: Scalars['Boolean']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  profileId: Scalars['ID']['output'];
+  ticketPurchaseLinks?: Maybe<Array<Scalars['String']['output']>>;
+  time?: Maybe<Scalars['String']['output']>;
+  title: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+  venueName?: Maybe<Scalars['String']['output']>;
+};
+
+export type FeedItem = FeedAlbum | FeedCompetition | FeedEvent | FeedPost | FeedSong | FeedVideo;
+
+export type FeedItemPage = {
+  __typename?: 'FeedItemPage';
+  items: Array<FeedItem>;
+  pagination: FeedPagination;
+};
+
+export type FeedPagination = {
+  __typename?: 'FeedPagination';
+  hasMore: Scalars['Boolean']['output'];
+  limit: Scalars['Int']['output'];
+  /** Opaque. Null on the last page. */
+  nextCursor?: Maybe<Scalars['String']['output']>;
+};
+
+/** A photo post. */
+export type FeedPost = {
+  __typename?: 'FeedPost';
+  artistName?: Maybe<Scalars['String']['output']>;
+  artistPicture?: Maybe<Scalars['String']['output']>;
+  counts: ContentCounts;
+  createdAt: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  /** Small, blurred copies of an exclusive post's pictures, unless the caller owns it or subscribes to the artist. */
+  images?: Maybe<Array<Scalars['String']['output']>>;
+  /** Whether the caller has saved it. */
+  isBookmarked: Scalars['Boolean']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  /** The artist profile that published it. */
+  profileId: Scalars['ID']['output'];
+  text?: Maybe<Scalars['String']['output']>;
+  /** The kind of item in lower case: post, event, song, album, video or competition. */
+  type: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+};
+
+export type FeedSong = {
+  __typename?: 'FeedSong';
+  artWorkKey?: Maybe<Scalars['String']['output']>;
+  artWorkUrl?: Maybe<Scalars['String']['output']>;
+  artistName?: Maybe<Scalars['String']['output']>;
+  artistPicture?: Maybe<Scalars['String']['output']>;
+  counts: ContentCounts;
+  createdAt: Scalars['String']['output'];
+  genreId?: Maybe<Scalars['ID']['output']>;
+  id: Scalars['ID']['output'];
+  isBookmarked: Scalars['Boolean']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished?: Maybe<Scalars['Boolean']['output']>;
+  isrc?: Maybe<Scalars['String']['output']>;
+  mainArtist?: Maybe<Scalars['String']['output']>;
+  profileId: Scalars['ID']['output'];
+  /** Signed. Null when the song is exclusive and the caller neither owns it nor subscribes to the artist. */
+  songUrl?: Maybe<Scalars['String']['output']>;
+  /** Seconds. */
+  songUrlExpiresIn?: Maybe<Scalars['Int']['output']>;
+  title: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+};
+
+export type FeedVideo = {
+  __typename?: 'FeedVideo';
+  artistName?: Maybe<Scalars['String']['output']>;
+  artistPicture?: Maybe<Scalars['String']['output']>;
+  counts: ContentCounts;
+  coverImageKey?: Maybe<Scalars['String']['output']>;
+  coverImageUrl?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  description?: Maybe<Scalars['String']['output']>;
+  id: Scalars['ID']['output'];
+  isBookmarked: Scalars['Boolean']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished?: Maybe<Scalars['Boolean']['output']>;
+  profileId: Scalars['ID']['output'];
+  title: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+  /** Signed. Null when the video is exclusive and the caller neither owns it nor subscribes to the artist. */
+  videoUrl?: Maybe<Scalars['String']['output']>;
+  /** Seconds. */
+  videoUrlExpiresIn?: Maybe<Scalars['Int']['output']>;
 };
 
 export type Genre = {
@@ -268,6 +489,18 @@ export type OtpInput = {
   expectedRole?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type Post = {
+  __typename?: 'Post';
+  createdAt: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  images: Array<Scalars['String']['output']>;
+  isExclusive: Scalars['Boolean']['output'];
+  profileId: Scalars['ID']['output'];
+  text?: Maybe<Scalars['String']['output']>;
+  updatedAt?: Maybe<Scalars['String']['output']>;
+  userId: Scalars['ID']['output'];
+};
+
 export type Profile = {
   __typename?: 'Profile';
   bio?: Maybe<Scalars['String']['output']>;
@@ -290,15 +523,39 @@ export type Profile = {
 
 export type Query = {
   __typename?: 'Query';
+  getAlbumById?: Maybe<Album>;
+  getAlbumsByArtist: Array<Album>;
   getArtistFollowers: Array<ArtistFollower>;
   getArtistList: Array<ArtistSummary>;
   getArtistProfileStats: ArtistProfileStats;
+  /** What all artists have published, newest first. */
+  getDiscoverFeed: FeedAnswer;
+  /** What the artists whom the profile follows have published, newest first. */
+  getFeed: FeedAnswer;
   getFollowedArtistList: Array<ArtistSummary>;
   getGenres: Array<Genre>;
+  getPostByArtistProfile: Array<Post>;
+  getPostById?: Maybe<Post>;
   getProfile: Profile;
   getProfileStats: FanProfileStats;
+  getSongsByArtist: Array<Song>;
   getTrendingArtists: Array<TrendingArtist>;
   getUnfollowedArtistList: Array<ArtistSummary>;
+  getVideoById?: Maybe<Video>;
+  getVideosByArtist: Array<Video>;
+  myArtistSubscriptions: Array<ArtistSubscription>;
+};
+
+
+export type QueryGetAlbumByIdArgs = {
+  albumId: Scalars['ID']['input'];
+  userId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+export type QueryGetAlbumsByArtistArgs = {
+  profileId: Scalars['ID']['input'];
+  userId?: InputMaybe<Scalars['ID']['input']>;
 };
 
 
@@ -312,8 +569,33 @@ export type QueryGetArtistProfileStatsArgs = {
 };
 
 
+export type QueryGetDiscoverFeedArgs = {
+  cursor?: InputMaybe<Scalars['String']['input']>;
+  limit?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+export type QueryGetFeedArgs = {
+  cursor?: InputMaybe<Scalars['String']['input']>;
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  profileId: Scalars['ID']['input'];
+};
+
+
 export type QueryGetFollowedArtistListArgs = {
   profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetPostByArtistProfileArgs = {
+  profileId: Scalars['ID']['input'];
+  userId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+export type QueryGetPostByIdArgs = {
+  postId: Scalars['ID']['input'];
+  userId?: InputMaybe<Scalars['ID']['input']>;
 };
 
 
@@ -328,6 +610,12 @@ export type QueryGetProfileStatsArgs = {
 };
 
 
+export type QueryGetSongsByArtistArgs = {
+  profileId: Scalars['ID']['input'];
+  userId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
 export type QueryGetTrendingArtistsArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
 };
@@ -335,6 +623,17 @@ export type QueryGetTrendingArtistsArgs = {
 
 export type QueryGetUnfollowedArtistListArgs = {
   profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetVideoByIdArgs = {
+  videoId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetVideosByArtistArgs = {
+  profileId: Scalars['ID']['input'];
+  userId?: InputMaybe<Scalars['ID']['input']>;
 };
 
 export type SessionTokens = {
@@ -357,6 +656,26 @@ export type SignUpInput = {
   location: Scalars['String']['input'];
   longitude?: InputMaybe<Scalars['Float']['input']>;
   username: Scalars['String']['input'];
+};
+
+export type Song = {
+  __typename?: 'Song';
+  artWorkKey?: Maybe<Scalars['String']['output']>;
+  artWorkUrl?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  /** Seconds. */
+  duration?: Maybe<Scalars['Float']['output']>;
+  genreId: Scalars['ID']['output'];
+  id: Scalars['ID']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished: Scalars['Boolean']['output'];
+  isrc?: Maybe<Scalars['String']['output']>;
+  mainArtist: Scalars['String']['output'];
+  mediaId: Scalars['ID']['output'];
+  profileId: Scalars['ID']['output'];
+  title: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+  userId: Scalars['ID']['output'];
 };
 
 export type TrendingArtist = {
@@ -386,6 +705,25 @@ export type UpdateProfileInput = {
   profileId: Scalars['ID']['input'];
   profileUrl?: InputMaybe<Scalars['String']['input']>;
   username?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type Video = {
+  __typename?: 'Video';
+  coverImageKey?: Maybe<Scalars['String']['output']>;
+  coverImageUrl?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  description?: Maybe<Scalars['String']['output']>;
+  id: Scalars['ID']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished: Scalars['Boolean']['output'];
+  mediaId: Scalars['ID']['output'];
+  profileId: Scalars['ID']['output'];
+  title: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+  userId: Scalars['ID']['output'];
+  videoUrl?: Maybe<Scalars['String']['output']>;
+  /** Seconds. */
+  videoUrlExpiresIn?: Maybe<Scalars['Int']['output']>;
 };
 
 
@@ -457,11 +795,24 @@ export type DirectiveResolverFn<TResult = Record<PropertyKey, never>, TParent = 
 
 
 
+/** Mapping of union types */
+export type ResolversUnionTypes<_RefType extends Record<string, unknown>> = {
+  FeedItem:
+    | ( FeedAlbum )
+    | ( FeedCompetition )
+    | ( FeedEvent )
+    | ( FeedPost )
+    | ( FeedSong )
+    | ( FeedVideo )
+  ;
+};
 
 
 /** Mapping between all available schema types and the resolvers types */
 export type ResolversTypes = {
   AccountUser: ResolverTypeWrapper<AccountUser>;
+  Album: ResolverTypeWrapper<Album>;
+  AlbumSong: ResolverTypeWrapper<AlbumSong>;
   Answer: ResolverTypeWrapper<Answer>;
   ArtistAccountValidationInput: ArtistAccountValidationInput;
   ArtistFollower: ResolverTypeWrapper<ArtistFollower>;
@@ -469,13 +820,25 @@ export type ResolversTypes = {
   ArtistProfileStats: ResolverTypeWrapper<ArtistProfileStats>;
   ArtistSetupInput: ArtistSetupInput;
   ArtistSignUpInput: ArtistSignUpInput;
+  ArtistSubscription: ResolverTypeWrapper<ArtistSubscription>;
   ArtistSummary: ResolverTypeWrapper<ArtistSummary>;
   B2bLoginInput: B2bLoginInput;
   B2bSetupInput: B2bSetupInput;
   Boolean: ResolverTypeWrapper<Scalars['Boolean']['output']>;
+  ContentCounts: ResolverTypeWrapper<ContentCounts>;
   FanLoginInput: FanLoginInput;
   FanProfileStats: ResolverTypeWrapper<FanProfileStats>;
   FanSetUpInput: FanSetUpInput;
+  FeedAlbum: ResolverTypeWrapper<FeedAlbum>;
+  FeedAnswer: ResolverTypeWrapper<Omit<FeedAnswer, 'data'> & { data?: Maybe<ResolversTypes['FeedItemPage']> }>;
+  FeedCompetition: ResolverTypeWrapper<FeedCompetition>;
+  FeedEvent: ResolverTypeWrapper<FeedEvent>;
+  FeedItem: ResolverTypeWrapper<ResolversUnionTypes<ResolversTypes>['FeedItem']>;
+  FeedItemPage: ResolverTypeWrapper<Omit<FeedItemPage, 'items'> & { items: Array<ResolversTypes['FeedItem']> }>;
+  FeedPagination: ResolverTypeWrapper<FeedPagination>;
+  FeedPost: ResolverTypeWrapper<FeedPost>;
+  FeedSong: ResolverTypeWrapper<FeedSong>;
+  FeedVideo: ResolverTypeWrapper<FeedVideo>;
   Float: ResolverTypeWrapper<Scalars['Float']['output']>;
   Genre: ResolverTypeWrapper<Genre>;
   GoogleLoginInput: GoogleLoginInput;
@@ -487,20 +850,25 @@ export type ResolversTypes = {
   Mutation: ResolverTypeWrapper<Record<PropertyKey, never>>;
   OtpAnswer: ResolverTypeWrapper<OtpAnswer>;
   OtpInput: OtpInput;
+  Post: ResolverTypeWrapper<Post>;
   Profile: ResolverTypeWrapper<Profile>;
   Query: ResolverTypeWrapper<Record<PropertyKey, never>>;
   SessionTokens: ResolverTypeWrapper<SessionTokens>;
   SignUpAnswer: ResolverTypeWrapper<SignUpAnswer>;
   SignUpInput: SignUpInput;
+  Song: ResolverTypeWrapper<Song>;
   String: ResolverTypeWrapper<Scalars['String']['output']>;
   TrendingArtist: ResolverTypeWrapper<TrendingArtist>;
   UpdateProfileAnswer: ResolverTypeWrapper<UpdateProfileAnswer>;
   UpdateProfileInput: UpdateProfileInput;
+  Video: ResolverTypeWrapper<Video>;
 };
 
 /** Mapping between all available schema types and the resolvers parents */
 export type ResolversParentTypes = {
   AccountUser: AccountUser;
+  Album: Album;
+  AlbumSong: AlbumSong;
   Answer: Answer;
   ArtistAccountValidationInput: ArtistAccountValidationInput;
   ArtistFollower: ArtistFollower;
@@ -508,13 +876,25 @@ export type ResolversParentTypes = {
   ArtistProfileStats: ArtistProfileStats;
   ArtistSetupInput: ArtistSetupInput;
   ArtistSignUpInput: ArtistSignUpInput;
+  ArtistSubscription: ArtistSubscription;
   ArtistSummary: ArtistSummary;
   B2bLoginInput: B2bLoginInput;
   B2bSetupInput: B2bSetupInput;
   Boolean: Scalars['Boolean']['output'];
+  ContentCounts: ContentCounts;
   FanLoginInput: FanLoginInput;
   FanProfileStats: FanProfileStats;
   FanSetUpInput: FanSetUpInput;
+  FeedAlbum: FeedAlbum;
+  FeedAnswer: Omit<FeedAnswer, 'data'> & { data?: Maybe<ResolversParentTypes['FeedItemPage']> };
+  FeedCompetition: FeedCompetition;
+  FeedEvent: FeedEvent;
+  FeedItem: ResolversUnionTypes<ResolversParentTypes>['FeedItem'];
+  FeedItemPage: Omit<FeedItemPage, 'items'> & { items: Array<ResolversParentTypes['FeedItem']> };
+  FeedPagination: FeedPagination;
+  FeedPost: FeedPost;
+  FeedSong: FeedSong;
+  FeedVideo: FeedVideo;
   Float: Scalars['Float']['output'];
   Genre: Genre;
   GoogleLoginInput: GoogleLoginInput;
@@ -526,15 +906,18 @@ export type ResolversParentTypes = {
   Mutation: Record<PropertyKey, never>;
   OtpAnswer: OtpAnswer;
   OtpInput: OtpInput;
+  Post: Post;
   Profile: Profile;
   Query: Record<PropertyKey, never>;
   SessionTokens: SessionTokens;
   SignUpAnswer: SignUpAnswer;
   SignUpInput: SignUpInput;
+  Song: Song;
   String: Scalars['String']['output'];
   TrendingArtist: TrendingArtist;
   UpdateProfileAnswer: UpdateProfileAnswer;
   UpdateProfileInput: UpdateProfileInput;
+  Video: Video;
 };
 
 export type AccountUserResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['AccountUser'] = ResolversParentTypes['AccountUser']> = {
@@ -542,6 +925,37 @@ export type AccountUserResolvers<ContextType = RequestContext, ParentType extend
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   profileId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
   role?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type AlbumResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Album'] = ResolversParentTypes['Album']> = {
+  albumSongs?: Resolver<Maybe<Array<ResolversTypes['AlbumSong']>>, ParentType, ContextType>;
+  artWorkUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  artworkKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  description?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  genreId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  mainArtists?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type AlbumSongResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['AlbumSong'] = ResolversParentTypes['AlbumSong']> = {
+  albumId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isrc?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  mediaId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  songUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  songUrlExpiresIn?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
 export type AnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Answer'] = ResolversParentTypes['Answer']> = {
@@ -566,6 +980,24 @@ export type ArtistProfileStatsResolvers<ContextType = RequestContext, ParentType
   subscribersCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };
 
+export type ArtistSubscriptionResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ArtistSubscription'] = ResolversParentTypes['ArtistSubscription']> = {
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistProfileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  artistUsername?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  cancelAtPeriodEnd?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  hasAccess?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  invoiceUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  isFree?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPaid?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  paidThrough?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  periodEnd?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  periodStart?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  status?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
 export type ArtistSummaryResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ArtistSummary'] = ResolversParentTypes['ArtistSummary']> = {
   email?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   fullName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -574,10 +1006,160 @@ export type ArtistSummaryResolvers<ContextType = RequestContext, ParentType exte
   username?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
+export type ContentCountsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ContentCounts'] = ResolversParentTypes['ContentCounts']> = {
+  commentCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  likeCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+};
+
 export type FanProfileStatsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FanProfileStats'] = ResolversParentTypes['FanProfileStats']> = {
   followingCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   savedContentCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   subscriptionsCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+};
+
+export type FeedAlbumResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedAlbum'] = ResolversParentTypes['FeedAlbum']> = {
+  artWorkUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artworkKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  description?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  genreId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isBookmarked?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
+  mainArtists?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
+};
+
+export type FeedAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedAnswer'] = ResolversParentTypes['FeedAnswer']> = {
+  data?: Resolver<Maybe<ResolversTypes['FeedItemPage']>, ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type FeedCompetitionResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedCompetition'] = ResolversParentTypes['FeedCompetition']> = {
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  coverImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  description?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  endDate?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  entryCount?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isBookmarked?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  participantAvatars?: Resolver<Maybe<Array<ResolversTypes['String']>>, ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  shortInfo?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  startDate?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
+};
+
+export type FeedEventResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedEvent'] = ResolversParentTypes['FeedEvent']> = {
+  address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  coverImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  date?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  eventDetails?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isBookmarked?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  ticketPurchaseLinks?: Resolver<Maybe<Array<ResolversTypes['String']>>, ParentType, ContextType>;
+  time?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  venueName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
+};
+
+export type FeedItemResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedItem'] = ResolversParentTypes['FeedItem']> = {
+  __resolveType: TypeResolveFn<'FeedAlbum' | 'FeedCompetition' | 'FeedEvent' | 'FeedPost' | 'FeedSong' | 'FeedVideo', ParentType, ContextType>;
+};
+
+export type FeedItemPageResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedItemPage'] = ResolversParentTypes['FeedItemPage']> = {
+  items?: Resolver<Array<ResolversTypes['FeedItem']>, ParentType, ContextType>;
+  pagination?: Resolver<ResolversTypes['FeedPagination'], ParentType, ContextType>;
+};
+
+export type FeedPaginationResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedPagination'] = ResolversParentTypes['FeedPagination']> = {
+  hasMore?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  limit?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  nextCursor?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type FeedPostResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedPost'] = ResolversParentTypes['FeedPost']> = {
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  images?: Resolver<Maybe<Array<ResolversTypes['String']>>, ParentType, ContextType>;
+  isBookmarked?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  text?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
+};
+
+export type FeedSongResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedSong'] = ResolversParentTypes['FeedSong']> = {
+  artWorkKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artWorkUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  genreId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isBookmarked?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
+  isrc?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  mainArtist?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  songUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  songUrlExpiresIn?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
+};
+
+export type FeedVideoResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedVideo'] = ResolversParentTypes['FeedVideo']> = {
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  coverImageKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  coverImageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  description?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isBookmarked?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  videoUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  videoUrlExpiresIn?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
 export type GenreResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Genre'] = ResolversParentTypes['Genre']> = {
@@ -620,6 +1202,17 @@ export type OtpAnswerResolvers<ContextType = RequestContext, ParentType extends 
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type PostResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Post'] = ResolversParentTypes['Post']> = {
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  images?: Resolver<Array<ResolversTypes['String']>, ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  text?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
 export type ProfileResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Profile'] = ResolversParentTypes['Profile']> = {
   bio?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   category?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -637,15 +1230,25 @@ export type ProfileResolvers<ContextType = RequestContext, ParentType extends Re
 };
 
 export type QueryResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Query'] = ResolversParentTypes['Query']> = {
+  getAlbumById?: Resolver<Maybe<ResolversTypes['Album']>, ParentType, ContextType, RequireFields<QueryGetAlbumByIdArgs, 'albumId'>>;
+  getAlbumsByArtist?: Resolver<Array<ResolversTypes['Album']>, ParentType, ContextType, RequireFields<QueryGetAlbumsByArtistArgs, 'profileId'>>;
   getArtistFollowers?: Resolver<Array<ResolversTypes['ArtistFollower']>, ParentType, ContextType, RequireFields<QueryGetArtistFollowersArgs, 'profileId'>>;
   getArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType>;
   getArtistProfileStats?: Resolver<ResolversTypes['ArtistProfileStats'], ParentType, ContextType, RequireFields<QueryGetArtistProfileStatsArgs, 'profileId'>>;
+  getDiscoverFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, Partial<QueryGetDiscoverFeedArgs>>;
+  getFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, RequireFields<QueryGetFeedArgs, 'profileId'>>;
   getFollowedArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType, RequireFields<QueryGetFollowedArtistListArgs, 'profileId'>>;
   getGenres?: Resolver<Array<ResolversTypes['Genre']>, ParentType, ContextType>;
+  getPostByArtistProfile?: Resolver<Array<ResolversTypes['Post']>, ParentType, ContextType, RequireFields<QueryGetPostByArtistProfileArgs, 'profileId'>>;
+  getPostById?: Resolver<Maybe<ResolversTypes['Post']>, ParentType, ContextType, RequireFields<QueryGetPostByIdArgs, 'postId'>>;
   getProfile?: Resolver<ResolversTypes['Profile'], ParentType, ContextType, RequireFields<QueryGetProfileArgs, 'profileId'>>;
   getProfileStats?: Resolver<ResolversTypes['FanProfileStats'], ParentType, ContextType, RequireFields<QueryGetProfileStatsArgs, 'profileId'>>;
+  getSongsByArtist?: Resolver<Array<ResolversTypes['Song']>, ParentType, ContextType, RequireFields<QueryGetSongsByArtistArgs, 'profileId'>>;
   getTrendingArtists?: Resolver<Array<ResolversTypes['TrendingArtist']>, ParentType, ContextType, Partial<QueryGetTrendingArtistsArgs>>;
   getUnfollowedArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType, RequireFields<QueryGetUnfollowedArtistListArgs, 'profileId'>>;
+  getVideoById?: Resolver<Maybe<ResolversTypes['Video']>, ParentType, ContextType, RequireFields<QueryGetVideoByIdArgs, 'videoId'>>;
+  getVideosByArtist?: Resolver<Array<ResolversTypes['Video']>, ParentType, ContextType, RequireFields<QueryGetVideosByArtistArgs, 'profileId'>>;
+  myArtistSubscriptions?: Resolver<Array<ResolversTypes['ArtistSubscription']>, ParentType, ContextType>;
 };
 
 export type SessionTokensResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SessionTokens'] = ResolversParentTypes['SessionTokens']> = {
@@ -657,6 +1260,24 @@ export type SignUpAnswerResolvers<ContextType = RequestContext, ParentType exten
   message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   profileId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type SongResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Song'] = ResolversParentTypes['Song']> = {
+  artWorkKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artWorkUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  duration?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
+  genreId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isrc?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  mainArtist?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  mediaId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
 export type TrendingArtistResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['TrendingArtist'] = ResolversParentTypes['TrendingArtist']> = {
@@ -674,22 +1295,56 @@ export type UpdateProfileAnswerResolvers<ContextType = RequestContext, ParentTyp
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type VideoResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Video'] = ResolversParentTypes['Video']> = {
+  coverImageKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  coverImageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  description?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  mediaId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  videoUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  videoUrlExpiresIn?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+};
+
 export type Resolvers<ContextType = RequestContext> = {
   AccountUser?: AccountUserResolvers<ContextType>;
+  Album?: AlbumResolvers<ContextType>;
+  AlbumSong?: AlbumSongResolvers<ContextType>;
   Answer?: AnswerResolvers<ContextType>;
   ArtistFollower?: ArtistFollowerResolvers<ContextType>;
   ArtistProfileStats?: ArtistProfileStatsResolvers<ContextType>;
+  ArtistSubscription?: ArtistSubscriptionResolvers<ContextType>;
   ArtistSummary?: ArtistSummaryResolvers<ContextType>;
+  ContentCounts?: ContentCountsResolvers<ContextType>;
   FanProfileStats?: FanProfileStatsResolvers<ContextType>;
+  FeedAlbum?: FeedAlbumResolvers<ContextType>;
+  FeedAnswer?: FeedAnswerResolvers<ContextType>;
+  FeedCompetition?: FeedCompetitionResolvers<ContextType>;
+  FeedEvent?: FeedEventResolvers<ContextType>;
+  FeedItem?: FeedItemResolvers<ContextType>;
+  FeedItemPage?: FeedItemPageResolvers<ContextType>;
+  FeedPagination?: FeedPaginationResolvers<ContextType>;
+  FeedPost?: FeedPostResolvers<ContextType>;
+  FeedSong?: FeedSongResolvers<ContextType>;
+  FeedVideo?: FeedVideoResolvers<ContextType>;
   Genre?: GenreResolvers<ContextType>;
   LoginAnswer?: LoginAnswerResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;
   OtpAnswer?: OtpAnswerResolvers<ContextType>;
+  Post?: PostResolvers<ContextType>;
   Profile?: ProfileResolvers<ContextType>;
   Query?: QueryResolvers<ContextType>;
   SessionTokens?: SessionTokensResolvers<ContextType>;
   SignUpAnswer?: SignUpAnswerResolvers<ContextType>;
+  Song?: SongResolvers<ContextType>;
   TrendingArtist?: TrendingArtistResolvers<ContextType>;
   UpdateProfileAnswer?: UpdateProfileAnswerResolvers<ContextType>;
+  Video?: VideoResolvers<ContextType>;
 };
 

@@ -1,0 +1,29 @@
+export const GET_POSTS_BY_ARTIST_PROFILE_QUERY = /* GraphQL */ `
+  query GetPostByArtistProfile($profileId: ID!, $userId: ID) {
+    getPostByArtistProfile(profileId: $profileId, userId: $userId) {
+      id
+      userId
+      profileId
+      text
+      images
+      isExclusive
+      createdAt
+      updatedAt
+    }
+  }
+`;
+
+export const GET_POST_BY_ID_QUERY = /* GraphQL */ `
+  query GetPostById($postId: ID!, $userId: ID) {
+    getPostById(postId: $postId, userId: $userId) {
+      id
+      userId
+      profileId
+      text
+      images
+      isExclusive
+      createdAt
+      updatedAt
+    }
+  }
+`;

@@ -1,0 +1,43 @@
+import { QUERY_KEYS } from '#/core/constants/queryKeys';
+import type { ImageSource } from '#/core/images/imageSource';
+
+/** An artist's text with pictures. */
+export interface Post {
+  id: string;
+  userId: string;
+  profileId: string;
+  text: string | null;
+  /** URLs, in order. */
+  images: string[];
+  isExclusive: boolean;
+  /** ISO 8601, as `updatedAt`. */
+  createdAt: string;
+  updatedAt: string;
+  likes: number;
+  isLiked: boolean;
+}
+
+/** A photo post as a cell of an artist profile's grid. */
+export interface ArtistGridPost {
+  id: string;
+  /** The first picture; its URI is empty when there is none. */
+  src: ImageSource;
+  caption: string;
+  /** How long ago, in words. */
+  timestamp: string;
+  likes: string;
+  likesCount: number;
+  comments: number;
+  hasStar: boolean;
+  isLocked: boolean;
+  isLiked: boolean;
+  createdAt: string;
+  images: ImageSource[];
+}
+
+export const POST_QUERY_KEYS = {
+  all: [QUERY_KEYS.POSTS] as const,
+  byProfile: (profileId: string | null, userId: string | null) =>
+    [QUERY_KEYS.POSTS, 'profile', profileId, userId] as const,
+  byId: (postId: string | null, userId: string | null) => [QUERY_KEYS.POSTS, 'id', postId, userId] as const,
+};

@@ -1,0 +1,85 @@
+import { QUERY_KEYS } from '#/core/constants/queryKeys';
+import type { ImageSource } from '#/core/images/imageSource';
+
+/** The API writes `artworkKey` and `artWorkUrl` so. */
+export interface Album {
+  id: string;
+  artistId: string;
+  /** The artist profile that owns it. */
+  profileId: string;
+  title: string;
+  description: string | null;
+  artworkKey: string;
+  artWorkUrl: string;
+  mainArtists: string;
+  genreId: string;
+  isExclusive: boolean;
+  isPublished: boolean;
+  /** ISO 8601, as `updatedAt`. */
+  createdAt: string;
+  updatedAt: string;
+}
+
+export interface AlbumWithSongs extends Album {
+  albumSongs: AlbumSong[];
+}
+
+export interface AlbumSong {
+  id: string;
+  albumId: string;
+  title: string;
+  mediaId: string;
+  isrc: string | null;
+  isExclusive: boolean;
+  isPublished: boolean;
+  createdAt: string;
+  updatedAt: string;
+  /** Signed: it works for `songUrlExpiresIn` seconds. Null when the viewer may not hear the song. */
+  songUrl: string | null;
+  songUrlExpiresIn: number | null;
+}
+
+/** An album as a cell of an artist profile's grid. */
+export interface ArtistAlbum {
+  id: string;
+  title: string;
+  image: ImageSource;
+  likes: string;
+  favorite: boolean;
+  isLocked: boolean;
+  /** Known once the like counts have been laid over. */
+  likesCount?: number;
+  isLiked?: boolean;
+}
+
+/** An album as its own screen shows it. */
+export interface AlbumDetailUI {
+  id: string;
+  title: string;
+  artist: string;
+  cover: ImageSource;
+  year: string;
+  likes: number;
+  isPremium: boolean;
+  description: string;
+  tracks: AlbumDetailTrack[];
+}
+
+export interface AlbumDetailTrack {
+  id: string;
+  title: string;
+  duration: string;
+  likesLabel: string;
+  isPremium: boolean;
+  isLocked: boolean;
+  songUrl: string;
+  showBookmark: boolean;
+}
+
+export const ALBUM_QUERY_KEYS = {
+  all: [QUERY_KEYS.ALBUMS] as const,
+  byProfile: (profileId: string | null, userId?: string | null) =>
+    [QUERY_KEYS.ALBUMS, 'profile', profileId, userId ?? null] as const,
+  detail: (albumId: string | null, userId?: string | null) =>
+    [QUERY_KEYS.ALBUMS, 'detail', albumId, userId ?? null] as const,
+};

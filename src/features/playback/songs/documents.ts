@@ -1,0 +1,21 @@
+export const GET_SONGS_BY_ARTIST_QUERY = /* GraphQL */ `
+  query GetSongsByArtist($profileId: ID!, $userId: ID) {
+    getSongsByArtist(profileId: $profileId, userId: $userId) {
+      id
+      userId
+      profileId
+      mediaId
+      title
+      mainArtist
+      genreId
+      isrc
+      artWorkKey
+      artWorkUrl
+      duration
+      isExclusive
+      isPublished
+      createdAt
+      updatedAt
+    }
+  }
+`;

@@ -1,0 +1,41 @@
+export const GET_VIDEOS_BY_ARTIST_QUERY = /* GraphQL */ `
+  query GetVideosByArtist($profileId: ID!, $userId: ID) {
+    getVideosByArtist(profileId: $profileId, userId: $userId) {
+      id
+      userId
+      profileId
+      mediaId
+      title
+      description
+      coverImageUrl
+      coverImageKey
+      isExclusive
+      isPublished
+      videoUrl
+      videoUrlExpiresIn
+      createdAt
+      updatedAt
+    }
+  }
+`;
+
+export const GET_VIDEO_BY_ID_QUERY = /* GraphQL */ `
+  query GetVideoById($videoId: ID!) {
+    getVideoById(videoId: $videoId) {
+      id
+      userId
+      profileId
+      mediaId
+      title
+      description
+      coverImageUrl
+      coverImageKey
+      isExclusive
+      isPublished
+      videoUrl
+      videoUrlExpiresIn
+      createdAt
+      updatedAt
+    }
+  }
+`;
