@@ -1,0 +1,35 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+const FOCUSABLE = 'a[href], button:enabled, input:enabled, textarea:enabled, select:enabled, [tabindex="0"]';
+
+/** The keyboard moves into the dialog, stays there while it is drawn, and then goes back to where it was. */
+export function useDialogFocus(): RefObject<View | null> {
+  const ref = useRef<View>(null);
+
+  useEffect(() => {
+    const dialog = ref.current as unknown as HTMLElement;
+    const cameFrom = document.activeElement;
+    dialog.focus();
+
+    const stayInside = (event: KeyboardEvent) => {
+      if (event.key !== 'Tab') return;
+      const reachable = Array.from(dialog.querySelectorAll<HTMLElement>(FOCUSABLE));
+      const [first, last] = [reachable.at(0), reachable.at(-1)];
+      const leaves = event.shiftKey
+        ? document.activeElement === first || document.activeElement === dialog
+        : document.activeElement === last || reachable.length === 0;
+      if (!leaves) return;
+      event.preventDefault();
+      (event.shiftKey ? last : first)?.focus();
+    };
+    dialog.addEventListener('keydown', stayInside);
+
+    return () => {
+      dialog.removeEventListener('keydown', stayInside);
+      if (cameFrom instanceof HTMLElement) cameFrom.focus();
+    };
+  }, []);
+
+  return ref;
+}
