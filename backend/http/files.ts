@@ -1,5 +1,4 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { pipeline, Readable } from 'node:stream';
 
 const TYPES: Record<string, string> = {
   css: 'text/css; charset=utf-8',
@@ -29,51 +28,36 @@ export function contentTypeOf(name: string): string {
   return TYPES[name.slice(name.lastIndexOf('.') + 1).toLowerCase()] ?? 'application/octet-stream';
 }
 
-export interface StoredFile {
-  size: number;
+interface File {
   type: string;
   etag: string;
-  open(range: { start: number; end: number }): Readable | Buffer;
+  content: Buffer;
 }
 
 /** Answers with a file or the one piece of it that is asked for, as players do when they seek. */
-export function sendFile(request: IncomingMessage, response: ServerResponse, file: StoredFile) {
-  response.setHeader('ETag', file.etag);
+export function sendFile(request: IncomingMessage, response: ServerResponse, { type, etag, content }: File) {
+  response.setHeader('ETag', etag);
   response.setHeader('Accept-Ranges', 'bytes');
-  if (request.headers['if-none-match'] === file.etag) {
+  if (request.headers['if-none-match'] === etag) {
     response.writeHead(304).end();
     return;
   }
-  response.setHeader('Content-Type', file.type);
-  const range = pieceOf(request.headers.range, file.size);
-  if (range === 'beyond') {
-    response.writeHead(416, { 'Content-Range': `bytes */${file.size}` }).end();
+  const piece = pieceOf(request.headers.range, content.length);
+  if (piece === 'beyond') {
+    response.writeHead(416, { 'Content-Range': `bytes */${content.length}` }).end();
     return;
   }
-  const { start, end } = range ?? { start: 0, end: file.size - 1 };
-  if (range) {
-    response.statusCode = 206;
-    response.setHeader('Content-Range', `bytes ${start}-${end}/${file.size}`);
-  }
-  response.setHeader('Content-Length', end - start + 1);
-  if (request.method === 'HEAD' || file.size === 0) {
-    response.end();
-    return;
-  }
-  const content = file.open({ start, end });
-  if (content instanceof Readable) {
-    // A player that has heard enough hangs up; that is no failure.
-    pipeline(content, response, () => {});
-  } else {
-    response.end(content);
-  }
+  const { start, end } = piece ?? { start: 0, end: content.length };
+  if (piece) response.setHeader('Content-Range', `bytes ${start}-${end - 1}/${content.length}`);
+  response.writeHead(piece ? 206 : 200, { 'Content-Type': type, 'Content-Length': end - start });
+  response.end(request.method === 'HEAD' ? undefined : content.subarray(start, end));
 }
 
-/** Null for the whole file: that is also the answer to what isn't one simple range. */
+/** From a byte up to another one that is left out. Null for the whole file, also when the header is no simple range. */
 function pieceOf(header: string | undefined, size: number) {
   const [, first = '', last = ''] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
   if (first === '' && last === '') return null;
   const start = first === '' ? Math.max(0, size - Number(last)) : Number(first);
-  const end = first === '' || last === '' ? size - 1 : Math.min(Number(last), size - 1);
-  return start > end ? 'beyond' : { start, end };
+  const end = first === '' || last === '' ? size : Math.min(Number(last) + 1, size);
+  return start >= end ? 'beyond' : { start, end };
 }

@@ -1,11 +1,11 @@
 /**
- * Files of ours are remembered by their path, because each client reaches us under an address of its own: a phone
- * can't open what "localhost" is to the browser.
+ * Records hold the keys of files in our store and not their addresses, because each client reaches us under an
+ * address of its own: a phone can't open what "localhost" is to the browser. A file from elsewhere has its address.
  */
-export function pathOfAddress(address: string, origin: string): string {
-  return address.startsWith(`${origin}/`) ? address.slice(origin.length) : address;
+export function keyOfAddress(address: string, origin: string): string {
+  return address.startsWith(`${origin}/`) ? decodeURIComponent(address.slice(origin.length + 1)) : address;
 }
 
 export function addressOf(file: string | null, origin: string): string | null {
-  return file?.startsWith('/') ? origin + file : file;
+  return file === null || /^https?:/.test(file) ? file : `${origin}/${file}`;
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
-import { pathOfAddress } from '../media/addresses';
+import { keyOfAddress } from '../media/addresses';
 import type { MessageBundle, Profile } from './records';
 
 type Sent<Value> = Value | null | undefined;
@@ -27,7 +27,7 @@ export function applySetup({ database, origin }: RequestContext, profile: Profil
   }
   if (setup.bio != null) profile.bio = setup.bio.trim();
   if (setup.link != null) profile.link = setup.link.trim();
-  if (setup.profileUrl != null) profile.picture = pathOfAddress(setup.profileUrl, origin) || null;
+  if (setup.profileUrl != null) profile.picture = keyOfAddress(setup.profileUrl, origin) || null;
   if (setup.genreIds) profile.genreIds = setup.genreIds;
   if (setup.wantsNotifications != null) profile.wantsNotifications = setup.wantsNotifications;
   if (setup.messagesEnabled != null) profile.messagesEnabled = setup.messagesEnabled;

@@ -24,7 +24,7 @@ export interface Profile {
   bio: string;
   link: string;
   place: Place | null;
-  /** The picture's address, or its key in our own store. */
+  /** A key in our store, or an address. */
   picture: string | null;
   genreIds: string[];
   wantsNotifications: boolean;
