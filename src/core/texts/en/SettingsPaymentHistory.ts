@@ -1,0 +1,1 @@
+export const SettingsPaymentHistory = {} as const;
