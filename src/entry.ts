@@ -1,1 +1,2 @@
+import '#/platform/spaceKey';
 import 'expo-router/entry';

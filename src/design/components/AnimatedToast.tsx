@@ -1,0 +1,114 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AccessibilityInfo, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AttentionIcon } from '../icons/AttentionIcon';
+import { CheckIcon } from '../icons/CheckIcon';
+import { useTheme } from '../theme/ThemeProvider';
+import { palette, spacing, stroke } from '../tokens';
+import { Text } from './Text';
+
+export interface ToastProps {
+  message: string;
+  /** Called when the toast has slid out. */
+  onDismiss: () => void;
+  /** How long it stays up, in milliseconds. */
+  duration?: number;
+  /** Distance above the safe area at the bottom. */
+  bottomOffset?: number;
+  tone?: 'error' | 'success';
+  style?: StyleProp<ViewStyle>;
+}
+
+const HIDDEN_BELOW = 80;
+const ARRIVAL = { damping: 18, stiffness: 220, mass: 1 };
+/** By then the spring has come to rest. */
+const ARRIVAL_MS = 500;
+const LEAVING_MS = 220;
+
+export function AnimatedToast({
+  message,
+  onDismiss,
+  duration = 3000,
+  bottomOffset = spacing.s2,
+  tone = 'error',
+  style,
+}: ToastProps) {
+  const { isDark } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const below = useSharedValue(HIDDEN_BELOW);
+  const moved = useAnimatedStyle(() => ({ transform: [{ translateY: below.get() }] }));
+  const dismiss = useEffectEvent(onDismiss);
+
+  useEffect(() => {
+    AccessibilityInfo.announceForAccessibility(message);
+  }, [message]);
+
+  // A new message gets its whole time; drawing the screen anew changes nothing.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the message starts the time again.
+  useEffect(() => {
+    below.set(withSpring(0, ARRIVAL));
+    let timer = setTimeout(() => {
+      below.set(withTiming(HIDDEN_BELOW, { duration: LEAVING_MS, easing: Easing.inOut(Easing.ease) }));
+      timer = setTimeout(() => dismiss(), LEAVING_MS);
+    }, ARRIVAL_MS + duration);
+
+    return () => {
+      clearTimeout(timer);
+      cancelAnimation(below);
+    };
+  }, [message, duration, below]);
+
+  const color = tone === 'success' ? palette.green200 : palette.red200;
+  return (
+    <Animated.View
+      accessibilityRole="alert"
+      style={[
+        styles.toast,
+        { bottom: bottom + bottomOffset, backgroundColor: isDark ? palette.black700 : palette.white100 },
+        moved,
+        style,
+      ]}
+    >
+      {tone === 'success' ? (
+        <CheckIcon width={20} height={20} color={color} />
+      ) : (
+        <AttentionIcon width={16} height={16} color={color} />
+      )}
+      <Text variant="p2" color={color} style={styles.message}>
+        {message}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  toast: {
+    position: 'absolute',
+    left: spacing.s3,
+    right: spacing.s3,
+    zIndex: 100,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s2,
+    minHeight: 38,
+    paddingHorizontal: spacing.s2_5,
+    paddingVertical: spacing.s3,
+    borderRadius: 3,
+    borderWidth: stroke.s2,
+    borderColor: palette.whiteAlpha10,
+    shadowColor: palette.black900,
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.15,
+    shadowRadius: 8,
+    elevation: 8,
+  },
+  message: { flex: 1 },
+});

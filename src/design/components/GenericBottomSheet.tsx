@@ -1,0 +1,89 @@
+import BottomSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetProps,
+  BottomSheetView,
+} from '@gorhom/bottom-sheet';
+import { type ReactNode, type RefObject, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { outOfReach } from '#/platform/outOfReach';
+import { useSystemBack } from '#/platform/systemBack';
+import { useSyncMiniPlayerWithSheet } from '../playerCover';
+import { palette, radius } from '../tokens';
+
+interface GenericBottomSheetProps
+  extends Pick<BottomSheetProps, 'snapPoints' | 'enablePanDownToClose' | 'onClose'> {
+  /** Opens the sheet, mostly through `useOpenBottomSheet`, and closes it. */
+  bottomSheetRef: RefObject<BottomSheet | null>;
+  /** -1 is closed. */
+  startIndex: number;
+  backgroundColor: string;
+  handleIndicatorColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  bottomSheetContentStyle?: StyleProp<ViewStyle>;
+  /** Told of every position that the sheet has settled in. */
+  onChange?: (index: number) => void;
+  children: ReactNode;
+}
+
+/** A small sheet of its screen. While it is open, the mini player is hidden. */
+export function GenericBottomSheet({
+  bottomSheetRef,
+  snapPoints,
+  startIndex,
+  enablePanDownToClose,
+  backgroundColor,
+  handleIndicatorColor,
+  containerStyle,
+  bottomSheetContentStyle,
+  onChange,
+  onClose,
+  children,
+}: GenericBottomSheetProps) {
+  // From the first move towards opening until it has settled closed again.
+  const [isOpen, setIsOpen] = useState(startIndex >= 0);
+  const handlers = useSyncMiniPlayerWithSheet(bottomSheetRef, {
+    onAnimate: (_, toIndex) => {
+      if (toIndex >= 0) setIsOpen(true);
+    },
+    onChange: (index) => {
+      if (index < 0) setIsOpen(false);
+      onChange?.(index);
+    },
+    onClose: () => {
+      setIsOpen(false);
+      onClose?.();
+    },
+  });
+  useSystemBack(isOpen, () => bottomSheetRef.current?.close());
+
+  return (
+    <BottomSheet
+      ref={bottomSheetRef}
+      index={startIndex}
+      snapPoints={snapPoints}
+      enableDynamicSizing={false}
+      enablePanDownToClose={enablePanDownToClose}
+      backdropComponent={Backdrop}
+      backgroundStyle={[styles.background, { backgroundColor }]}
+      handleIndicatorStyle={{ backgroundColor: handleIndicatorColor }}
+      containerStyle={StyleSheet.flatten([styles.container, containerStyle, !isOpen && outOfReach])}
+      {...handlers}
+    >
+      <BottomSheetView style={[styles.content, bottomSheetContentStyle]}>{children}</BottomSheetView>
+    </BottomSheet>
+  );
+}
+
+function Backdrop(props: React.ComponentProps<typeof BottomSheetBackdrop>) {
+  return <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} pressBehavior="close" />;
+}
+
+const styles = StyleSheet.create({
+  container: { zIndex: 1000 },
+  background: {
+    backgroundColor: palette.transparent,
+    borderTopLeftRadius: radius.r5,
+    borderTopRightRadius: radius.r5,
+  },
+  content: { flex: 1 },
+});

@@ -1,0 +1,248 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AttentionIcon } from '../icons/AttentionIcon';
+import { ChevronLeft } from '../icons/ChevronLeft';
+import { CloseCross } from '../icons/CloseCross';
+import { useTheme } from '../theme/ThemeProvider';
+import { palette, radius, spacing, stroke } from '../tokens';
+import { Button } from './Button';
+import { GenericModal } from './GenericModal';
+import { Text } from './Text';
+
+const SHEET_RADIUS = 20;
+const SHEET_GAP = 16;
+
+interface PostBottomSheetProps {
+  isOpen: boolean;
+  /** Asks the caller to close the sheet. */
+  onClose: () => void;
+  title?: string;
+  closeLabel?: string;
+  submitLabel: string;
+  children?: ReactNode;
+  /** Drawn over the sheet's content: toasts, pickers, croppers. */
+  overlay?: ReactNode;
+  hasUnsavedChanges?: boolean;
+  /** The question before changes are lost. Without it, closing never asks. */
+  discard?: { title: string; message: string; confirm: string; cancel: string };
+  errorMessage?: string | null;
+  onSubmit?: () => void;
+  /** Called each time the sheet went from open to closed: the place to reset the form. */
+  onAfterClose?: () => void;
+  backgroundColor?: string;
+  loading?: boolean;
+  /** The submit button stays below the form, or else ends its scrolled content. */
+  stickySubmit?: boolean;
+  /** A step back inside the form takes the place of closing. */
+  onBack?: () => void;
+  backLabel?: string;
+  closeUsesBackIcon?: boolean;
+}
+
+/** The frame of every form that creates or edits something. */
+export function PostBottomSheet({
+  isOpen,
+  onClose,
+  title,
+  closeLabel,
+  submitLabel,
+  children,
+  overlay,
+  hasUnsavedChanges = false,
+  discard,
+  errorMessage,
+  onSubmit,
+  onAfterClose,
+  backgroundColor,
+  loading = false,
+  stickySubmit = true,
+  onBack,
+  backLabel,
+  closeUsesBackIcon = false,
+}: PostBottomSheetProps) {
+  const { theme, isDark } = useTheme();
+  const insets = useSafeAreaInsets();
+  const [asksToDiscard, setAsksToDiscard] = useState(false);
+  const background = { backgroundColor: backgroundColor ?? theme.colors.backgroundTertiary };
+
+  useAfterClose(isOpen, () => {
+    Keyboard.dismiss();
+    setAsksToDiscard(false);
+    onAfterClose?.();
+  });
+
+  const leave = () => {
+    if (onBack) onBack();
+    else if (loading) return;
+    else if (hasUnsavedChanges && discard) setAsksToDiscard(true);
+    else onClose();
+  };
+
+  const submitArea = (
+    <View style={stickySubmit ? [styles.stickyFooter, background] : styles.scrolledFooter}>
+      <Button title={submitLabel} size="lg" loading={loading} onPress={onSubmit} />
+      <View style={styles.errorLine}>
+        {errorMessage ? (
+          <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>
+            <AttentionIcon width={16} height={16} color={theme.colors.error} />
+            <Text variant="p2" color={theme.colors.error} style={styles.errorText}>
+              {errorMessage}
+            </Text>
+          </View>
+        ) : null}
+      </View>
+    </View>
+  );
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="slide"
+      visible={isOpen}
+      onRequestClose={asksToDiscard ? () => setAsksToDiscard(false) : leave}
+      accessibilityLabel={title}
+    >
+      <View
+        style={[
+          styles.sheet,
+          background,
+          { paddingTop: insets.top, paddingBottom: Math.max(insets.bottom, spacing.s4) },
+        ]}
+      >
+        <KeyboardAvoidingView behavior="padding" style={styles.column}>
+          <View
+            style={[
+              styles.header,
+              background,
+              { borderBottomColor: isDark ? palette.whiteAlpha10 : palette.blackAlpha10 },
+            ]}
+          >
+            <HeaderButton
+              isBack={onBack !== undefined || closeUsesBackIcon}
+              backLabel={backLabel}
+              closeLabel={closeLabel}
+              onPress={leave}
+            />
+            <Text variant="h5" accessibilityRole="header" align="center" style={styles.title}>
+              {title}
+            </Text>
+            <View style={onBack || closeUsesBackIcon ? styles.backButton : styles.closeButton} />
+          </View>
+          <ScrollView
+            style={styles.column}
+            contentContainerStyle={[styles.form, !stickySubmit && styles.formWithSubmit]}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+          >
+            {children}
+            {!stickySubmit && submitArea}
+          </ScrollView>
+          {stickySubmit && submitArea}
+        </KeyboardAvoidingView>
+        {overlay}
+        {discard && (
+          <GenericModal
+            inline
+            variant="destructive"
+            visible={asksToDiscard}
+            title={discard.title}
+            message={discard.message}
+            confirmText={discard.confirm}
+            cancelText={discard.cancel}
+            onConfirm={() => {
+              setAsksToDiscard(false);
+              onClose();
+            }}
+            onClose={() => setAsksToDiscard(false)}
+          />
+        )}
+      </View>
+    </Modal>
+  );
+}
+
+function useAfterClose(isOpen: boolean, afterClose: () => void) {
+  const wasOpen = useRef(isOpen);
+  const closed = useEffectEvent(afterClose);
+
+  useEffect(() => {
+    if (wasOpen.current && !isOpen) closed();
+    wasOpen.current = isOpen;
+  }, [isOpen]);
+}
+
+interface HeaderButtonProps {
+  isBack: boolean;
+  backLabel?: string;
+  closeLabel?: string;
+  onPress: () => void;
+}
+
+function HeaderButton({ isBack, backLabel, closeLabel, onPress }: HeaderButtonProps) {
+  const { theme, isDark } = useTheme();
+  const { textPrimary, surface } = theme.colors;
+  const look: ViewStyle = isBack
+    ? { ...styles.backButton, backgroundColor: isDark ? palette.whiteAlpha10 : palette.white400 }
+    : { ...styles.closeButton, backgroundColor: isDark ? palette.black800 : surface };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={isBack ? (backLabel ?? closeLabel) : closeLabel}
+      hitSlop={10}
+      onPress={onPress}
+      style={({ pressed }) => [styles.headerButton, look, pressed && styles.pressed]}
+    >
+      {isBack ? (
+        <ChevronLeft width={22} height={22} color={textPrimary} />
+      ) : (
+        <CloseCross width={18} height={18} color={textPrimary} />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    borderTopLeftRadius: SHEET_RADIUS,
+    borderTopRightRadius: SHEET_RADIUS,
+    overflow: 'hidden',
+  },
+  column: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 52,
+    paddingHorizontal: spacing.s4,
+    paddingVertical: spacing.s3,
+    borderBottomWidth: stroke.s2,
+  },
+  headerButton: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
+  closeButton: { width: 28, height: 28 },
+  backButton: { width: 36, height: 36 },
+  pressed: { opacity: 0.6 },
+  title: { flex: 1 },
+  form: { gap: SHEET_GAP, padding: spacing.s4, paddingBottom: spacing.s8 },
+  formWithSubmit: { flexGrow: 1 },
+  stickyFooter: { paddingHorizontal: spacing.s4, paddingTop: spacing.s4 },
+  scrolledFooter: { marginTop: 'auto', paddingTop: spacing.s4, paddingBottom: spacing.s2 },
+  // Its room is there before an error is, so that the button stays where it is.
+  errorLine: { marginTop: spacing.s3, minHeight: 22 },
+  error: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.s1 },
+  errorText: { flexShrink: 1 },
+});

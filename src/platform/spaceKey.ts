@@ -1,0 +1,1 @@
+// The phone has no keys to teach.
