@@ -1,0 +1,134 @@
+// `const { getProfile } = await graphqlRequest(GET_PROFILE_QUERY, { profileId })`: variables and answer have the types
+// of the operation named in the text. They are made by `npm run generate`.
+import { getCachedNetworkState, setCachedNetworkState } from '#/core/network/networkState';
+import { rememberPerson } from '#/core/session/personLeaves';
+import { clearSavedSession, getAccessToken } from '#/core/session/sessionStore';
+import {
+  API_ERROR_CODES,
+  AppError,
+  canceledError,
+  firstErrorOf,
+  networkError,
+  statusError,
+  UNAUTHORIZED_ERROR_MESSAGE,
+} from './appError';
+import { messageOf } from './messageOf';
+import type { ApiOperations } from './operations.generated';
+import { postGraphql } from './postGraphql';
+
+type Before<Text extends string, Mark extends string> = Text extends `${infer Head}${Mark}${string}`
+  ? Head
+  : Text;
+type NameOf<Text extends string> = Text extends
+  | `${string}query ${infer Rest}`
+  | `${string}mutation ${infer Rest}`
+  ? Before<Before<Rest, '('>, ' '>
+  : never;
+
+type KnownText<Text extends string> = string extends Text
+  ? 'A text with a fragment in it needs "as const"'
+  : NameOf<Text> extends keyof ApiOperations
+    ? Text
+    : 'This operation has no types yet: npm run generate';
+type OperationOf<Text extends string> =
+  NameOf<Text> extends keyof ApiOperations
+    ? ApiOperations[NameOf<Text>]
+    : { data: never; variables: Record<string, never> };
+type Arguments<Variables, Option> =
+  Record<string, never> extends Variables
+    ? [variables?: Variables, option?: Option]
+    : [variables: Variables, option?: Option];
+
+interface RequestOptions {
+  signal?: AbortSignal;
+  timeoutMs?: number;
+}
+
+const TIMEOUT_MS = 20_000;
+const LONG_TIMEOUT_MS = 60_000;
+const LONGEST_SHOWN_ANSWER = 300;
+
+/** Answers with the operation's data or fails with an `AppError`, whose message can be shown. */
+export async function graphqlRequest<Text extends string>(
+  query: KnownText<Text> & Text,
+  ...[variables, options]: Arguments<OperationOf<Text>['variables'], RequestOptions>
+): Promise<OperationOf<Text>['data']> {
+  const token = getAccessToken();
+  const isStillHere = rememberPerson();
+  const answer = await postGraphql({ query, variables, token, timeoutMs: TIMEOUT_MS, ...options });
+
+  const body = parseJson(answer.text);
+  if (!answer.ok) {
+    if (answer.status === 401 || firstErrorOf(body)?.message === UNAUTHORIZED_ERROR_MESSAGE) {
+      endRejectedSession(token);
+    }
+    throw statusError(answer.status, body);
+  }
+  if (!getCachedNetworkState().isOnline) setCachedNetworkState({ isOnline: true });
+  return readData(body, token, isStillHere);
+}
+
+/** For mutations on which the server works long, such as taking in an uploaded song. An HTTP 401 signs nobody out. */
+export async function graphqlRequestFetch<Text extends string>(
+  query: KnownText<Text> & Text,
+  ...[variables, timeoutMs = LONG_TIMEOUT_MS]: Arguments<OperationOf<Text>['variables'], number>
+): Promise<OperationOf<Text>['data']> {
+  const token = getAccessToken();
+  const isStillHere = rememberPerson();
+  const { ok, status, text } = await postGraphql({ query, variables, token, timeoutMs });
+
+  if (!ok) {
+    const message = text.slice(0, LONGEST_SHOWN_ANSWER) || `GraphQL HTTP ${status}`;
+    throw new AppError({ message, code: 'API_ERROR', statusCode: status });
+  }
+  const body = parseJson(text);
+  if (body === undefined) throw networkError(text);
+  return readData(body, token, isStillHere);
+}
+
+/** One error spoils the whole answer, even if it carries data too. */
+function readData<Data>(body: unknown, token: string | null, isStillHere: () => boolean): Data {
+  const { data, errors } = (body ?? {}) as { data?: Data | null; errors?: unknown };
+  const error = firstErrorOf(body);
+  if (!error && data) {
+    // The next person must not get to see what the one before has asked for.
+    if (!isStillHere()) throw canceledError();
+    return data;
+  }
+
+  const serverCode = error?.extensions?.code;
+  const isUnauthorized =
+    error?.message === UNAUTHORIZED_ERROR_MESSAGE || serverCode === API_ERROR_CODES.UNAUTHORIZED;
+  if (isUnauthorized) endRejectedSession(token);
+  throw new AppError({
+    message: error?.message || 'Unable to complete the request.',
+    code: isUnauthorized ? API_ERROR_CODES.UNAUTHORIZED : (serverCode ?? 'GRAPHQL_ERROR'),
+    statusCode: isUnauthorized ? 401 : undefined,
+    details: errors,
+  });
+}
+
+const unauthorizedListeners = new Set<() => void>();
+
+/** Called after the server has rejected the current token and the session has ended. */
+export function onUnauthorized(listener: () => void): () => void {
+  unauthorizedListeners.add(listener);
+  return () => unauthorizedListeners.delete(listener);
+}
+
+/** A late refusal says nothing about a session that has begun since. */
+function endRejectedSession(token: string | null): void {
+  if (!token || token !== getAccessToken()) return;
+  clearSavedSession().catch((error: unknown) => {
+    console.error('Rejected session could not be removed', messageOf(error));
+  });
+  for (const listener of unauthorizedListeners) listener();
+}
+
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}

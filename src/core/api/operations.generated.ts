@@ -1,0 +1,295 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type ApiArtistAccountValidationInput = {
+  phone_number: string;
+  profileId: string;
+  verification_links: Array<string>;
+};
+
+export type ApiArtistLoginInput = {
+  email: string;
+  otp: string;
+};
+
+export type ApiArtistSetupInput = {
+  bio?: string | null | undefined;
+  bundles?: Array<ApiMessageBundleSetupInput> | null | undefined;
+  genreIds?: Array<string> | null | undefined;
+  link?: string | null | undefined;
+  messagesEnabled?: boolean | null | undefined;
+  profileId: string;
+  profileUrl?: string | null | undefined;
+  subscriptionAmount?: number | null | undefined;
+};
+
+export type ApiArtistSignUpInput = {
+  /** Unused: the address is the one that the caller signed in with. */
+  email?: string | null | undefined;
+  latitude?: number | null | undefined;
+  location: string;
+  longitude?: number | null | undefined;
+  stageName: string;
+  username: string;
+};
+
+export type ApiB2bLoginInput = {
+  email: string;
+  otp: string;
+};
+
+export type ApiB2bSetupInput = {
+  bio?: string | null | undefined;
+  genreIds?: Array<string> | null | undefined;
+  link?: string | null | undefined;
+  notificationsEnabled?: boolean | null | undefined;
+  profileId: string;
+  profileUrl?: string | null | undefined;
+};
+
+export type ApiFanLoginInput = {
+  email: string;
+  otp: string;
+};
+
+export type ApiFanSetUpInput = {
+  genreids?: Array<string> | null | undefined;
+  isEnableNotifications?: boolean | null | undefined;
+  profileId: string;
+};
+
+export type ApiGoogleLoginInput = {
+  idToken: string;
+  userType?: string | null | undefined;
+};
+
+export type ApiMessageBundleSetupInput = {
+  messageCount: number;
+  name: string;
+  price: number;
+};
+
+export type ApiOtpInput = {
+  email: string;
+  /** What the person says they are. The sign-in that follows decides. */
+  expectedRole?: string | null | undefined;
+};
+
+export type ApiSignUpInput = {
+  /** Unused: the address is the one that the caller signed in with. */
+  email?: string | null | undefined;
+  latitude?: number | null | undefined;
+  location: string;
+  longitude?: number | null | undefined;
+  username: string;
+};
+
+export type ApiSendOtpMutationVariables = Exact<{
+  input: ApiOtpInput;
+}>;
+
+
+export type ApiSendOtpMutation = { otpSend: { success: boolean, message: string, email: string } };
+
+export type ApiB2bSendOtpMutationVariables = Exact<{
+  input: ApiOtpInput;
+}>;
+
+
+export type ApiB2bSendOtpMutation = { b2bSendOtp: { success: boolean, message: string, email: string } };
+
+export type ApiFanLoginMutationVariables = Exact<{
+  input: ApiFanLoginInput;
+}>;
+
+
+export type ApiFanLoginMutation = { fanLogin: { isNewUser: boolean, user: { id: string, email: string, role: string, profileId: string | null }, tokens: { accessToken: string, refreshToken: string } } };
+
+export type ApiB2bLoginMutationVariables = Exact<{
+  input: ApiB2bLoginInput;
+}>;
+
+
+export type ApiB2bLoginMutation = { b2bLogin: { isNewUser: boolean, isSetup: boolean, user: { id: string, email: string, role: string, profileId: string | null }, tokens: { accessToken: string, refreshToken: string } } };
+
+export type ApiArtistLoginMutationVariables = Exact<{
+  input: ApiArtistLoginInput;
+}>;
+
+
+export type ApiArtistLoginMutation = { artistLogin: { isNewUser: boolean, isSignUp: boolean, isAccountValidation: boolean, isSetup: boolean, isVerified: boolean, user: { id: string, email: string, role: string, profileId: string | null }, tokens: { accessToken: string, refreshToken: string } } };
+
+export type ApiGoogleLoginMutationVariables = Exact<{
+  input: ApiGoogleLoginInput;
+}>;
+
+
+export type ApiGoogleLoginMutation = { googleLogin: { isNewUser: boolean, isSignUp: boolean, isAccountValidation: boolean, isSetup: boolean, isVerified: boolean, user: { id: string, email: string, role: string, profileId: string | null }, tokens: { accessToken: string, refreshToken: string } } };
+
+export type ApiFanSignUpMutationVariables = Exact<{
+  input: ApiSignUpInput;
+}>;
+
+
+export type ApiFanSignUpMutation = { fanSignUp: { success: boolean, message: string, profileId: string | null } };
+
+export type ApiArtistSignUpMutationVariables = Exact<{
+  input: ApiArtistSignUpInput;
+}>;
+
+
+export type ApiArtistSignUpMutation = { artistSignUp: { success: boolean, message: string, profileId: string | null } };
+
+export type ApiFanSetUpMutationVariables = Exact<{
+  input: ApiFanSetUpInput;
+}>;
+
+
+export type ApiFanSetUpMutation = { fanSetUp: { success: boolean, message: string } };
+
+export type ApiArtistSetupMutationVariables = Exact<{
+  input: ApiArtistSetupInput;
+}>;
+
+
+export type ApiArtistSetupMutation = { artistSetup: { success: boolean, message: string } };
+
+export type ApiB2bSetupMutationVariables = Exact<{
+  input: ApiB2bSetupInput;
+}>;
+
+
+export type ApiB2bSetupMutation = { b2bSetup: { success: boolean, message: string } };
+
+export type ApiArtistAccountValidationMutationVariables = Exact<{
+  input: ApiArtistAccountValidationInput;
+}>;
+
+
+export type ApiArtistAccountValidationMutation = { artistAccountValidation: { success: boolean, message: string } };
+
+export type ApiFeedItemsFragment = { items: Array<
+    | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
+    | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } }
+    | { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
+    | { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
+    | { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number, commentCount: number } }
+    | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
+  >, pagination: { limit: number, hasMore: boolean, nextCursor: string | null } };
+
+export type ApiGetFeedQueryVariables = Exact<{
+  profileId: string;
+  limit?: number | null | undefined;
+  cursor?: string | null | undefined;
+}>;
+
+
+export type ApiGetFeedQuery = { getFeed: { success: boolean, message: string | null, data: { items: Array<
+        | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
+        | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } }
+        | { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
+        | { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
+        | { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number, commentCount: number } }
+        | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
+      >, pagination: { limit: number, hasMore: boolean, nextCursor: string | null } } | null } };
+
+export type ApiGetDiscoverFeedQueryVariables = Exact<{
+  limit?: number | null | undefined;
+  cursor?: string | null | undefined;
+}>;
+
+
+export type ApiGetDiscoverFeedQuery = { getDiscoverFeed: { success: boolean, message: string | null, data: { items: Array<
+        | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
+        | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } }
+        | { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
+        | { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
+        | { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number, commentCount: number } }
+        | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
+      >, pagination: { limit: number, hasMore: boolean, nextCursor: string | null } } | null } };
+
+export type ApiGetPostByArtistProfileQueryVariables = Exact<{
+  profileId: string;
+  userId?: string | null | undefined;
+}>;
+
+
+export type ApiGetPostByArtistProfileQuery = { getPostByArtistProfile: Array<{ id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, createdAt: string, updatedAt: string | null }> };
+
+export type ApiGetPostByIdQueryVariables = Exact<{
+  postId: string;
+  userId?: string | null | undefined;
+}>;
+
+
+export type ApiGetPostByIdQuery = { getPostById: { id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, createdAt: string, updatedAt: string | null } | null };
+
+export type ApiMyArtistSubscriptionsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ApiMyArtistSubscriptionsQuery = { myArtistSubscriptions: Array<{ id: string, artistProfileId: string, artistName: string | null, artistUsername: string | null, artistPicture: string | null, isFree: boolean, isPaid: boolean, status: string, message: string | null, cancelAtPeriodEnd: boolean, periodStart: string | null, periodEnd: string | null, paidThrough: string | null, hasAccess: boolean, invoiceUrl: string | null }> };
+
+export type ApiGetAlbumsByArtistQueryVariables = Exact<{
+  profileId: string;
+  userId?: string | null | undefined;
+}>;
+
+
+export type ApiGetAlbumsByArtistQuery = { getAlbumsByArtist: Array<{ id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null }> };
+
+export type ApiGetAlbumByIdQueryVariables = Exact<{
+  albumId: string;
+  userId?: string | null | undefined;
+}>;
+
+
+export type ApiGetAlbumByIdQuery = { getAlbumById: { id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, albumSongs: Array<{ id: string, albumId: string, title: string, mediaId: string, isrc: string | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, songUrl: string | null, songUrlExpiresIn: number | null }> | null } | null };
+
+export type ApiGetSongsByArtistQueryVariables = Exact<{
+  profileId: string;
+  userId?: string | null | undefined;
+}>;
+
+
+export type ApiGetSongsByArtistQuery = { getSongsByArtist: Array<{ id: string, userId: string, profileId: string, mediaId: string, title: string, mainArtist: string, genreId: string, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, duration: number | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null }> };
+
+export type ApiGetVideosByArtistQueryVariables = Exact<{
+  profileId: string;
+  userId?: string | null | undefined;
+}>;
+
+
+export type ApiGetVideosByArtistQuery = { getVideosByArtist: Array<{ id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null }> };
+
+export type ApiGetVideoByIdQueryVariables = Exact<{
+  videoId: string;
+}>;
+
+
+export type ApiGetVideoByIdQuery = { getVideoById: { id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null } | null };
+
+export interface ApiOperations {
+  ArtistAccountValidation: { data: ApiArtistAccountValidationMutation; variables: ApiArtistAccountValidationMutationVariables };
+  ArtistLogin: { data: ApiArtistLoginMutation; variables: ApiArtistLoginMutationVariables };
+  ArtistSetup: { data: ApiArtistSetupMutation; variables: ApiArtistSetupMutationVariables };
+  ArtistSignUp: { data: ApiArtistSignUpMutation; variables: ApiArtistSignUpMutationVariables };
+  B2bLogin: { data: ApiB2bLoginMutation; variables: ApiB2bLoginMutationVariables };
+  B2bSendOtp: { data: ApiB2bSendOtpMutation; variables: ApiB2bSendOtpMutationVariables };
+  B2bSetup: { data: ApiB2bSetupMutation; variables: ApiB2bSetupMutationVariables };
+  FanLogin: { data: ApiFanLoginMutation; variables: ApiFanLoginMutationVariables };
+  FanSetUp: { data: ApiFanSetUpMutation; variables: ApiFanSetUpMutationVariables };
+  FanSignUp: { data: ApiFanSignUpMutation; variables: ApiFanSignUpMutationVariables };
+  GetAlbumById: { data: ApiGetAlbumByIdQuery; variables: ApiGetAlbumByIdQueryVariables };
+  GetAlbumsByArtist: { data: ApiGetAlbumsByArtistQuery; variables: ApiGetAlbumsByArtistQueryVariables };
+  GetDiscoverFeed: { data: ApiGetDiscoverFeedQuery; variables: ApiGetDiscoverFeedQueryVariables };
+  GetFeed: { data: ApiGetFeedQuery; variables: ApiGetFeedQueryVariables };
+  GetPostByArtistProfile: { data: ApiGetPostByArtistProfileQuery; variables: ApiGetPostByArtistProfileQueryVariables };
+  GetPostById: { data: ApiGetPostByIdQuery; variables: ApiGetPostByIdQueryVariables };
+  GetSongsByArtist: { data: ApiGetSongsByArtistQuery; variables: ApiGetSongsByArtistQueryVariables };
+  GetVideoById: { data: ApiGetVideoByIdQuery; variables: ApiGetVideoByIdQueryVariables };
+  GetVideosByArtist: { data: ApiGetVideosByArtistQuery; variables: ApiGetVideosByArtistQueryVariables };
+  GoogleLogin: { data: ApiGoogleLoginMutation; variables: ApiGoogleLoginMutationVariables };
+  MyArtistSubscriptions: { data: ApiMyArtistSubscriptionsQuery; variables: ApiMyArtistSubscriptionsQueryVariables };
+  SendOtp: { data: ApiSendOtpMutation; variables: ApiSendOtpMutationVariables };
+}

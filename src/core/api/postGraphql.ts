@@ -1,0 +1,51 @@
+import { AppError, canceledError, networkError, timeoutError } from './appError';
+import { getApiBaseUrl } from './configuration';
+
+interface Question {
+  query: string;
+  variables?: object;
+  token: string | null;
+  timeoutMs: number;
+  signal?: AbortSignal;
+}
+
+/** Asks the back end and reads the whole answer, whatever its status, within the time given. */
+export async function postGraphql({ query, variables, token, timeoutMs, signal }: Question) {
+  const baseUrl = getApiBaseUrl();
+  if (!baseUrl) {
+    throw new AppError({
+      message: 'API base URL is not configured. Please set API_BASE_URL.',
+      code: 'CONFIGURATION_ERROR',
+    });
+  }
+
+  const controller = new AbortController();
+  let reason: AppError | undefined;
+  const abort = (error: AppError) => {
+    reason ??= error;
+    controller.abort();
+  };
+  const cancel = () => abort(canceledError());
+  const timer = setTimeout(() => abort(timeoutError()), timeoutMs);
+  if (signal?.aborted) cancel();
+  signal?.addEventListener('abort', cancel);
+
+  try {
+    const response = await fetch(`${baseUrl}/graphql`, {
+      method: 'POST',
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/json',
+        ...(token && { Authorization: `Bearer ${token}` }),
+      },
+      body: JSON.stringify({ query, variables }),
+      signal: controller.signal,
+    });
+    return { ok: response.ok, status: response.status, text: await response.text() };
+  } catch (failure) {
+    throw reason ?? networkError(failure);
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', cancel);
+  }
+}

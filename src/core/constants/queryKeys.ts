@@ -1,0 +1,21 @@
+/** The first element of every query's key. Features build the rest on it. */
+export const QUERY_KEYS = {
+  COMMENTS: 'comments',
+  EVENTS: 'events',
+  FEED: 'feed',
+  LIBRARY: 'library',
+  POSTS: 'posts',
+  PROFILE: 'profile',
+  VIDEOS: 'videos',
+  SONGS: 'songs',
+  ALBUMS: 'albums',
+  TRENDING_TRACKS: 'trendingTracks',
+  RECENT_RELEASED_ALBUMS: 'recentReleasedAlbums',
+  CURRENT_COMPETITIONS: 'currentCompetitions',
+  SEARCH: 'search',
+  PITCHES: 'pitches',
+  MARKETPLACE: 'marketplace',
+  PAYMENT_METHODS: 'paymentMethods',
+  SETTINGS: 'settings',
+  ARTIST_SUBSCRIPTION_PRICE: 'artist-subscription-price',
+} as const;
