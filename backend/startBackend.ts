@@ -1,7 +1,9 @@
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import type { SettingName } from '../src/core/api/configuration';
 import { readSigningKey, SessionTokens } from './accounts/sessionTokens';
+import { serveControlRoom } from './control/controlRoom';
 import { FaultList } from './control/faults';
 import { RequestLog } from './control/requestLog';
 import { createDocumentStore, type DocumentStore } from './docstore';
@@ -11,7 +13,11 @@ import { serveGraphql } from './graphql/endpoint';
 import { unauthorized } from './graphql/refusals';
 import { serveBuiltApp } from './http/builtApp';
 import { routeRequests } from './http/routes';
+import { ObjectStore } from './media/objectStore';
+import { servePlaceSearch } from './places/placeSearch';
 import { seedDocuments, seededDatabase } from './seed/seed';
+
+type Settings = Partial<Record<SettingName, string>>;
 
 export interface BackendOptions {
   /** The document database gets the next one. 0 takes two that are free. */
@@ -40,10 +46,12 @@ export async function startBackend({
   appFolder = 'dist/web',
   stateFolder = '.cache/backend',
 }: BackendOptions): Promise<Backend> {
-  const tokens = new SessionTokens(readSigningKey(stateFolder));
+  const signingKey = readSigningKey(stateFolder);
+  const tokens = new SessionTokens(signingKey);
+  const objects = new ObjectStore(signingKey);
   const faults = new FaultList();
   const log = new RequestLog();
-  const database = seededDatabase();
+  let database = seededDatabase();
 
   const userOf = (token: string | null) => {
     const userId = token && tokens.userIdOf(token);
@@ -54,12 +62,22 @@ export async function startBackend({
   );
   seedDocuments(documents);
 
+  const reset = () => {
+    database = seededDatabase();
+    objects.reset();
+    documents.clear();
+    seedDocuments(documents);
+    faults.clear();
+    log.clear();
+  };
+
   const contextFor = (token: string | null, origin: string): RequestContext | null => {
     const user = userOf(token);
     if (token && !user) return null;
     return {
       database,
       documents,
+      objects,
       tokens,
       origin,
       get viewer() {
@@ -69,12 +87,12 @@ export async function startBackend({
     };
   };
 
-  const settingsFor = ({ origin, hostname }: URL) => ({
+  const settingsFor = ({ origin, hostname }: URL): Settings => ({
     APP_ENV: 'development',
     API_URL: origin,
     WEB_URL: origin,
     GOOGLE_PLACE_API_KEY: 'stand-in',
-    GOOGLE_PLACES_HOST: origin,
+    GOOGLE_PLACE_API_URL: origin,
     FIREBASE_API_KEY: 'stand-in',
     FIREBASE_AUTH_DOMAIN: hostname,
     FIREBASE_PROJECT_ID: 'tolvenrik',
@@ -89,6 +107,12 @@ export async function startBackend({
   const server = createServer(
     routeRequests([
       [/^\/graphql$/, serveGraphql({ contextFor, faults, log })],
+      [/^\/(?:uploads|media)\//, objects.serve(faults)],
+      [/^\/maps\/api\/place\//, servePlaceSearch(faults, log)],
+      [
+        /^\/dev(?:\/|$)/,
+        serveControlRoom({ database: () => database, documents, tokens, faults, log, reset }),
+      ],
       [/^\//, serveBuiltApp(appFolder, settingsFor)],
     ]),
   );

@@ -33,17 +33,26 @@ export function accountFor(database: Database, email: string, role: Role): User 
   return user;
 }
 
-/** What a sign-in answers. */
-export function openSession(database: Database, tokens: SessionTokens, user: User, lifetimeSeconds?: number) {
+/** How far an account has come, for the profile that a sign-in enters with. */
+export function standingOf(database: Database, user: User) {
   const profiles = profilesOf(database, user);
   const profile = profiles.find(({ isApproved }) => isApproved) ?? profiles[0] ?? null;
   return {
-    user: { id: user.id, email: user.email, role: user.role, profileId: profile?.id ?? null },
-    tokens: tokens.issue(user.id, lifetimeSeconds),
+    profile,
     isNewUser: !profile,
     isSignUp: !profile,
     isAccountValidation: Boolean(profile?.application),
     isVerified: Boolean(profile?.isApproved),
     isSetup: user.role === 'fan' ? Boolean(profile) : Boolean(profile?.bio),
+  };
+}
+
+/** What a sign-in answers. */
+export function openSession(database: Database, tokens: SessionTokens, user: User, lifetimeSeconds?: number) {
+  const { profile, ...standing } = standingOf(database, user);
+  return {
+    user: { id: user.id, email: user.email, role: user.role, profileId: profile?.id ?? null },
+    tokens: tokens.issue(user.id, lifetimeSeconds),
+    ...standing,
   };
 }

@@ -2,11 +2,13 @@ import type { User } from '../accounts/records';
 import type { SessionTokens } from '../accounts/sessionTokens';
 import type { Database } from '../database';
 import type { DocumentStore } from '../docstore';
+import type { ObjectStore } from '../media/objectStore';
 
 /** What a resolver works with. */
 export interface RequestContext {
   readonly database: Database;
   readonly documents: DocumentStore;
+  readonly objects: ObjectStore;
   readonly tokens: SessionTokens;
   /** Where this client reaches us: the beginning of the addresses of media. */
   readonly origin: string;

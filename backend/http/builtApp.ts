@@ -20,7 +20,7 @@ interface PreparedFile {
  * Serves the built browser app: a file where there is one, and for any other path the page itself, which shows
  * the route. The page gets its settings here, so one build serves any back end.
  */
-export function serveBuiltApp(folder: string, settingsFor: (url: URL) => Record<string, string>): Handler {
+export function serveBuiltApp(folder: string, settingsFor: (url: URL) => object): Handler {
   const prepared = new Map<string, PreparedFile>();
 
   const prepare = (path: string): PreparedFile => {
@@ -80,7 +80,7 @@ function fileAt(folder: string, pathname: string): string | null {
   return !name.includes('\0') && statSync(path, { throwIfNoEntry: false })?.isFile() ? path : null;
 }
 
-function withSettings(html: string, settings: Record<string, string>): string {
+function withSettings(html: string, settings: object): string {
   // A "<" could end the script too early.
   const json = JSON.stringify(settings).replaceAll('<', '\\u003c');
   const script = `<script>globalThis.__TOLVENRIK_SETTINGS__ = ${json};</script>`;

@@ -1,4 +1,5 @@
 import type { RequestListener, ServerResponse } from 'node:http';
+import { GraphQLError } from 'graphql';
 import { type Handler, HttpError, sendJson } from './exchange';
 
 /** Hands each request to the first handler whose pattern fits its path. */
@@ -35,6 +36,8 @@ function answerFailure(response: ServerResponse, error: unknown) {
     response.destroy();
   } else if (error instanceof HttpError) {
     sendJson(response, { message: error.message }, error.status);
+  } else if (error instanceof GraphQLError) {
+    sendJson(response, { message: error.message }, 400);
   } else {
     console.error(error);
     sendJson(response, { message: 'Something went wrong.' }, 500);
