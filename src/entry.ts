@@ -1,2 +1,5 @@
-import '#/platform/spaceKey';
+import '#/platform/phoneWidth';
 import 'expo-router/entry';
+import { registerPlaybackService } from '#/features/playback/PlaybackService';
+
+registerPlaybackService();

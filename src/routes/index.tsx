@@ -1,5 +1,1 @@
-import { Text } from 'react-native';
-
-export default function Home() {
-  return <Text>Tolvenrik</Text>;
-}
+export { SplashScreen as default } from '#/shell/splash/SplashScreen';

@@ -1,0 +1,13 @@
+import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
+import { createPersistedStore } from '#/core/storage/persistedStore';
+
+const store = createPersistedStore({
+  key: SECURE_STORE_KEYS.HAPTIC_SETTINGS,
+  name: 'Haptic settings',
+  initial: { hapticsEnabled: true },
+  restore: ({ hapticsEnabled }) => (typeof hapticsEnabled === 'boolean' ? { hapticsEnabled } : null),
+  actions: (set) => ({ setHapticsEnabled: (hapticsEnabled: boolean) => set({ hapticsEnabled }) }),
+});
+
+export const useSettingsStore = store.useStore;
+export const hydrateSavedHapticSettings = store.hydrate;

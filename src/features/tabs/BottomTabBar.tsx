@@ -1,0 +1,195 @@
+import { useIsFocused, usePathname, useRouter } from 'expo-router';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { BOTTOM_TABS, type BottomTab } from '#/core/constants/tabs';
+import {
+  BOTTOM_TAB_BAR_BOTTOM_GAP,
+  BOTTOM_TAB_BAR_HEIGHT,
+  getSafeBottomInset,
+  useBottomNav,
+  useRegisterBottomNav,
+} from '#/core/navigation/bottomNav';
+import { ROUTES } from '#/core/navigation/routes';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { GlassSurface } from '#/design/glass/GlassSurface';
+import {
+  type BlurTarget,
+  getBottomNavStyle,
+  getGlassIconColors,
+  shouldUseGlassBlur,
+} from '#/design/glass/glassRules';
+import { CommentIcon } from '#/design/icons/CommentIcon';
+import { ExploreIcon } from '#/design/icons/ExploreIcon';
+import { FeedIcon } from '#/design/icons/FeedIcon';
+import type { IconComponent } from '#/design/icons/iconProps';
+import { MarketplaceIcon } from '#/design/icons/MarketplaceIcon';
+import { NavProfileIcon } from '#/design/icons/NavProfileIcon';
+import { NotificationsIcon } from '#/design/icons/NotificationsIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { isArtistOrBrandRole } from '../accounts/roles';
+import { useHaptics } from '../settings/useHaptics';
+import { useUnreadTabs } from './useUnreadTabs';
+
+interface TabEntry {
+  key: Exclude<BottomTab, typeof BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL>;
+  Icon: IconComponent;
+}
+
+const fanTabs: TabEntry[] = [
+  { key: BOTTOM_TABS.FEED, Icon: FeedIcon },
+  { key: BOTTOM_TABS.EXPLORE, Icon: ExploreIcon },
+  { key: BOTTOM_TABS.CHATS, Icon: CommentIcon },
+  { key: BOTTOM_TABS.ACTIVITY, Icon: NotificationsIcon },
+  { key: BOTTOM_TABS.PROFILE, Icon: NavProfileIcon },
+];
+
+const marketplaceTab: TabEntry = {
+  key: BOTTOM_TABS.MARKETPLACE,
+  Icon: MarketplaceIcon,
+};
+
+export function getBottomTabs(isArtistOrBrand: boolean): TabEntry[] {
+  return isArtistOrBrand ? [...fanTabs.slice(0, -1), marketplaceTab, ...fanTabs.slice(-1)] : fanTabs;
+}
+
+interface BottomTabBarProps {
+  /** For a screen that always belongs to one tab; otherwise the tab that the person came from is shown. */
+  activeTab?: BottomTab;
+  /** The view whose content shows through the bar. */
+  blurTarget?: BlurTarget;
+  blurContentKey?: string;
+  disableBlur?: boolean;
+  disabled?: boolean;
+  /** Frames the shown tab, for the feed tour. */
+  highlightActiveTab?: boolean;
+}
+
+export function BottomTabBar({
+  activeTab,
+  blurTarget,
+  blurContentKey,
+  disableBlur = false,
+  disabled = false,
+  highlightActiveTab = false,
+}: BottomTabBarProps) {
+  const t = useTranslation('Feed');
+  const { isDark } = useTheme();
+  const { user } = useSession();
+  const { bottom } = useSafeAreaInsets();
+  const nav = useBottomNav();
+  const pressTab = usePressTab();
+  const unreadTabs = useUnreadTabs();
+  useRegisterWhileFocused();
+
+  const shownTab = activeTab ?? nav.activeTab;
+  const tabs = getBottomTabs(isArtistOrBrandRole(user?.role));
+  const iconColors = getGlassIconColors(isDark);
+  const isBlurred = !disableBlur && shouldUseGlassBlur('floating', blurTarget);
+
+  return (
+    <GlassSurface
+      variant="floating"
+      role="tablist"
+      blurTarget={blurTarget}
+      blurContentKey={blurContentKey ?? shownTab}
+      disableBlur={disableBlur}
+      style={[
+        styles.bar,
+        { bottom: getSafeBottomInset(bottom) + BOTTOM_TAB_BAR_BOTTOM_GAP },
+        !isBlurred && getBottomNavStyle(isDark),
+        !isBlurred && !isDark && { backgroundColor: palette.white100 },
+      ]}
+      contentStyle={styles.tabs}
+    >
+      {tabs.map(({ key, Icon }) => {
+        const isShown = key === shownTab;
+        const color = isShown ? iconColors.primary : iconColors.secondary;
+        const label = t(`bottomTabs.${key}`);
+        return (
+          <Pressable
+            key={key}
+            accessibilityRole={ACCESSIBILITY_ROLE.TAB}
+            accessibilityLabel={isShown ? t('accessibility.bottomTabSelected', { tab: label }) : label}
+            aria-selected={isShown}
+            disabled={disabled}
+            onPress={() => pressTab(key)}
+            style={styles.tab}
+          >
+            {isShown && highlightActiveTab && <View style={styles.highlight} />}
+            <View>
+              <Icon width={NAV_ICON_SIZE} height={NAV_ICON_SIZE} color={color} />
+              {unreadTabs.has(key) && <View testID={`unread-${key}`} style={styles.unreadDot} />}
+            </View>
+            <Text
+              variant="link"
+              color={color}
+              align="center"
+              numberOfLines={1}
+              style={tabs.length > fanTabs.length && styles.smallLabel}
+            >
+              {label}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </GlassSurface>
+  );
+}
+
+/** Shows a tab, wherever the bar is: the tab host lies at the bottom of the stack and keeps what its tabs hold. */
+function usePressTab() {
+  const router = useRouter();
+  const pathname = usePathname();
+  const { setActiveTab } = useBottomNav();
+  const { mediumImpact } = useHaptics();
+
+  return (tab: BottomTab) => {
+    mediumImpact();
+    setActiveTab(tab);
+    if (pathname === ROUTES.FEED) router.setParams({ activeTab: tab });
+    else router.dismissTo({ pathname: ROUTES.FEED, params: { activeTab: tab } });
+  };
+}
+
+function useRegisterWhileFocused(): void {
+  const isFocused = useIsFocused();
+  const register = useRegisterBottomNav();
+  useEffect(() => (isFocused ? register?.() : undefined), [isFocused, register]);
+}
+
+const NAV_ICON_SIZE = 24;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: spacing.s4,
+    right: spacing.s4,
+    height: BOTTOM_TAB_BAR_HEIGHT,
+  },
+  tabs: { flex: 1, flexDirection: 'row' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s0 },
+  smallLabel: { fontSize: 8, lineHeight: 12 },
+  unreadDot: {
+    position: 'absolute',
+    top: -2,
+    right: -2,
+    width: 8,
+    height: 8,
+    borderRadius: radius.full,
+    backgroundColor: palette.badgeRed,
+  },
+  highlight: {
+    position: 'absolute',
+    width: 52,
+    height: 56,
+    borderRadius: radius.r5,
+    borderWidth: stroke.s4,
+    borderColor: palette.white100,
+    boxShadow: `0 0 12px ${palette.whiteAlpha30}`,
+  },
+});

@@ -1,0 +1,5 @@
+import { RoomToCome } from '#/shell/RoomToCome';
+
+export default function ArtistAddPhoneScreen() {
+  return <RoomToCome name="Artist add phone" />;
+}

@@ -1,0 +1,5 @@
+import { RoomToCome } from '#/shell/RoomToCome';
+
+export default function ArtistApplicationReceivedScreen() {
+  return <RoomToCome name="Artist application received" />;
+}

@@ -1,0 +1,5 @@
+import { RoomToCome } from '#/shell/RoomToCome';
+
+export default function ArtistSignUpScreen() {
+  return <RoomToCome name="Artist sign up" />;
+}

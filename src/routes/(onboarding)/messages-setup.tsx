@@ -1,0 +1,5 @@
+import { RoomToCome } from '#/shell/RoomToCome';
+
+export default function MessagesSetupScreen() {
+  return <RoomToCome name="Messages setup" />;
+}

@@ -1,0 +1,5 @@
+import { RoomToCome } from '#/shell/RoomToCome';
+
+export default function EditProfileRoute() {
+  return <RoomToCome name="Edit profile" />;
+}

@@ -1,0 +1,5 @@
+import { RoomToCome } from '#/shell/RoomToCome';
+
+export default function FollowArtistScreen() {
+  return <RoomToCome name="Follow artist" />;
+}

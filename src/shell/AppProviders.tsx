@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { BottomNavProvider } from '#/core/navigation/bottomNav';
+import { I18nProvider } from '#/core/texts/I18nProvider';
+import { ThemeProvider } from '#/design/theme/ThemeProvider';
+import { GoogleAuthProvider } from '#/features/accounts/GoogleAuthProvider';
+import { FeedImageZoomProvider } from '#/features/feed/FeedImageZoomProvider';
+import { MiniPlayerProvider } from '#/features/playback/MiniPlayerProvider';
+import { VideoPlayerProvider } from '#/features/playback/VideoPlayerProvider';
+
+/** What every screen, sheet and overlay can reach. The order matters: each may use the ones around it. */
+export function AppProviders({ children }: { children: ReactNode }) {
+  return (
+    <GestureHandlerRootView style={styles.window}>
+      <I18nProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <ThemeProvider>
+            <MiniPlayerProvider>
+              <VideoPlayerProvider>
+                <BottomNavProvider>
+                  <FeedImageZoomProvider>
+                    <GoogleAuthProvider>{children}</GoogleAuthProvider>
+                  </FeedImageZoomProvider>
+                </BottomNavProvider>
+              </VideoPlayerProvider>
+            </MiniPlayerProvider>
+          </ThemeProvider>
+        </SafeAreaProvider>
+      </I18nProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

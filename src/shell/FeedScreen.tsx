@@ -1,0 +1,40 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BOTTOM_TABS, isBottomTab } from '#/core/constants/tabs';
+import { useBottomNav } from '#/core/navigation/bottomNav';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { useSession } from '#/core/session/sessionStore';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { BottomTabBar } from '#/features/tabs/BottomTabBar';
+import { TabHost } from './TabHost';
+
+/** The ground floor of the signed-in app: the tabs, and the bar that leads to them. */
+export function FeedScreen() {
+  const { user } = useSession();
+  const { colors } = useTheme().theme;
+  const { activeTab } = useBottomNav();
+  useTabFromRoute();
+
+  if (!user) return null;
+
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+      {/* The next person gets new tabs. */}
+      <TabHost key={user.id} visibleTab={activeTab} />
+      <BottomTabBar />
+    </View>
+  );
+}
+
+/** Whoever leads here names the tab in the route; a name that isn't one changes nothing. */
+function useTabFromRoute(): void {
+  const { setActiveTab } = useBottomNav();
+  const tab = getRouteParam(useLocalSearchParams().activeTab) || BOTTOM_TABS.FEED;
+
+  useEffect(() => {
+    if (isBottomTab(tab)) setActiveTab(tab);
+  }, [tab, setActiveTab]);
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

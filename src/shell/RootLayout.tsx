@@ -1,0 +1,39 @@
+import * as NativeSplash from 'expo-splash-screen';
+import { useEffect } from 'react';
+import { messageOf } from '#/core/api/messageOf';
+import { NotificationTopAlert } from '#/features/notifications/NotificationTopAlert';
+import { GlobalMiniPlayer } from '#/features/playback/GlobalMiniPlayer';
+import { AppProviders } from './AppProviders';
+import { usePoppinsFonts } from './fonts';
+import { RootNavigator } from './RootNavigator';
+import { useAppInitialize, useBackgroundInitialize } from './startUp';
+
+const ignore = () => {};
+
+NativeSplash.preventAutoHideAsync().catch(ignore);
+
+export function RootLayout() {
+  const [hasFonts, fontError] = usePoppinsFonts();
+  const { hasSessionHydrated, hasOnboardingHydrated } = useAppInitialize();
+  useBackgroundInitialize();
+
+  const isReady = (hasFonts || fontError !== null) && hasSessionHydrated && hasOnboardingHydrated;
+
+  useEffect(() => {
+    if (isReady) NativeSplash.hideAsync().catch(ignore);
+  }, [isReady]);
+
+  useEffect(() => {
+    if (fontError) console.error('Fonts could not be loaded', messageOf(fontError));
+  }, [fontError]);
+
+  if (!isReady) return null;
+
+  return (
+    <AppProviders>
+      <RootNavigator />
+      <GlobalMiniPlayer />
+      <NotificationTopAlert />
+    </AppProviders>
+  );
+}

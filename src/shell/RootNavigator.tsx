@@ -1,0 +1,86 @@
+import { Stack, useGlobalSearchParams, useNavigationContainerRef, useRouter, useSegments } from 'expo-router';
+import { useEffect, useRef } from 'react';
+import { StatusBar } from 'react-native';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { isAddArtistFlow } from '#/core/navigation/addArtistFlow';
+import { onDismissToDomainSelection } from '#/core/navigation/back';
+import { useBottomNav } from '#/core/navigation/bottomNav';
+import { ROUTES } from '#/core/navigation/routes';
+import { useSession } from '#/core/session/sessionStore';
+import { getStatusBarStyle } from '#/design/theme/statusBarStyle';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { getOnboardingResumeRoute, useOnboardingStore } from '#/features/accounts/onboarding/onboardingStore';
+import { usePushNotifications } from '#/features/notifications/usePushNotifications';
+import { useSyncArtistSubscriptions } from '#/features/payments/useSyncArtistSubscriptions';
+import { getHistoryReset } from './historyReset';
+import { getEffectiveStep, getRedirectTarget } from './redirectRules';
+import { resetStack, resetStackToStart, useStackState } from './rootStack';
+
+/** The one stack of screens, and the rules that keep it consistent with who is signed in. */
+export function RootNavigator() {
+  usePushNotifications();
+  const { isDark } = useTheme();
+  const { isAuthenticated, user, hasHydrated } = useSession();
+  const userId = isAuthenticated ? (user?.id ?? null) : null;
+  useSyncArtistSubscriptions(hasHydrated ? userId : undefined);
+  useNavigationRules();
+
+  return (
+    <>
+      <StatusBar barStyle={getStatusBarStyle(isDark)} />
+      <Stack screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="feed" options={{ animation: 'none', gestureEnabled: false }} />
+        <Stack.Screen name="video-player" options={{ animation: 'none', gestureEnabled: false }} />
+        <Stack.Screen name="notification.click" options={{ animation: 'none' }} />
+      </Stack>
+    </>
+  );
+}
+
+function useNavigationRules(): void {
+  const router = useRouter();
+  const segments = useSegments();
+  const isAddingArtist = isAddArtistFlow(useGlobalSearchParams().source);
+  const container = useNavigationContainerRef();
+  const stack = useStackState(container);
+  const { isAuthenticated: isSignedIn, user } = useSession();
+  const { setActiveTab } = useBottomNav();
+  const { currentStep, readFailed, completeOnboarding } = useOnboardingStore();
+
+  const step = isSignedIn ? getEffectiveStep(currentStep, user?.profileId) : currentStep;
+  const isReady = stack !== undefined;
+  const target = getRedirectTarget({
+    segments,
+    isAddingArtist,
+    isSignedIn,
+    resumeRoute: getOnboardingResumeRoute(step, user?.role),
+  });
+
+  // A step that couldn't be read may come back at the next start: nothing is saved over it.
+  const isNewlyComplete = currentStep === null && step !== null && !readFailed;
+  useEffect(() => {
+    if (isNewlyComplete) completeOnboarding();
+  }, [isNewlyComplete, completeOnboarding]);
+
+  useEffect(() => {
+    if (!isReady || !target) return;
+    // Nothing of the person who left may stay behind the account-kind choice.
+    if (target === ROUTES.ROOT) resetStackToStart(container);
+    else router.replace(target);
+  }, [isReady, target, router, container]);
+
+  const wasSignedIn = useRef(false);
+  useEffect(() => {
+    if (!isSignedIn) setActiveTab(BOTTOM_TABS.FEED);
+    if (!isSignedIn && wasSignedIn.current) resetStackToStart(container);
+    wasSignedIn.current = isSignedIn;
+  }, [isSignedIn, setActiveTab, container]);
+
+  useEffect(() => onDismissToDomainSelection(() => resetStackToStart(container)), [container]);
+
+  const isInApp = isSignedIn && !isAddingArtist;
+  useEffect(() => {
+    const cleaned = stack && isInApp ? getHistoryReset(stack.routes, stack.index) : null;
+    if (cleaned) resetStack(container, cleaned);
+  }, [stack, isInApp, container]);
+}

@@ -1,0 +1,61 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BOTTOM_TABS, type BottomTab } from '#/core/constants/tabs';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { Text } from '#/design/components/Text';
+import { spacing } from '#/design/tokens';
+import { useSignOut } from '#/features/accounts/useSignOut';
+
+/** Mounts each tab's screen on the first visit and keeps it, hidden, with all that it holds. */
+export function TabHost({ visibleTab }: { visibleTab: BottomTab }) {
+  const [visited, setVisited] = useState<readonly BottomTab[]>([visibleTab]);
+  if (!visited.includes(visibleTab)) setVisited([...visited, visibleTab]);
+
+  return visited.map((tab) => (
+    <View key={tab} style={[styles.tab, tab !== visibleTab && styles.hidden]}>
+      <TabScreen tab={tab} />
+    </View>
+  ));
+}
+
+function TabScreen({ tab }: { tab: BottomTab }) {
+  switch (tab) {
+    case BOTTOM_TABS.PROFILE:
+      return <ProfileToCome />;
+    default:
+      return <TabToCome tab={tab} />;
+  }
+}
+
+function TabToCome({ tab, children }: { tab: BottomTab; children?: ReactNode }) {
+  const t = useTranslation('Feed');
+  const { top } = useSafeAreaInsets();
+  const isTutorial = tab === BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL;
+
+  return (
+    <View style={[styles.toCome, { paddingTop: top + spacing.s4 }]}>
+      <Text variant="h3" role="heading">
+        {isTutorial ? t('bottomTabs.profile') : t(`bottomTabs.${tab}`)}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+function ProfileToCome() {
+  const t = useTranslation('Common');
+  const { signOut } = useSignOut();
+  return (
+    <TabToCome tab={BOTTOM_TABS.PROFILE}>
+      <Button title={t('logout')} variant="outline" onPress={() => signOut()} />
+    </TabToCome>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  hidden: { display: 'none' },
+  toCome: { flex: 1, paddingHorizontal: spacing.s4, gap: spacing.s6 },
+});

@@ -1,0 +1,48 @@
+import { ROUTES, type RoutePath } from '#/core/navigation/routes';
+import {
+  getActiveRouteSegment,
+  getPathnameFromSegments,
+  isAuthScreenSegment,
+  ROUTE_SEGMENTS,
+} from '#/core/navigation/segments';
+import { ONBOARDING_STEPS, type OnboardingStep } from '#/features/accounts/onboarding/onboardingStore';
+
+/** Somebody who has a profile and no step has been through the first steps before. */
+export function getEffectiveStep(
+  savedStep: OnboardingStep | null,
+  profileId: string | null | undefined,
+): OnboardingStep | null {
+  return savedStep ?? (profileId ? ONBOARDING_STEPS.COMPLETE : null);
+}
+
+interface Whereabouts {
+  segments: readonly string[];
+  isAddingArtist: boolean;
+  isSignedIn: boolean;
+  /** Where somebody who is signed in goes on. */
+  resumeRoute: RoutePath;
+}
+
+/** The route that must take the place of the current one, if any. */
+export function getRedirectTarget({
+  segments,
+  isAddingArtist,
+  isSignedIn,
+  resumeRoute,
+}: Whereabouts): RoutePath | null {
+  const pathname = getPathnameFromSegments(segments);
+  const segment = getActiveRouteSegment(segments);
+  const isOnAuthScreen = isAuthScreenSegment(segment);
+
+  if (isSignedIn) {
+    const isOutside = pathname === ROUTES.ROOT || (isOnAuthScreen && !isAddingArtist);
+    return isOutside && pathname !== resumeRoute ? resumeRoute : null;
+  }
+
+  const mayStay =
+    pathname === ROUTES.ROOT ||
+    pathname === ROUTES.NOTIFICATION_CLICK ||
+    isOnAuthScreen ||
+    segment === ROUTE_SEGMENTS.ICON_PREVIEW;
+  return mayStay ? null : ROUTES.ROOT;
+}
