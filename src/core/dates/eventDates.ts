@@ -1,0 +1,43 @@
+import { parseShownDate } from './dateText';
+
+/** "18:30:00" as "6:30 PM". What already says am or pm, or is no time, stays as it is. */
+export function formatEventTime(text: string | null | undefined): string {
+  const time = text?.trim() ?? '';
+  const [hourText = '', minuteText] = time.split(':');
+  if (/am|pm/i.test(time) || minuteText === undefined) {
+    return time;
+  }
+  const hour = Number(hourText);
+  if (!(hour >= 0 && hour <= 23)) {
+    return time.slice(0, 5);
+  }
+  return `${hour % 12 || 12}:${minuteText.slice(0, 2).padStart(2, '0')} ${hour < 12 ? 'AM' : 'PM'}`;
+}
+
+export interface EventDateDisplay {
+  day: string;
+  month: string;
+  full: string;
+}
+
+/** The parts of an event's date in the phone's language; a text that is no date is shown by its words. */
+export function getEventDateDisplay(text: string | null | undefined): EventDateDisplay {
+  if (!text?.trim()) {
+    return { day: '', month: '', full: '' };
+  }
+  const date = parseShownDate(text);
+  if (!date) {
+    const [day = '', month = ''] = text.trim().split(/\s+/);
+    return { day, month: month.slice(0, 3), full: text };
+  }
+  return {
+    day: String(date.getDate()),
+    month: date.toLocaleDateString(undefined, { month: 'short' }),
+    full: date.toLocaleDateString(undefined, {
+      weekday: 'long',
+      day: 'numeric',
+      month: 'long',
+      year: 'numeric',
+    }),
+  };
+}
