@@ -4,6 +4,7 @@ export const SECURE_STORE_KEYS = {
   SESSION: 'tolvenrik.session',
   ONBOARDING: 'tolvenrik.onboarding',
   ONBOARDING_PROFILE_ID: 'tolvenrik.onboarding.profileId',
+  PROFILE_IN_SETUP: 'tolvenrik.onboarding.profileInSetup',
   APPEARANCE: 'tolvenrik.appearance',
   NOTIFICATION_SETTINGS: 'tolvenrik.notification-settings',
   HAPTIC_SETTINGS: 'tolvenrik.haptic-settings',

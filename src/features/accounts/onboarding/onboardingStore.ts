@@ -3,6 +3,8 @@ import { ROUTES, type RoutePath } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { createPersistedStore } from '#/core/storage/persistedStore';
 import { isArtistRole, isBrandUser } from '../roles';
+// Loaded at start-up with this store, so that its stored value goes with the person in every run.
+import './profileInSetup';
 
 export const ONBOARDING_STEPS = {
   FINISH_SIGN_UP: 'finishSignUp',

@@ -1,0 +1,17 @@
+import { AppError } from './appError';
+
+interface Answer {
+  success?: boolean | null;
+  message?: string | null;
+}
+
+/**
+ * Some operations tell a refusal in their answer instead of failing: `await save(input).then(requireSuccess)`.
+ * An answer that says nothing about success is one.
+ */
+export function requireSuccess<Given extends Answer>(answer: Given): Given {
+  if (answer.success === false) {
+    throw new AppError({ message: answer.message || 'Unable to complete the request.', code: 'REFUSED' });
+  }
+  return answer;
+}

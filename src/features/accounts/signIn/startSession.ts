@@ -1,0 +1,37 @@
+import { messageOf } from '#/core/api/messageOf';
+import { clearOnboardingProfileId, saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
+import { setSavedSession } from '#/core/session/sessionStore';
+import { ONBOARDING_STEPS, type OnboardingStep, setSavedOnboardingStep } from '../onboarding/onboardingStore';
+import type { ArtistLoginResult, BrandLoginResult, LoginResult } from '../records';
+import { AUTH_ROLES } from '../roles';
+
+// Whoever signs in this way goes nowhere by themselves: the root navigator opens the screen of the step.
+
+export function startFanSession(answer: LoginResult): void {
+  start(answer, answer.isNewUser ? ONBOARDING_STEPS.FINISH_SIGN_UP : ONBOARDING_STEPS.COMPLETE);
+}
+
+export function startArtistSession(answer: ArtistLoginResult): void {
+  start(answer, getArtistStep(answer));
+}
+
+export function startBrandSession(answer: BrandLoginResult): void {
+  const user = { ...answer.user, role: AUTH_ROLES.BRAND };
+  start({ ...answer, user }, answer.isSetup ? ONBOARDING_STEPS.COMPLETE : ONBOARDING_STEPS.NOTIFICATIONS);
+}
+
+function getArtistStep({ isNewUser, isAccountValidation, isSetup }: ArtistLoginResult): OnboardingStep {
+  if (isNewUser) return ONBOARDING_STEPS.ARTIST_FINISH_SIGN_UP;
+  if (!isAccountValidation) return ONBOARDING_STEPS.ARTIST_SIGN_UP_SUCCESS;
+  return isSetup ? ONBOARDING_STEPS.COMPLETE : ONBOARDING_STEPS.NOTIFICATIONS;
+}
+
+/** Session and step change in one go: in between, the navigator would see somebody signed in at the wrong step. */
+function start({ user, tokens }: LoginResult, step: OnboardingStep): void {
+  setSavedSession({ user, tokens });
+  setSavedOnboardingStep(step);
+  const stored = user.profileId ? saveOnboardingProfileId(user.profileId) : clearOnboardingProfileId();
+  stored.catch((error: unknown) => {
+    console.error('The onboarding profile id could not be stored', messageOf(error));
+  });
+}
