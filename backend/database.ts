@@ -1,6 +1,7 @@
 import type { Mail, User } from './accounts/records';
 import { SignInCodes } from './accounts/signInCodes';
 import type { Genre } from './genres/records';
+import type { Medium } from './media/records';
 import type { Follow } from './people/records';
 import type { Profile } from './profiles/records';
 import { Table } from './table';
@@ -11,6 +12,7 @@ export class Database {
   readonly profiles = new Table<Profile>();
   readonly genres = new Table<Genre>();
   readonly follows = new Table<Follow>();
+  readonly media = new Table<Medium>();
   readonly signInCodes = new SignInCodes();
   /** Newest first. */
   readonly mails: Mail[] = [];

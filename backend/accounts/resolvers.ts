@@ -10,7 +10,8 @@ import { accountFor, normalizeEmail, openSession } from './signIn';
 
 const SAVED = { success: true, message: 'Saved.' };
 
-export const accountMutations = {
+/** The only operations that need no session. */
+export const signInMutations = {
   otpSend: (_, { input }, context) => sendCode(context, input.email),
   b2bSendOtp: (_, { input }, context) => sendCode(context, input.email),
 
@@ -20,7 +21,9 @@ export const accountMutations = {
   googleLogin() {
     throw refusal('Signing in with Google is not possible here.');
   },
+} satisfies MutationResolvers;
 
+export const accountMutations = {
   fanSignUp: (_, { input }, context) => signUp(context, 'fan', input, {}),
   artistSignUp: (_, { input }, context) => {
     const fullName = input.stageName.trim();

@@ -159,6 +159,36 @@ export type B2bSetupInput = {
   profileUrl?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type ChatAttachmentUploadUrlInput = {
+  filename: Scalars['String']['input'];
+  mimeType: Scalars['String']['input'];
+};
+
+export type ConfirmImageUploadInput = {
+  isPublic?: InputMaybe<Scalars['Boolean']['input']>;
+  key: Scalars['String']['input'];
+};
+
+export type ConfirmMediaUploadInput = {
+  /** What the store answered to the PUT. Apps that can't read it send a text that begins with uploaded-. */
+  etag: Scalars['String']['input'];
+  mediaId: Scalars['ID']['input'];
+};
+
+export type ConfirmedImage = {
+  __typename?: 'ConfirmedImage';
+  key?: Maybe<Scalars['String']['output']>;
+  publicUrl?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
+export type ConfirmedMedia = {
+  __typename?: 'ConfirmedMedia';
+  mediaId?: Maybe<Scalars['ID']['output']>;
+  status?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
 export type ContentCounts = {
   __typename?: 'ContentCounts';
   /** Comments and replies. */
@@ -354,6 +384,12 @@ export type GoogleLoginInput = {
   userType?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type ImageUploadUrlInput = {
+  filename: Scalars['String']['input'];
+  isPublic?: InputMaybe<Scalars['Boolean']['input']>;
+  mimeType: Scalars['String']['input'];
+};
+
 export type LocationInput = {
   latitude?: InputMaybe<Scalars['Float']['input']>;
   longitude?: InputMaybe<Scalars['Float']['input']>;
@@ -374,6 +410,35 @@ export type LoginAnswer = {
   user: AccountUser;
 };
 
+export type MediaType =
+  | 'AUDIO'
+  | 'VIDEO';
+
+export type MediaUploadTarget = {
+  __typename?: 'MediaUploadTarget';
+  /** Seconds. */
+  expiresIn: Scalars['Int']['output'];
+  mediaId: Scalars['ID']['output'];
+  objectKey: Scalars['String']['output'];
+  uploadUrl: Scalars['String']['output'];
+};
+
+export type MediaUploadUrlInput = {
+  /** The caller's profile that the medium is for. */
+  artistId: Scalars['ID']['input'];
+  /** Bytes. */
+  fileSize?: InputMaybe<Scalars['Float']['input']>;
+  filename: Scalars['String']['input'];
+  mimeType: Scalars['String']['input'];
+  type: MediaType;
+  visibility?: InputMaybe<MediaVisibility>;
+};
+
+export type MediaVisibility =
+  | 'PRIVATE'
+  | 'PUBLIC'
+  | 'SUBSCRIBERS';
+
 export type MessageBundleSetupInput = {
   messageCount: Scalars['Float']['input'];
   name: Scalars['String']['input'];
@@ -389,10 +454,15 @@ export type Mutation = {
   b2bLogin: LoginAnswer;
   b2bSendOtp: OtpAnswer;
   b2bSetup: Answer;
+  confirmImageUpload: ConfirmedImage;
+  confirmMediaUpload: ConfirmedMedia;
   createFollowArtist: Answer;
   fanLogin: LoginAnswer;
   fanSetUp: Answer;
   fanSignUp: SignUpAnswer;
+  generateMediaUploadUrl: MediaUploadTarget;
+  getChatAttachmentUploadUrl: UploadTarget;
+  getImageUploadUrl: UploadTarget;
   googleLogin: LoginAnswer;
   otpSend: OtpAnswer;
   unfollowArtist: Answer;
@@ -435,6 +505,16 @@ export type MutationB2bSetupArgs = {
 };
 
 
+export type MutationConfirmImageUploadArgs = {
+  input: ConfirmImageUploadInput;
+};
+
+
+export type MutationConfirmMediaUploadArgs = {
+  input: ConfirmMediaUploadInput;
+};
+
+
 export type MutationCreateFollowArtistArgs = {
   artistProfileId: Scalars['ID']['input'];
   fanId: Scalars['ID']['input'];
@@ -453,6 +533,21 @@ export type MutationFanSetUpArgs = {
 
 export type MutationFanSignUpArgs = {
   input: SignUpInput;
+};
+
+
+export type MutationGenerateMediaUploadUrlArgs = {
+  input: MediaUploadUrlInput;
+};
+
+
+export type MutationGetChatAttachmentUploadUrlArgs = {
+  input: ChatAttachmentUploadUrlInput;
+};
+
+
+export type MutationGetImageUploadUrlArgs = {
+  input: ImageUploadUrlInput;
 };
 
 
@@ -707,6 +802,14 @@ export type UpdateProfileInput = {
   username?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type UploadTarget = {
+  __typename?: 'UploadTarget';
+  key: Scalars['String']['output'];
+  publicUrl: Scalars['String']['output'];
+  /** Takes one PUT of exactly this type, for a while. */
+  uploadUrl: Scalars['String']['output'];
+};
+
 export type Video = {
   __typename?: 'Video';
   coverImageKey?: Maybe<Scalars['String']['output']>;
@@ -825,6 +928,11 @@ export type ResolversTypes = {
   B2bLoginInput: B2bLoginInput;
   B2bSetupInput: B2bSetupInput;
   Boolean: ResolverTypeWrapper<Scalars['Boolean']['output']>;
+  ChatAttachmentUploadUrlInput: ChatAttachmentUploadUrlInput;
+  ConfirmImageUploadInput: ConfirmImageUploadInput;
+  ConfirmMediaUploadInput: ConfirmMediaUploadInput;
+  ConfirmedImage: ResolverTypeWrapper<ConfirmedImage>;
+  ConfirmedMedia: ResolverTypeWrapper<ConfirmedMedia>;
   ContentCounts: ResolverTypeWrapper<ContentCounts>;
   FanLoginInput: FanLoginInput;
   FanProfileStats: ResolverTypeWrapper<FanProfileStats>;
@@ -843,9 +951,14 @@ export type ResolversTypes = {
   Genre: ResolverTypeWrapper<Genre>;
   GoogleLoginInput: GoogleLoginInput;
   ID: ResolverTypeWrapper<Scalars['ID']['output']>;
+  ImageUploadUrlInput: ImageUploadUrlInput;
   Int: ResolverTypeWrapper<Scalars['Int']['output']>;
   LocationInput: LocationInput;
   LoginAnswer: ResolverTypeWrapper<LoginAnswer>;
+  MediaType: MediaType;
+  MediaUploadTarget: ResolverTypeWrapper<MediaUploadTarget>;
+  MediaUploadUrlInput: MediaUploadUrlInput;
+  MediaVisibility: MediaVisibility;
   MessageBundleSetupInput: MessageBundleSetupInput;
   Mutation: ResolverTypeWrapper<Record<PropertyKey, never>>;
   OtpAnswer: ResolverTypeWrapper<OtpAnswer>;
@@ -861,6 +974,7 @@ export type ResolversTypes = {
   TrendingArtist: ResolverTypeWrapper<TrendingArtist>;
   UpdateProfileAnswer: ResolverTypeWrapper<UpdateProfileAnswer>;
   UpdateProfileInput: UpdateProfileInput;
+  UploadTarget: ResolverTypeWrapper<UploadTarget>;
   Video: ResolverTypeWrapper<Video>;
 };
 
@@ -881,6 +995,11 @@ export type ResolversParentTypes = {
   B2bLoginInput: B2bLoginInput;
   B2bSetupInput: B2bSetupInput;
   Boolean: Scalars['Boolean']['output'];
+  ChatAttachmentUploadUrlInput: ChatAttachmentUploadUrlInput;
+  ConfirmImageUploadInput: ConfirmImageUploadInput;
+  ConfirmMediaUploadInput: ConfirmMediaUploadInput;
+  ConfirmedImage: ConfirmedImage;
+  ConfirmedMedia: ConfirmedMedia;
   ContentCounts: ContentCounts;
   FanLoginInput: FanLoginInput;
   FanProfileStats: FanProfileStats;
@@ -899,9 +1018,12 @@ export type ResolversParentTypes = {
   Genre: Genre;
   GoogleLoginInput: GoogleLoginInput;
   ID: Scalars['ID']['output'];
+  ImageUploadUrlInput: ImageUploadUrlInput;
   Int: Scalars['Int']['output'];
   LocationInput: LocationInput;
   LoginAnswer: LoginAnswer;
+  MediaUploadTarget: MediaUploadTarget;
+  MediaUploadUrlInput: MediaUploadUrlInput;
   MessageBundleSetupInput: MessageBundleSetupInput;
   Mutation: Record<PropertyKey, never>;
   OtpAnswer: OtpAnswer;
@@ -917,6 +1039,7 @@ export type ResolversParentTypes = {
   TrendingArtist: TrendingArtist;
   UpdateProfileAnswer: UpdateProfileAnswer;
   UpdateProfileInput: UpdateProfileInput;
+  UploadTarget: UploadTarget;
   Video: Video;
 };
 
@@ -1004,6 +1127,18 @@ export type ArtistSummaryResolvers<ContextType = RequestContext, ParentType exte
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   profilePicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   username?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type ConfirmedImageResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ConfirmedImage'] = ResolversParentTypes['ConfirmedImage']> = {
+  key?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  publicUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type ConfirmedMediaResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ConfirmedMedia'] = ResolversParentTypes['ConfirmedMedia']> = {
+  mediaId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
+  status?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
 export type ContentCountsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ContentCounts'] = ResolversParentTypes['ContentCounts']> = {
@@ -1178,6 +1313,13 @@ export type LoginAnswerResolvers<ContextType = RequestContext, ParentType extend
   user?: Resolver<ResolversTypes['AccountUser'], ParentType, ContextType>;
 };
 
+export type MediaUploadTargetResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['MediaUploadTarget'] = ResolversParentTypes['MediaUploadTarget']> = {
+  expiresIn?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  mediaId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  objectKey?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  uploadUrl?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
 export type MutationResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Mutation'] = ResolversParentTypes['Mutation']> = {
   artistAccountValidation?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationArtistAccountValidationArgs, 'input'>>;
   artistLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationArtistLoginArgs, 'input'>>;
@@ -1186,10 +1328,15 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   b2bLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationB2bLoginArgs, 'input'>>;
   b2bSendOtp?: Resolver<ResolversTypes['OtpAnswer'], ParentType, ContextType, RequireFields<MutationB2bSendOtpArgs, 'input'>>;
   b2bSetup?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationB2bSetupArgs, 'input'>>;
+  confirmImageUpload?: Resolver<ResolversTypes['ConfirmedImage'], ParentType, ContextType, RequireFields<MutationConfirmImageUploadArgs, 'input'>>;
+  confirmMediaUpload?: Resolver<ResolversTypes['ConfirmedMedia'], ParentType, ContextType, RequireFields<MutationConfirmMediaUploadArgs, 'input'>>;
   createFollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCreateFollowArtistArgs, 'artistProfileId' | 'fanId'>>;
   fanLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationFanLoginArgs, 'input'>>;
   fanSetUp?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationFanSetUpArgs, 'input'>>;
   fanSignUp?: Resolver<ResolversTypes['SignUpAnswer'], ParentType, ContextType, RequireFields<MutationFanSignUpArgs, 'input'>>;
+  generateMediaUploadUrl?: Resolver<ResolversTypes['MediaUploadTarget'], ParentType, ContextType, RequireFields<MutationGenerateMediaUploadUrlArgs, 'input'>>;
+  getChatAttachmentUploadUrl?: Resolver<ResolversTypes['UploadTarget'], ParentType, ContextType, RequireFields<MutationGetChatAttachmentUploadUrlArgs, 'input'>>;
+  getImageUploadUrl?: Resolver<ResolversTypes['UploadTarget'], ParentType, ContextType, RequireFields<MutationGetImageUploadUrlArgs, 'input'>>;
   googleLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationGoogleLoginArgs, 'input'>>;
   otpSend?: Resolver<ResolversTypes['OtpAnswer'], ParentType, ContextType, RequireFields<MutationOtpSendArgs, 'input'>>;
   unfollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUnfollowArtistArgs, 'artistProfileId' | 'fanId'>>;
@@ -1295,6 +1442,12 @@ export type UpdateProfileAnswerResolvers<ContextType = RequestContext, ParentTyp
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type UploadTargetResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['UploadTarget'] = ResolversParentTypes['UploadTarget']> = {
+  key?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  publicUrl?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  uploadUrl?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
 export type VideoResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Video'] = ResolversParentTypes['Video']> = {
   coverImageKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   coverImageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -1321,6 +1474,8 @@ export type Resolvers<ContextType = RequestContext> = {
   ArtistProfileStats?: ArtistProfileStatsResolvers<ContextType>;
   ArtistSubscription?: ArtistSubscriptionResolvers<ContextType>;
   ArtistSummary?: ArtistSummaryResolvers<ContextType>;
+  ConfirmedImage?: ConfirmedImageResolvers<ContextType>;
+  ConfirmedMedia?: ConfirmedMediaResolvers<ContextType>;
   ContentCounts?: ContentCountsResolvers<ContextType>;
   FanProfileStats?: FanProfileStatsResolvers<ContextType>;
   FeedAlbum?: FeedAlbumResolvers<ContextType>;
@@ -1335,6 +1490,7 @@ export type Resolvers<ContextType = RequestContext> = {
   FeedVideo?: FeedVideoResolvers<ContextType>;
   Genre?: GenreResolvers<ContextType>;
   LoginAnswer?: LoginAnswerResolvers<ContextType>;
+  MediaUploadTarget?: MediaUploadTargetResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;
   OtpAnswer?: OtpAnswerResolvers<ContextType>;
   Post?: PostResolvers<ContextType>;
@@ -1345,6 +1501,7 @@ export type Resolvers<ContextType = RequestContext> = {
   Song?: SongResolvers<ContextType>;
   TrendingArtist?: TrendingArtistResolvers<ContextType>;
   UpdateProfileAnswer?: UpdateProfileAnswerResolvers<ContextType>;
+  UploadTarget?: UploadTargetResolvers<ContextType>;
   Video?: VideoResolvers<ContextType>;
 };
 

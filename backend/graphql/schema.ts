@@ -1,8 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildSchema, type GraphQLFieldResolver } from 'graphql';
-import { accountMutations } from '../accounts/resolvers';
+import { accountMutations, signInMutations } from '../accounts/resolvers';
 import { genreQueries } from '../genres/resolvers';
+import { uploadMutations } from '../media/resolvers';
 import { peopleMutations, peopleQueries } from '../people/resolvers';
 import { profileMutations, profileQueries } from '../profiles/resolvers';
 import type { RequestContext } from './context';
@@ -10,8 +11,16 @@ import { refusal } from './refusals';
 import type { MutationResolvers, QueryResolvers } from './resolvers.generated';
 
 /** Each subject answers its own part of the schema. */
-const queries: QueryResolvers = { ...genreQueries, ...profileQueries, ...peopleQueries };
-const mutations: MutationResolvers = { ...accountMutations, ...profileMutations, ...peopleMutations };
+const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
+  Query: { ...genreQueries, ...profileQueries, ...peopleQueries },
+  Mutation: {
+    ...signInMutations,
+    ...accountMutations,
+    ...profileMutations,
+    ...peopleMutations,
+    ...uploadMutations,
+  },
+};
 
 export const schema = buildSchema(readFileSync(join(__dirname, '..', 'schema.graphql'), 'utf8'));
 
@@ -21,13 +30,13 @@ const notYet: Resolver = (_source, _variables, _context, { fieldName }) => {
   throw refusal(`The stand-in back end doesn't know ${fieldName} yet.`);
 };
 
-for (const [name, field] of Object.entries(schema.getQueryType()?.getFields() ?? {})) {
-  const resolve = (queries[name as keyof QueryResolvers] as Resolver | undefined) ?? notYet;
-  field.resolve = (source, variables, context, info) => {
-    void context.viewer; // nothing is read without a session
-    return resolve(source, variables, context, info);
-  };
-}
-for (const [name, field] of Object.entries(schema.getMutationType()?.getFields() ?? {})) {
-  field.resolve = (mutations[name as keyof MutationResolvers] as Resolver | undefined) ?? notYet;
+for (const type of [schema.getQueryType(), schema.getMutationType()]) {
+  for (const [name, field] of Object.entries(type?.getFields() ?? {})) {
+    const answers = resolvers[type?.name as 'Query' | 'Mutation'] as Partial<Record<string, Resolver>>;
+    const resolve = answers[name] ?? notYet;
+    field.resolve = (source, variables, context, info) => {
+      if (!(name in signInMutations)) void context.viewer; // refuses whoever has no session
+      return resolve(source, variables, context, info);
+    };
+  }
 }

@@ -8,7 +8,7 @@ import { contentTypeOf, sendFile } from '../http/files';
 /** What lies here goes by the key that is its path below this folder. */
 const SHIPPED_FILES = join(__dirname, 'files');
 const MAX_BYTES = 300_000_000;
-const LIFETIME_SECONDS = 15 * 60;
+export const UPLOAD_SECONDS = 15 * 60;
 
 export interface StoredObject {
   type: string;
@@ -74,6 +74,7 @@ export class ObjectStore {
       const object = this.get(key);
       if (!object) throw new HttpError(404, 'There is no such file.');
       response.setHeader('Cache-Control', 'max-age=300');
+      response.setHeader('X-Content-Type-Options', 'nosniff');
       sendFile(request, response, object);
     };
   }
@@ -86,7 +87,7 @@ export class ObjectStore {
   }
 
   #sign(method: string, origin: string, key: string, type: string): string {
-    const expires = Math.floor(Date.now() / 1000) + LIFETIME_SECONDS;
+    const expires = Math.floor(Date.now() / 1000) + UPLOAD_SECONDS;
     const signature = this.#signature(method, key, type, expires).toString('base64url');
     return `${origin}/${encodeURI(key)}?expires=${expires}&signature=${signature}`;
   }
