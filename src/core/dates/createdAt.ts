@@ -32,6 +32,12 @@ export function toIsoCreatedAt(value: unknown): string {
   return new Date(time > 0 ? time : Date.now()).toISOString();
 }
 
+/** A record with both times as ISO text. What was never changed was last changed when it was made. */
+export function withIsoTimes<Item extends { createdAt: unknown; updatedAt?: unknown }>(item: Item) {
+  const { createdAt, updatedAt } = item;
+  return { ...item, createdAt: toIsoCreatedAt(createdAt), updatedAt: toIsoCreatedAt(updatedAt || createdAt) };
+}
+
 /** Newest first, unknown times last. */
 export function sortByCreatedAtDesc<Item>(
   items: readonly Item[],

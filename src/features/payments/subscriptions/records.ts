@@ -1,5 +1,3 @@
-import type { ImageSource } from '#/core/images/imageSource';
-
 /** A fan's subscription to an artist. It counts only while `hasAccess` is true. */
 export interface ArtistSubscription {
   id: string;
@@ -19,16 +17,3 @@ export interface ArtistSubscription {
   /** Where the fan pays what is outstanding. */
   invoiceUrl: string | null;
 }
-
-/** An artist in the registry of those that the signed-in person subscribes to. */
-export interface SubscribedArtist {
-  /** The artist's profile id. Undefined when whoever reported the subscription didn't know it. */
-  id?: string;
-  /** Without "@". */
-  username: string;
-  displayName: string;
-  avatar: ImageSource;
-  verified: boolean;
-}
-
-export const MY_SUBSCRIPTIONS_QUERY_KEY = 'myArtistSubscriptions';

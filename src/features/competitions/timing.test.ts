@@ -1,0 +1,51 @@
+import {
+  formatCompetitionDeadline,
+  formatCompetitionRemainingTime,
+  isCompetitionDeadlinePassed,
+  parseDateString,
+} from './timing';
+
+const at = (...[year, month, ...rest]: [number, number, number, number?, number?, number?, number?]) =>
+  new Date(year, month - 1, ...rest);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['2025-03-10', at(2025, 3, 10)],
+  ['2025-3-7', at(2025, 3, 7)],
+  // Its instant may lie on another day here: the day that is written counts.
+  ['2025-03-10T23:30:00Z', at(2025, 3, 10)],
+  ['2025-03-10T00:00:00.000Z', at(2025, 3, 10)],
+  ['2025-03-10 12:00:00', at(2025, 3, 10)],
+  ['March 10, 2025', at(2025, 3, 10)],
+  ['next week', null],
+  [' ', null],
+  [undefined, null],
+])('reads %p as a local day', (text, date) => {
+  expect(parseDateString(text)).toEqual(date);
+});
+
+it.each([
+  [at(2025, 3, 8, 23, 59, 59, 999), '2025-03-10', { timeLeft: '2d 0h 0m', ended: false, isUrgent: false }],
+  [at(2025, 3, 8, 18, 52, 0), '2025-03-10', { timeLeft: '2d 5h 7m', ended: false, isUrgent: false }],
+  [at(2025, 3, 10, 12), '2025-03-10', { timeLeft: '11:59:59', ended: false, isUrgent: true }],
+  [at(2025, 3, 10, 23, 59, 59, 500), '2025-03-10', { timeLeft: '00:00:00', ended: false, isUrgent: true }],
+  [at(2025, 3, 11), '2025-03-10', { timeLeft: 'Ended', ended: true, isUrgent: false }],
+  [at(2025, 3, 1), 'next week', { timeLeft: 'Ended', ended: true, isUrgent: false }],
+  [at(2025, 3, 1), undefined, { timeLeft: 'Ended', ended: true, isUrgent: false }],
+])('at %p a competition until %p has left', (now, endDate, countdown) => {
+  jest.setSystemTime(now);
+  expect(formatCompetitionRemainingTime(endDate)).toEqual(countdown);
+});
+
+it.each([
+  ['2025-03-10', 'March 10, 2025', false],
+  ['2025-03-09', 'March 9, 2025', true],
+  ['next week', 'next week', false],
+  [null, '', false],
+])('on March 10, the deadline %p reads %p and has passed: %p', (endDate, text, isPassed) => {
+  jest.setSystemTime(at(2025, 3, 10, 23, 59));
+  expect(formatCompetitionDeadline(endDate)).toBe(text);
+  expect(isCompetitionDeadlinePassed(endDate)).toBe(isPassed);
+});

@@ -1,0 +1,19 @@
+import { type SessionUser, useSession } from '#/core/session/sessionStore';
+import { useArtistSubscription } from '#/features/payments/subscriptions/subscribedArtists';
+import type { FeedAuthor, FeedPost } from './records';
+
+export function isOwnFeedAuthor(
+  author: Pick<FeedAuthor, 'profileId' | 'userId'> | null | undefined,
+  user: Pick<SessionUser, 'id' | 'profileId'> | null | undefined,
+): boolean {
+  if (!author || !user) return false;
+  const isOwnProfile = Boolean(author.profileId) && author.profileId === user.profileId;
+  return isOwnProfile || (Boolean(author.userId) && author.userId === user.id);
+}
+
+/** Whether the viewer must subscribe to see the post. Follows new subscriptions at once. */
+export function usePremiumLock({ author, isExclusive, isPremiumLocked }: FeedPost): boolean {
+  const { user } = useSession();
+  const isSubscribed = useArtistSubscription(author.name, author.profileId);
+  return (isExclusive || isPremiumLocked) && !isSubscribed && !isOwnFeedAuthor(author, user);
+}

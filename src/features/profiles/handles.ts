@@ -1,0 +1,10 @@
+/** "@mira" and "mira" are the same username: servers and people write both. */
+export function stripAt(handle: string | null | undefined): string {
+  return handle?.replace(/^@/, '') ?? '';
+}
+
+/** Empty without a username. */
+export function buildHandle(username: string | null | undefined): string {
+  const name = stripAt(username);
+  return name && `@${name}`;
+}
