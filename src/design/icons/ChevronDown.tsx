@@ -5,7 +5,7 @@ import { OutlineIcon } from './OutlineIcon';
 
 export function ChevronDown(props: IconProps) {
   return (
-    <OutlineIcon {...props} testID="chevronDownIcon" defaultColor={palette.black500} strokeWidth={2}>
+    <OutlineIcon {...props} defaultColor={palette.black500} strokeWidth={2} testID="chevronDownIcon">
       <Path d="m6 9 6 6 6-6" />
     </OutlineIcon>
   );

@@ -10,9 +10,9 @@ export function ChevronLeft(props: IconProps) {
       viewBox="0 0 30 30"
       defaultWidth={30}
       defaultHeight={30}
-      testID="chevronLeftIcon"
       defaultColor={palette.black500}
       strokeWidth={2}
+      testID="chevronLeftIcon"
     >
       <Path d="m18.25 8-7 7 7 7" />
     </OutlineIcon>

@@ -10,9 +10,9 @@ export function ChevronRight(props: IconProps) {
       viewBox="0 0 30 30"
       defaultWidth={30}
       defaultHeight={30}
-      testID="chevronRightIcon"
       defaultColor={palette.black500}
       strokeWidth={2}
+      testID="chevronRightIcon"
     >
       <Path d="m11.75 8 7 7-7 7" />
     </OutlineIcon>

@@ -5,7 +5,7 @@ import { OutlineIcon } from './OutlineIcon';
 
 export function ChevronUp(props: IconProps) {
   return (
-    <OutlineIcon {...props} testID="chevronUpIcon" defaultColor={palette.black500} strokeWidth={2}>
+    <OutlineIcon {...props} defaultColor={palette.black500} strokeWidth={2} testID="chevronUpIcon">
       <Path d="m6 15 6-6 6 6" />
     </OutlineIcon>
   );
