@@ -6,7 +6,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { spacing } from '#/design/tokens';
-import { useSignOut } from '#/features/accounts/useSignOut';
+import { signOut } from '#/features/accounts/signOut';
 
 /** Mounts each tab's screen on the first visit and keeps it, hidden, with all that it holds. */
 export function TabHost({ visibleTab }: { visibleTab: BottomTab }) {
@@ -46,7 +46,6 @@ function TabToCome({ tab, children }: { tab: BottomTab; children?: ReactNode }) 
 
 function ProfileToCome() {
   const t = useTranslation('Common');
-  const { signOut } = useSignOut();
   return (
     <TabToCome tab={BOTTOM_TABS.PROFILE}>
       <Button title={t('logout')} variant="outline" onPress={() => signOut()} />
