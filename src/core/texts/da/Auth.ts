@@ -1,1 +1,124 @@
-export const Auth = {};
+export const Auth = {
+  signUp: {
+    title: 'Opret konto eller\nlog ind',
+    brandTitle: 'Log ind',
+    emailPlaceholder: 'nora@example.com',
+    brandEmailPlaceholder: 'Din e-mail',
+    divider: 'eller',
+    actions: { sendingCode: 'Sender kode', continue: 'Fortsæt', login: 'Log ind' },
+    social: {
+      google: 'Fortsæt med Google',
+      facebook: 'Fortsæt med Facebook',
+      apple: 'Fortsæt med Apple',
+      instagram: 'Fortsæt med Instagram',
+      twitter: 'Fortsæt med X',
+      comingSoon: '{provider}-login er ikke tilgængelig endnu.',
+    },
+  },
+  verifyEmail: {
+    title: 'Bekræft din e-mail',
+    instructions: 'Indtast den 4-cifrede kode sendt til',
+    resendQuestion: 'Har du ikke modtaget linket?',
+    actions: { sending: 'Sender', resend: 'Send igen' },
+    errors: {
+      resendFailed: 'Kunne ikke sende en ny kode.',
+      invalidCode: 'Ugyldig bekræftelseskode.',
+      notFanAccount: 'Denne e-mail er ikke registreret som en fan-konto.',
+      notBrandAccount: 'Denne e-mail er ikke registreret som en brand-konto.',
+      artistCannotLoginToBrand: 'Artist-konti kan ikke logge ind på brand-konti.',
+      accountOwnershipMismatch: 'Godkendelse mislykkedes: uoverensstemmelse i kontoejerskab.',
+      invalidCredentials: 'Godkendelse mislykkedes: ugyldige loginoplysninger eller sessionstokens.',
+    },
+  },
+  finishSignUp: {
+    title: 'Fuldfør tilmelding',
+    subtitle: 'Opret et brugernavn og vælg din lokation',
+    usernamePlaceholder: 'ditbrugernavn',
+    wrongAccount: 'Forkert konto?',
+    terms: {
+      prefix: 'Ved at trykke på Opret konto accepterer du Tolvenriks',
+      legalLine: 'vilkår og betingelser og privatlivspolitik.',
+    },
+    actions: { saving: 'Gemmer', signUp: 'Opret konto', signOut: 'Log ud' },
+  },
+  artist: {
+    signUp: {
+      title: 'Opret konto eller\nlog ind',
+      emailPlaceholder: 'Din e-mail',
+      divider: 'eller',
+      actions: { sendingCode: 'Sender kode', login: 'Log ind' },
+      social: {
+        google: 'Fortsæt med Google',
+        facebook: 'Fortsæt med Facebook',
+        apple: 'Fortsæt med Apple',
+        instagram: 'Fortsæt med Instagram',
+        twitter: 'Fortsæt med X',
+        comingSoon: '{provider}-login er ikke tilgængelig endnu.',
+      },
+    },
+    verifyEmail: {
+      title: 'Bekræft din e-mail',
+      instructions: 'Indtast den 4-cifrede kode sendt til',
+      resendQuestion: 'Har du ikke modtaget linket?',
+      actions: { sending: 'Sender', resend: 'Send igen' },
+      errors: {
+        resendFailed: 'Kunne ikke sende en ny kode.',
+        invalidCode: 'Ugyldig bekræftelseskode.',
+        notArtistAccount: 'Fan-konti kan ikke logge ind på artist-konti.',
+        accountPendingApproval: 'Din kunstnerkonto skal godkendes af en administrator, før du kan logge ind.',
+        accountOwnershipMismatch: 'Godkendelse mislykkedes: uoverensstemmelse i kontoejerskab.',
+        invalidCredentials: 'Godkendelse mislykkedes: ugyldige loginoplysninger eller sessionstokens.',
+      },
+    },
+    finishSignUp: {
+      title: 'Fuldfør tilmelding',
+      registerTitle: 'Registrer en ny kunstnerkonto',
+      subtitle: 'Opret et brugernavn, tilføj dit kunstnernavn, og vælg din lokation',
+      usernamePrefix: '@',
+      usernamePlaceholder: 'ditbrugernavn',
+      stageNamePlaceholder: 'Kunstnernavn',
+      terms:
+        'Ved at trykke Opret konto accepterer du Tolvenriks vilkår og betingelser samt privatlivspolitik.',
+      wrongAccount: 'Forkert konto?',
+      actions: { saving: 'Gemmer', signUp: 'Opret konto', signOut: 'Log ud' },
+    },
+    success: {
+      title: 'Du er klar!',
+      subtitle:
+        'Tak for din tilmelding. Nu mangler vi bare et par oplysninger for at verificere din kunstnerkonto, før den går live.',
+      actions: { continue: 'Fortsæt' },
+    },
+    addPhone: {
+      headerTitle: 'Telefonnummer',
+      title: 'Tilføj dit telefonnummer',
+      description:
+        'Vi bruger dette til at kontakte dig, hvis vi har brug for yderligere oplysninger under bekræftelsesprocessen.',
+      phonePlaceholder: 'Telefonnummer',
+      modalTitle: 'Vælg land',
+      close: 'Luk',
+      actions: { next: 'Næste' },
+    },
+    verificationLinks: {
+      title: 'Bekræftelseslinks',
+      subtitle: 'Hjælp os med at bekræfte din kunstnerprofil',
+      instructions:
+        'For at bekræfte din identitet som kunstner skal du dele 2 links til din musik eller online tilstedeværelse (f.eks. Spotify, Instagram, YouTube eller SoundCloud).',
+      linkPlaceholder: 'Link',
+      minimumLinksError: 'Indtast mindst {minimum} links',
+      invalidLinksError: "Indtast venligst gyldige URL'er for alle links",
+      duplicateLinksError: 'Indtast venligst unikke links',
+      missingPhoneError: 'Tilføj dit telefonnummer, før du indsender dine links',
+      submitError: 'Vi kunne ikke indsende din bekræftelsesanmodning. Prøv igen.',
+      submit: 'Indsend',
+    },
+    applicationReceived: {
+      title: 'Vi har modtaget din ansøgning',
+      reviewMessage:
+        'Tak, din anmodning om bekræftelse bliver nu gennemgået. Vi vender tilbage hurtigst muligt.',
+      exploreMessage: 'I mellemtiden er du velkommen til at udforske Tolvenrik og blive inspireret.',
+      visitWebsite: 'Besøg {site}',
+      backToStart: 'Tilbage til start',
+      backToTolvenrik: 'Tilbage til Tolvenrik',
+    },
+  },
+};

@@ -1,1 +1,8 @@
-export const Common = {};
+export const Common = {
+  continue: 'Fortsæt',
+  cancel: 'Annuller',
+  maybeLater: 'Måske senere',
+  logout: 'Log ud',
+  save: 'Gem',
+  changesSaved: 'Ændringer gemt',
+};

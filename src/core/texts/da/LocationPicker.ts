@@ -1,1 +1,9 @@
-export const LocationPicker = {};
+export const LocationPicker = {
+  placeholder: 'Lokation',
+  clear: 'Ryd lokation',
+  loading: 'Henter...',
+  minimumCharacters: 'Skriv mindst 3 tegn for at søge',
+  noResults: 'Ingen resultater fundet',
+  startTyping: 'Skriv for at søge efter en lokation',
+  close: 'Luk forslag til lokation',
+};

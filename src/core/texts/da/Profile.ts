@@ -1,1 +1,39 @@
-export const Profile = {};
+export const Profile = {
+  title: 'Profil',
+  email: 'E-mail',
+  defaults: { name: 'Dit navn', handle: '@ditbrugernavn' },
+  stats: { following: 'Følger', subscriptions: 'Abonnementer', saved: 'Gemt' },
+  library: {
+    title: 'Mit bibliotek',
+    savedSongs: 'Gemte sange',
+    savedAlbums: 'Gemte albums',
+    savedVideos: 'Gemte videoer',
+    savedPosts: 'Gemte opslag',
+    myPledges: 'Mine pledges',
+    savedPitches: 'Gemte pitches',
+    items: '{count} i alt',
+  },
+  actions: {
+    create: 'Opret',
+    settings: 'Indstillinger',
+    edit: 'Rediger',
+    signOut: 'Log ud',
+    deleteAccount: 'Slet konto',
+  },
+  accessibility: { avatar: 'Profilbillede af {name}' },
+  loading: 'Henter profil…',
+  errorLoad: 'Profilen kunne ikke indlæses.',
+  signOutModal: {
+    title: 'Log ud',
+    message: 'Er du sikker på, at du vil logge ud?',
+    confirm: 'Log ud',
+    cancel: 'Tilbage',
+  },
+  deleteModal: {
+    title: 'Er du sikker på, at du vil slette din konto for altid?',
+    message:
+      'Denne handling kan ikke fortrydes.\n\nDin profil, dine abonnementer, alt det, du har gemt, og dine kontodata bliver slettet for altid.',
+    confirm: 'Slet konto',
+    cancel: 'Tilbage',
+  },
+};

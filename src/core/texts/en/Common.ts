@@ -1,1 +1,8 @@
-export const Common = {} as const;
+export const Common = {
+  continue: 'Continue',
+  cancel: 'Cancel',
+  maybeLater: 'Maybe later',
+  logout: 'Sign out',
+  save: 'Save',
+  changesSaved: 'Changes saved',
+} as const;

@@ -1,1 +1,4 @@
-export const DomainSelection = {} as const;
+export const DomainSelection = {
+  tagline: 'The music community where artists and their biggest fans meet',
+  actions: { fan: 'Fan', artist: 'Artist', brand: 'Brand' },
+} as const;

@@ -1,1 +1,9 @@
-export const LocationPicker = {} as const;
+export const LocationPicker = {
+  placeholder: 'Location',
+  clear: 'Clear location',
+  loading: 'Loading...',
+  minimumCharacters: 'Type at least 3 characters to search',
+  noResults: 'No results found',
+  startTyping: 'Start typing to search locations',
+  close: 'Close location suggestions',
+} as const;
