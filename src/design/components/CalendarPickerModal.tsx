@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { getCalendarDays, MONTH_NAMES, startOfDay, WEEK_DAYS } from '#/core/dates/calendar';
+import { useDialogFocus } from '#/platform/dialogFocus';
+import { useTheme } from '../theme/ThemeProvider';
+import { themeColors } from '../theme/themeColors';
+import { palette, radius, spacing } from '../tokens';
+import { Text } from './Text';
+
+interface CalendarPickerModalProps extends MonthCardProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+interface MonthCardProps {
+  /** Called with local midnight of the chosen day. The caller closes the picker. */
+  onSelect: (day: Date) => void;
+  selectedDate?: Date | null;
+  /** The first day that can be chosen; its time of day plays no part. */
+  minimumDate?: Date;
+}
+
+export function CalendarPickerModal({ visible, onClose, ...month }: CalendarPickerModalProps) {
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={onClose}
+    >
+      <View style={styles.backdrop}>
+        <View
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onClose}
+        />
+        {/* A new key opens the month of the selected date. */}
+        <MonthCard key={`${visible} ${month.selectedDate?.getTime()}`} {...month} />
+      </View>
+    </Modal>
+  );
+}
+
+function MonthCard({ onSelect, selectedDate, minimumDate }: MonthCardProps) {
+  const { theme, isDark } = useTheme();
+  const { textPrimary, textTertiary, primary, onPrimary } = theme.colors;
+  const [shown, setShown] = useState(() => startOfMonth(selectedDate ?? new Date()));
+  const focus = useDialogFocus();
+  const [year, month] = [shown.getFullYear(), shown.getMonth()];
+  const title = `${MONTH_NAMES[month]} ${year}`;
+  const firstDay = minimumDate && startOfDay(minimumDate);
+
+  return (
+    <View
+      ref={focus}
+      tabIndex={-1}
+      style={[styles.card, { backgroundColor: isDark ? themeColors.dark.background : palette.white100 }]}
+    >
+      <View style={styles.header}>
+        <MonthButton label="Previous month" sign="‹" onPress={() => setShown(new Date(year, month - 1, 1))} />
+        <Text variant="pSemiBold" accessibilityLiveRegion="polite">
+          {title}
+        </Text>
+        <MonthButton label="Next month" sign="›" onPress={() => setShown(new Date(year, month + 1, 1))} />
+      </View>
+      <View style={styles.weekDays}>
+        {WEEK_DAYS.map((name) => (
+          <Text key={name} variant="p2" align="center" color={textTertiary} style={styles.weekDay}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      <View style={styles.grid}>
+        {getCalendarDays(year, month).map((day, cell) => {
+          // biome-ignore lint/suspicious/noArrayIndexKey: an empty cell has nothing but its place.
+          if (day === null) return <View key={`empty ${cell}`} style={styles.cell} />;
+          const date = new Date(year, month, day);
+          const isSelected = selectedDate != null && startOfDay(selectedDate).getTime() === date.getTime();
+          const isTooEarly = firstDay !== undefined && date < firstDay;
+          return (
+            <Pressable
+              key={day}
+              accessibilityRole="button"
+              accessibilityLabel={`${day} ${title}`}
+              accessibilityState={{ selected: isSelected, disabled: isTooEarly }}
+              disabled={isTooEarly}
+              onPress={() => onSelect(date)}
+              style={({ pressed }) => [
+                styles.cell,
+                pressed && { backgroundColor: theme.colors.backgroundTertiary },
+                isSelected && { backgroundColor: primary },
+              ]}
+            >
+              <Text color={isSelected ? onPrimary : isTooEarly ? textTertiary : textPrimary}>{day}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+function MonthButton({ label, sign, onPress }: { label: string; sign: string; onPress: () => void }) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={spacing.s2}
+      onPress={onPress}
+      style={({ pressed }) => [styles.monthButton, pressed && styles.pressed]}
+    >
+      <Text variant="pSemiBold">{sign}</Text>
+    </Pressable>
+  );
+}
+
+const startOfMonth = (date: Date) => new Date(date.getFullYear(), date.getMonth(), 1);
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.blackAlpha50,
+  },
+  card: { width: '90%', maxWidth: 420, padding: spacing.s5, borderRadius: 20, elevation: 5 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: spacing.s3,
+  },
+  monthButton: { padding: spacing.s2 },
+  pressed: { opacity: 0.5 },
+  weekDays: { flexDirection: 'row', marginBottom: spacing.s1 },
+  weekDay: { flex: 1 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: {
+    width: '14.28%',
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+});

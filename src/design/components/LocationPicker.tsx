@@ -1,0 +1,317 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Keyboard,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  TextInput,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import type { PlacePrediction } from '#/core/places/googlePlaces';
+import { useGooglePlaces } from '#/core/places/useGooglePlaces';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { useSystemBack } from '#/platform/systemBack';
+import { ArrowDownIcon } from '../icons/ArrowDownIcon';
+import { useTheme } from '../theme/ThemeProvider';
+import { themeColors } from '../theme/themeColors';
+import { palette, radius, spacing, stroke, textVariants } from '../tokens';
+import { Text } from './Text';
+
+const SEARCH_FROM_LENGTH = 3;
+/** Long enough for a tap on a suggestion to land after it took the focus from the field. */
+const CLOSE_DELAY_MS = 180;
+const FIELD_HEIGHT = 64;
+const COMPACT_FIELD_HEIGHT = 57;
+
+interface LocationPickerProps {
+  value: string;
+  /** Told of every new text, that of a chosen suggestion included. */
+  onChange: (text: string) => void;
+  onPlaceSelect?: (place: PlacePrediction) => void;
+  showError?: boolean;
+  placeholder?: string;
+  compact?: boolean;
+  inputBorderColor?: string;
+}
+
+/**
+ * A text field that suggests places. Forms that save coordinates give it the `field` of `usePlaceField`.
+ * The suggestions hang out below the field: a box around it must lie above what follows (`zIndex`).
+ */
+export function LocationPicker({
+  value,
+  onChange,
+  onPlaceSelect,
+  showError = false,
+  placeholder,
+  compact = false,
+  inputBorderColor,
+}: LocationPickerProps) {
+  const t = useTranslation('LocationPicker');
+  const { theme, isDark } = useTheme();
+  const colors = isDark ? themeColors.dark : themeColors.light;
+  const { places, loading, searchPlaces, clearPlaces } = useGooglePlaces();
+  const [typed, setTyped] = useState('');
+  const field = useRef<TextInput>(null);
+  const list = useSuggestionList();
+  const hint = placeholder ?? t('placeholder');
+
+  const search = (text: string) => {
+    if (text.trim().length >= SEARCH_FROM_LENGTH) searchPlaces(text);
+    else clearPlaces();
+  };
+
+  const type = (text: string) => {
+    onChange(text);
+    setTyped(text);
+    list.open();
+    search(text);
+  };
+
+  const focus = () => {
+    list.open();
+    if (value.trim().length >= SEARCH_FROM_LENGTH) searchPlaces(value);
+  };
+
+  const leave = () => {
+    list.close();
+    field.current?.blur();
+    Keyboard.dismiss();
+  };
+  useSystemBack(list.isOpen, leave);
+
+  const clear = () => {
+    onChange('');
+    setTyped('');
+    clearPlaces();
+    leave();
+  };
+
+  const choose = (place: PlacePrediction) => {
+    onPlaceSelect?.(place);
+    onChange(place.description);
+    setTyped(place.description);
+    clearPlaces();
+    list.close();
+  };
+
+  return (
+    <View ref={list.anchor} collapsable={false} style={list.isOpen && styles.aboveTheForm}>
+      {list.isOpen && <ClosingArea offset={list.offset} label={t('close')} onPress={leave} />}
+      <View
+        style={[
+          styles.shell,
+          compact ? styles.compactShell : styles.roomyShell,
+          {
+            backgroundColor: compact && !isDark ? theme.colors.borderLight : colors.inputBg,
+            borderColor: borderColor({ value, showError, compact, isDark, inputBorderColor }),
+          },
+        ]}
+      >
+        <TextInput
+          ref={field}
+          accessibilityLabel={hint}
+          value={value}
+          onChangeText={type}
+          onFocus={focus}
+          onBlur={list.closeSoon}
+          placeholder={hint}
+          placeholderTextColor={
+            isDark ? palette.whiteAlpha50 : compact ? theme.colors.placeholder : palette.blackAlpha50
+          }
+          autoCapitalize="none"
+          autoCorrect={false}
+          style={[
+            textVariants[value ? 'pSemiBold' : 'p'],
+            styles.input,
+            compact && styles.compactInput,
+            { color: isDark ? palette.white100 : theme.colors.textPrimary },
+          ]}
+        />
+        {value ? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('clear')}
+            onPress={clear}
+            onFocus={list.keepOpen}
+            onBlur={list.closeSoon}
+            style={styles.trailingButton}
+          >
+            <Text color={theme.colors.placeholder}>✕</Text>
+          </Pressable>
+        ) : (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={list.isOpen ? t('close') : hint}
+            accessibilityState={{ expanded: list.isOpen }}
+            onPress={() => (list.isOpen ? leave() : field.current?.focus())}
+            onFocus={list.keepOpen}
+            onBlur={list.closeSoon}
+            style={[styles.trailingButton, list.isOpen && styles.turned]}
+          >
+            <ArrowDownIcon color={theme.colors.placeholder} />
+          </Pressable>
+        )}
+      </View>
+      {list.isOpen && (
+        <View
+          style={[
+            styles.list,
+            {
+              top: compact ? COMPACT_FIELD_HEIGHT : FIELD_HEIGHT,
+              backgroundColor: colors.dropdownBg,
+              borderColor: colors.dropdownBorder,
+            },
+          ]}
+        >
+          <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
+            {loading ? (
+              <Message text={t('loading')} />
+            ) : places.length > 0 && !isTooShort(typed) ? (
+              places.map((place, index) => (
+                <Pressable
+                  key={`${place.placeId} ${place.description}`}
+                  accessibilityRole="button"
+                  onPress={() => choose(place)}
+                  onFocus={list.keepOpen}
+                  onBlur={list.closeSoon}
+                  style={({ pressed }) => [
+                    styles.row,
+                    index < places.length - 1 && styles.rule,
+                    pressed && { backgroundColor: theme.colors.backgroundTertiary },
+                  ]}
+                >
+                  <Text variant="pSemiBold">{place.description}</Text>
+                </Pressable>
+              ))
+            ) : (
+              <Message text={t(emptyListKey(typed))} />
+            )}
+          </ScrollView>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const isTooShort = (typed: string) => {
+  const { length } = typed.trim();
+  return length > 0 && length < SEARCH_FROM_LENGTH;
+};
+
+function emptyListKey(typed: string) {
+  if (isTooShort(typed)) return 'minimumCharacters';
+  return typed.trim() ? 'noResults' : 'startTyping';
+}
+
+function Message({ text }: { text: string }) {
+  const { theme } = useTheme();
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.row}>
+      <Text color={theme.colors.placeholder}>{text}</Text>
+    </View>
+  );
+}
+
+/** Covers the window behind the field, so that a tap beside the list closes it and presses nothing else. */
+function ClosingArea({ offset, label, onPress }: { offset: Point; label: string; onPress: () => void }) {
+  const { width, height } = useWindowDimensions();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      tabIndex={-1}
+      onPress={onPress}
+      style={{ position: 'absolute', left: -offset.x, top: -offset.y, width, height }}
+    />
+  );
+}
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** Open while the focus is in the field or in the list. */
+function useSuggestionList() {
+  const [isOpen, setIsOpen] = useState(false);
+  const [offset, setOffset] = useState<Point>({ x: 0, y: 0 });
+  const anchor = useRef<View>(null);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => () => clearTimeout(closing.current), []);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const frame = requestAnimationFrame(() =>
+      anchor.current?.measure((_x, _y, _width, _height, x, y) => setOffset({ x, y })),
+    );
+    return () => cancelAnimationFrame(frame);
+  }, [isOpen]);
+
+  const keepOpen = () => clearTimeout(closing.current);
+  const show = (shown: boolean) => {
+    keepOpen();
+    setIsOpen(shown);
+  };
+  return {
+    isOpen,
+    anchor,
+    offset,
+    keepOpen,
+    open: () => show(true),
+    close: () => show(false),
+    closeSoon: () => {
+      keepOpen();
+      closing.current = setTimeout(() => setIsOpen(false), CLOSE_DELAY_MS);
+    },
+  };
+}
+
+interface BorderState extends Pick<LocationPickerProps, 'value' | 'inputBorderColor'> {
+  showError: boolean;
+  compact: boolean;
+  isDark: boolean;
+}
+
+function borderColor({ value, showError, compact, isDark, inputBorderColor }: BorderState): string {
+  if (showError) return palette.red200;
+  if (value) return palette.orangeAlpha30;
+  if (inputBorderColor) return inputBorderColor;
+  if (compact) return isDark ? palette.whiteAlpha10 : palette.blackAlpha5;
+  return (isDark ? themeColors.dark : themeColors.light).inputBorder;
+}
+
+const styles = StyleSheet.create({
+  aboveTheForm: { zIndex: 1000 },
+  shell: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    paddingHorizontal: spacing.s4,
+    borderWidth: stroke.s2,
+  },
+  roomyShell: { minHeight: FIELD_HEIGHT, borderRadius: radius.r4 },
+  compactShell: { height: COMPACT_FIELD_HEIGHT, borderRadius: radius.r3 },
+  input: { flex: 1, minHeight: 60, padding: 0 },
+  compactInput: { minHeight: 0 },
+  trailingButton: { padding: spacing.s2 },
+  turned: { transform: [{ rotate: '180deg' }] },
+  list: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 200,
+    borderWidth: stroke.s2,
+    borderRadius: radius.r4,
+    overflow: 'hidden',
+    shadowColor: palette.black800,
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.15,
+    shadowRadius: 12,
+    elevation: 8,
+  },
+  row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: spacing.s4 },
+  rule: { borderBottomWidth: stroke.s2, borderBottomColor: palette.blackAlpha5 },
+});
