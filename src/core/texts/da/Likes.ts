@@ -1,1 +1,6 @@
-export const Likes = {};
+export const Likes = {
+  title: 'Likes',
+  search: { placeholder: 'Søg' },
+  actions: { follow: 'Følg', following: 'Følger' },
+  accessibility: { follow: 'Følg {username}', following: 'Følger {username}' },
+};

@@ -1,1 +1,26 @@
-export const MessagesSetup = {};
+export const MessagesSetup = {
+  title: 'Opsæt beskeder',
+  settingsTitle: 'Beskeder',
+  back: 'Gå tilbage',
+  heading: 'Lav dine beskedpakker',
+  description:
+    'Fans køber en beskedpakke for at skrive til dig. Kun deres beskeder tæller med, og dine svar er altid gratis. Vælg dine priser, eller lad beskeder være slået fra indtil videre. Du kan altid slå dem til eller ændre priserne under Indstillinger.',
+  enable: 'Slå beskeder til',
+  bundle: 'Pakke {number}',
+  messages: 'Beskeder',
+  price: 'Pris',
+  currency: 'dkk',
+  addBundle: 'Tilføj pakke',
+  deleteBundle: 'Slet pakke',
+  limits: 'min. {minimum}dkk pr. besked / maks. {maximum}dkk pr. besked',
+  bundlePriceRange: '{minPrice} – {maxPrice} {currency}',
+  next: 'Næste',
+  error: 'Noget gik galt. Prøv igen.',
+  errors: {
+    empty: 'Lav mindst én pakke',
+    incomplete: 'Udfyld antal beskeder og pris for hver pakke',
+    invalid: 'Antal beskeder og pris skal være større end nul',
+    limitExceeded: 'Prisen skal være mellem {minPrice}dkk og {maxPrice}dkk for {messages} beskeder',
+    saveFailed: 'Dine beskedpakker kunne ikke gemmes',
+  },
+};

@@ -1,1 +1,26 @@
-export const PayoutsSetup = {};
+export const PayoutsSetup = {
+  title: 'Opsæt udbetalinger',
+  back: 'Gå tilbage',
+  heading: 'Hvor skal vi sende dine penge hen?',
+  description:
+    'Tilføj dine oplysninger, så vi kan udbetale det, du tjener på Tolvenrik. Du kan også springe over nu og gøre det senere under Indstillinger.',
+  fullName: 'Fulde navn',
+  fillAllFields: 'Udfyld alle felter',
+  email: 'E-mail',
+  emailInvalid: 'Indtast en gyldig e-mail',
+  country: 'Land',
+  address: 'Adresse',
+  next: 'Næste',
+  skip: 'Spring over',
+  selectCountry: 'Vælg land',
+  close: 'Luk',
+  accountHeading: 'Konto til udbetaling',
+  accountDescription: 'Tilføj din bankkonto eller dit kort, så du kan få dine penge udbetalt.',
+  creditOrDebit: 'Betalingskort',
+  bankAccount: 'Bankkonto',
+  defaultPayoutMethod: 'Din udbetalingsmetode',
+  continue: 'Fortsæt',
+  remove: 'Fjern',
+  paymentMethodActions: 'Muligheder for betalingsmetode',
+  labels: { expires: 'Udløber' },
+};

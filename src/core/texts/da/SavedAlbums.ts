@@ -1,1 +1,6 @@
-export const SavedAlbums = {};
+export const SavedAlbums = {
+  title: 'Gemte albums',
+  empty: 'Ingen gemte albums endnu',
+  search: { placeholder: 'Søg' },
+  accessibility: { back: 'Gå tilbage' },
+};

@@ -1,1 +1,5 @@
-export const SavedPitches = {};
+export const SavedPitches = {
+  title: 'Gemte pitches',
+  empty: 'Ingen gemte pitches endnu',
+  accessibility: { back: 'Gå tilbage' },
+};

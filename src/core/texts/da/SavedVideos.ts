@@ -1,1 +1,6 @@
-export const SavedVideos = {};
+export const SavedVideos = {
+  title: 'Gemte videoer',
+  empty: 'Ingen gemte videoer endnu',
+  comingSoon: 'Kommer snart',
+  accessibility: { back: 'Gå tilbage', play: 'Afspil {title}' },
+};

@@ -1,1 +1,18 @@
-export const SettingsEarningsAndPayouts = {};
+export const SettingsEarningsAndPayouts = {
+  setUpPayouts: 'Opsæt udbetalinger med Stripe',
+  connectStatus: 'Stripe-status',
+  connected: 'Klar til udbetaling',
+  setupRequired: 'Mangler opsætning',
+  commission: 'Tolvenriks andel',
+  stripeDashboard: 'Åbn Stripe',
+  linkError: 'Stripe kunne ikke åbnes. Prøv igen.',
+  title: 'Indtjening og udbetalinger',
+  availableBalance: 'Til rådighed',
+  currency: 'dkk',
+  requestPayout: 'Anmod om udbetaling',
+  payoutHistory: 'Udbetalinger',
+  invoices: 'Fakturaer',
+  loading: 'Henter indtjening…',
+  loadError: 'Din indtjening kunne ikke indlæses. Prøv igen.',
+  retry: 'Prøv igen',
+};

@@ -1,1 +1,5 @@
-export const SettingsHelpCenter = {};
+export const SettingsHelpCenter = {
+  searchPlaceholder: 'Søg efter hjælp...',
+  searchAccessibilityLabel: 'Søg i hjælp',
+  noResults: 'Ingen svar fundet.',
+};

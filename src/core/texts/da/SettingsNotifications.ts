@@ -1,1 +1,4 @@
-export const SettingsNotifications = {};
+export const SettingsNotifications = {
+  title: 'Notifikationer',
+  pushNotifications: 'Push-notifikationer',
+};

@@ -1,1 +1,29 @@
-export const SettingsPayoutHistory = {};
+export const SettingsPayoutHistory = {
+  statuses: {
+    pending: 'Afventer',
+    approved: 'Godkendt',
+    rejected: 'Afvist',
+    transferred: 'Overført',
+    paying: 'På vej',
+    paid: 'Udbetalt',
+    failed: 'Mislykkedes',
+  },
+  title: 'Udbetalinger',
+  searchPlaceholder: 'Søg...',
+  empty: 'Ingen udbetalinger endnu',
+  noResults: 'Ingen transaktioner fundet',
+  error: 'Dine udbetalinger kunne ikke indlæses',
+  retry: 'Prøv igen',
+  details: {
+    title: 'Transaktion',
+    card: 'Kort',
+    account: 'Konto',
+    amount: 'Beløb',
+    type: 'Type',
+    time: 'Tidspunkt',
+    transactionId: 'Transaktions-id',
+    share: 'Del',
+    close: 'Luk transaktion',
+    artistPayout: 'Udbetaling til kunstner',
+  },
+};

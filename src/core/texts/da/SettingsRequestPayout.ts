@@ -1,1 +1,20 @@
-export const SettingsRequestPayout = {};
+export const SettingsRequestPayout = {
+  loading: 'Henter din saldo…',
+  retry: 'Prøv igen',
+  setupRequired: 'Gør først opsætningen hos Stripe færdig.',
+  selectCurrency: 'Vælg valuta',
+  requestError: 'Din anmodning om udbetaling kunne ikke sendes. Prøv igen.',
+  title: 'Anmod om udbetaling',
+  accountDetails: 'Kontooplysninger',
+  expires: 'Udløber {date}',
+  amountToWithdraw: 'Hvor meget vil du have udbetalt?',
+  amountPlaceholder: 'Indtast beløb',
+  currency: 'dkk',
+  availableBalance: 'Til rådighed: ',
+  invalidAmount: 'Indtast et gyldigt beløb',
+  disclaimer: 'Når du trykker på Bekræft, bekræfter du, at oplysningerne og beløbet er rigtige.',
+  confirm: 'Bekræft',
+  successTitle: 'Anmodning sendt',
+  successMessage: 'Vi har modtaget din anmodning om udbetaling og ser på den.',
+  ok: 'OK',
+};

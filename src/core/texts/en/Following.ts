@@ -1,1 +1,10 @@
-export const Following = {} as const;
+export const Following = {
+  title: 'Following',
+  search: { placeholder: 'Search' },
+  actions: { follow: 'Follow', following: 'Following' },
+  loading: 'Loading artists…',
+  error: 'Unable to load following artists.',
+  empty: 'You are not following any artists yet.',
+  emptyOtherUser: 'This user is not following any artists yet.',
+  accessibility: { back: 'Go back', follow: 'Follow {username}', following: 'Following {username}' },
+} as const;

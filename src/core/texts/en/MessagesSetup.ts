@@ -1,1 +1,26 @@
-export const MessagesSetup = {} as const;
+export const MessagesSetup = {
+  title: 'Messages set up',
+  settingsTitle: 'Messages settings',
+  back: 'Go back',
+  heading: 'Set up message bundles',
+  description:
+    'Fans purchase message bundles to message you. Only fan messages count toward the bundle, your replies are always free. Choose your message bundle pricing or keep Direct Messages disabled for now. You can enable them or update your pricing anytime in Settings.',
+  enable: 'Enable messages',
+  bundle: 'Bundle {number}',
+  messages: 'Messages',
+  price: 'Price',
+  currency: 'dkk',
+  addBundle: 'Add bundle',
+  deleteBundle: 'Delete bundle',
+  limits: 'min. {minimum}dkk per message / max. {maximum}dkk per message',
+  bundlePriceRange: '{minPrice} – {maxPrice} {currency}',
+  next: 'Next',
+  error: 'Something went wrong. Please try again.',
+  errors: {
+    empty: 'Create at least one bundle',
+    incomplete: 'Enter messages and price for each bundle',
+    invalid: 'Bundle messages and price must be greater than zero',
+    limitExceeded: 'Price must be between {minPrice}dkk and {maxPrice}dkk for {messages} messages',
+    saveFailed: 'Unable to save message bundles',
+  },
+} as const;

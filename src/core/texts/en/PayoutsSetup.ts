@@ -1,1 +1,26 @@
-export const PayoutsSetup = {} as const;
+export const PayoutsSetup = {
+  title: 'Payouts set up',
+  back: 'Go back',
+  heading: 'Add your payout information',
+  description:
+    'Add your payout details so we can send your earnings from Tolvenrik. You can skip this step for now and add or update your payout methods anytime in Settings.',
+  fullName: 'Full name',
+  fillAllFields: 'Please fill in all fields',
+  email: 'Email',
+  emailInvalid: 'Enter a valid email address',
+  country: 'Country',
+  address: 'Address',
+  next: 'Next',
+  skip: 'Skip',
+  selectCountry: 'Select country',
+  close: 'Close',
+  accountHeading: 'Payout account',
+  accountDescription: 'Add your bank or card details to receive payouts.',
+  creditOrDebit: 'Credit or debit card',
+  bankAccount: 'Bank account',
+  defaultPayoutMethod: 'Default payout method',
+  continue: 'Continue',
+  remove: 'Remove',
+  paymentMethodActions: 'Payment method actions',
+  labels: { expires: 'Expires' },
+} as const;

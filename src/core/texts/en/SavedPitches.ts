@@ -1,1 +1,5 @@
-export const SavedPitches = {} as const;
+export const SavedPitches = {
+  title: 'Saved pitches',
+  empty: 'No saved pitches yet',
+  accessibility: { back: 'Go back' },
+} as const;

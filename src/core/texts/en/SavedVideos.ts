@@ -1,1 +1,6 @@
-export const SavedVideos = {} as const;
+export const SavedVideos = {
+  title: 'Saved videos',
+  empty: 'No saved videos yet',
+  comingSoon: 'Coming soon',
+  accessibility: { back: 'Go back', play: 'Play {title}' },
+} as const;

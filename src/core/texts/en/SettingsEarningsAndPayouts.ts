@@ -1,1 +1,18 @@
-export const SettingsEarningsAndPayouts = {} as const;
+export const SettingsEarningsAndPayouts = {
+  setUpPayouts: 'Set up Stripe payouts',
+  connectStatus: 'Stripe status',
+  connected: 'Ready for payouts',
+  setupRequired: 'Setup required',
+  commission: 'Platform commission',
+  stripeDashboard: 'Open Stripe dashboard',
+  linkError: 'Unable to open Stripe. Please try again.',
+  title: 'Earnings and payouts',
+  availableBalance: 'Available balance',
+  currency: 'dkk',
+  requestPayout: 'Request payout',
+  payoutHistory: 'Payouts history',
+  invoices: 'Invoices',
+  loading: 'Loading earnings…',
+  loadError: 'Unable to load earnings. Please try again.',
+  retry: 'Retry',
+} as const;

@@ -1,1 +1,4 @@
-export const SettingsNotifications = {} as const;
+export const SettingsNotifications = {
+  title: 'Notifications settings',
+  pushNotifications: 'Push notifications',
+} as const;

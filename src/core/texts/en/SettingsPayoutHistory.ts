@@ -1,1 +1,29 @@
-export const SettingsPayoutHistory = {} as const;
+export const SettingsPayoutHistory = {
+  statuses: {
+    pending: 'Pending',
+    approved: 'Approved',
+    rejected: 'Rejected',
+    transferred: 'Transferred',
+    paying: 'Paying',
+    paid: 'Paid',
+    failed: 'Failed',
+  },
+  title: 'Payouts history',
+  searchPlaceholder: 'Search...',
+  empty: 'No payout history yet',
+  noResults: 'No transactions found',
+  error: 'Failed to load payout history',
+  retry: 'Try again',
+  details: {
+    title: 'Transaction details',
+    card: 'Card',
+    account: 'Account',
+    amount: 'Amount',
+    type: 'Type',
+    time: 'Time',
+    transactionId: 'Transaction ID',
+    share: 'Share',
+    close: 'Close transaction details',
+    artistPayout: 'Artist payout',
+  },
+} as const;

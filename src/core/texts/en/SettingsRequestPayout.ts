@@ -1,1 +1,20 @@
-export const SettingsRequestPayout = {} as const;
+export const SettingsRequestPayout = {
+  loading: 'Loading payout balance…',
+  retry: 'Retry',
+  setupRequired: 'Complete Stripe payout setup first.',
+  selectCurrency: 'Select currency',
+  requestError: 'Unable to request payout. Please try again.',
+  title: 'Request payout',
+  accountDetails: 'Account details',
+  expires: 'Expires {date}',
+  amountToWithdraw: 'Amount to withdraw',
+  amountPlaceholder: 'Enter amount',
+  currency: 'dkk',
+  availableBalance: 'Available balance: ',
+  invalidAmount: 'Please enter a valid amount',
+  disclaimer: 'By tapping Confirm, you confirm that the payout details and amount are correct.',
+  confirm: 'Confirm',
+  successTitle: 'Payout request sent',
+  successMessage: 'Your payout request has been successfully sent to the admin',
+  ok: 'OK',
+} as const;

@@ -1,1 +1,13 @@
-export const Subscriptions = {} as const;
+export const Subscriptions = {
+  title: 'Subscriptions',
+  search: { placeholder: 'Search' },
+  actions: {
+    manage: 'Manage',
+    subscribe: 'Subscribe',
+    subscribed: 'Subscribed',
+    follow: 'Follow',
+    following: 'Following',
+  },
+  accessibility: { back: 'Go back', manage: 'Manage subscription for {username}' },
+  empty: "You don't have any active subscriptions yet.",
+} as const;
