@@ -26,7 +26,7 @@ type NameOf<Text extends string> = Text extends
   : never;
 
 type KnownText<Text extends string> = string extends Text
-  ? 'A text with a fragment in it needs "as const"'
+  ? 'A text with a fragment in it begins with <const>/* GraphQL */'
   : NameOf<Text> extends keyof ApiOperations
     ? Text
     : 'This operation has no types yet: npm run generate';

@@ -64,6 +64,12 @@ export type ApiGoogleLoginInput = {
   userType?: string | null | undefined;
 };
 
+export type ApiLocationInput = {
+  latitude?: number | null | undefined;
+  longitude?: number | null | undefined;
+  name: string;
+};
+
 export type ApiMessageBundleSetupInput = {
   messageCount: number;
   name: string;
@@ -83,6 +89,18 @@ export type ApiSignUpInput = {
   location: string;
   longitude?: number | null | undefined;
   username: string;
+};
+
+export type ApiUpdateProfileInput = {
+  bio?: string | null | undefined;
+  fullName?: string | null | undefined;
+  /** Ids, not names. */
+  genres?: Array<string> | null | undefined;
+  link?: string | null | undefined;
+  location?: ApiLocationInput | null | undefined;
+  profileId: string;
+  profileUrl?: string | null | undefined;
+  username?: string | null | undefined;
 };
 
 export type ApiSendOtpMutationVariables = Exact<{
@@ -269,6 +287,35 @@ export type ApiGetVideoByIdQueryVariables = Exact<{
 
 export type ApiGetVideoByIdQuery = { getVideoById: { id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null } | null };
 
+export type ApiGetProfileQueryVariables = Exact<{
+  profileId: string;
+  userId?: string | null | undefined;
+}>;
+
+
+export type ApiGetProfileQuery = { getProfile: { id: string, profileId: string, username: string, fullName: string, email: string | null, locationId: string | null, locationName: string | null, profilePicture: string | null, category: string, bio: string | null, link: string | null, genres: Array<string>, isVerified: boolean } };
+
+export type ApiGetProfileStatsQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetProfileStatsQuery = { getProfileStats: { followingCount: number, subscriptionsCount: number, savedContentCount: number } };
+
+export type ApiGetArtistProfileStatsQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetArtistProfileStatsQuery = { getArtistProfileStats: { followersCount: number, subscribersCount: number, contentUploadsCount: number } };
+
+export type ApiUpdateProfileMutationVariables = Exact<{
+  input: ApiUpdateProfileInput;
+}>;
+
+
+export type ApiUpdateProfileMutation = { updateProfile: { success: boolean, message: string, profile: { id: string, profileId: string, username: string, fullName: string, email: string | null, locationId: string | null, locationName: string | null, profilePicture: string | null, category: string, bio: string | null, link: string | null, genres: Array<string> } | null } };
+
 export interface ApiOperations {
   ArtistAccountValidation: { data: ApiArtistAccountValidationMutation; variables: ApiArtistAccountValidationMutationVariables };
   ArtistLogin: { data: ApiArtistLoginMutation; variables: ApiArtistLoginMutationVariables };
@@ -282,14 +329,18 @@ export interface ApiOperations {
   FanSignUp: { data: ApiFanSignUpMutation; variables: ApiFanSignUpMutationVariables };
   GetAlbumById: { data: ApiGetAlbumByIdQuery; variables: ApiGetAlbumByIdQueryVariables };
   GetAlbumsByArtist: { data: ApiGetAlbumsByArtistQuery; variables: ApiGetAlbumsByArtistQueryVariables };
+  GetArtistProfileStats: { data: ApiGetArtistProfileStatsQuery; variables: ApiGetArtistProfileStatsQueryVariables };
   GetDiscoverFeed: { data: ApiGetDiscoverFeedQuery; variables: ApiGetDiscoverFeedQueryVariables };
   GetFeed: { data: ApiGetFeedQuery; variables: ApiGetFeedQueryVariables };
   GetPostByArtistProfile: { data: ApiGetPostByArtistProfileQuery; variables: ApiGetPostByArtistProfileQueryVariables };
   GetPostById: { data: ApiGetPostByIdQuery; variables: ApiGetPostByIdQueryVariables };
+  GetProfile: { data: ApiGetProfileQuery; variables: ApiGetProfileQueryVariables };
+  GetProfileStats: { data: ApiGetProfileStatsQuery; variables: ApiGetProfileStatsQueryVariables };
   GetSongsByArtist: { data: ApiGetSongsByArtistQuery; variables: ApiGetSongsByArtistQueryVariables };
   GetVideoById: { data: ApiGetVideoByIdQuery; variables: ApiGetVideoByIdQueryVariables };
   GetVideosByArtist: { data: ApiGetVideosByArtistQuery; variables: ApiGetVideosByArtistQueryVariables };
   GoogleLogin: { data: ApiGoogleLoginMutation; variables: ApiGoogleLoginMutationVariables };
   MyArtistSubscriptions: { data: ApiMyArtistSubscriptionsQuery; variables: ApiMyArtistSubscriptionsQueryVariables };
   SendOtp: { data: ApiSendOtpMutation; variables: ApiSendOtpMutationVariables };
+  UpdateProfile: { data: ApiUpdateProfileMutation; variables: ApiUpdateProfileMutationVariables };
 }

@@ -2,7 +2,6 @@ import { type QueryClient, useMutation } from '@tanstack/react-query';
 import { messageOf } from '#/core/api/messageOf';
 import { requireSuccess } from '#/core/api/requireSuccess';
 import { rememberPerson } from '#/core/session/personLeaves';
-import { useSessionStore } from '#/core/session/sessionStore';
 import { applySetupFieldsToCachedProfile, invalidateProfileQueries } from '#/features/profiles/queries';
 import type { ArtistApplication, ArtistSetup, B2bSetup, FanSetUp } from '../records';
 import { artistSetup, b2bSetup, fanSetUp, submitArtistAccountValidation } from '../service';
@@ -50,11 +49,10 @@ export function useArtistAccountValidation() {
 /** Screens that are open show the new photo, bio and link at once. Nobody waits for it. */
 function showInCachedProfile(client: QueryClient, { profileUrl, bio, link }: ArtistSetup | B2bSetup): void {
   const isStillHere = rememberPerson();
-  const userId = useSessionStore.getState().session?.user.id ?? null;
   getProfileToSetUp()
     .then((profileId) => {
       if (isStillHere()) {
-        return applySetupFieldsToCachedProfile(client, profileId, userId, { profileUrl, bio, link });
+        return applySetupFieldsToCachedProfile(client, profileId, { profileUrl, bio, link });
       }
     })
     .catch((error: unknown) => {
