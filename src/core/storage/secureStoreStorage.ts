@@ -1,14 +1,5 @@
 import { secureStorage } from '#/platform/secureStorage';
-
-const lastOperation = new Map<string, Promise<unknown>>();
-
-/** Operations on one key run one after the other, in the order in which they were asked for. */
-function inOrder<Result>(key: string, operation: () => Promise<Result>): Promise<Result> {
-  const previous = lastOperation.get(key) ?? Promise.resolve();
-  const result = previous.then(operation, operation);
-  lastOperation.set(key, result);
-  return result;
-}
+import { inOrder } from './inOrder';
 
 export const secureStoreStorage = {
   getItem: (key: string): Promise<string | null> => inOrder(key, () => secureStorage.getItem(key)),
