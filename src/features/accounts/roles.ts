@@ -15,6 +15,9 @@ export const AUTH_USER_TYPES = AUTH_ROLES;
 
 export type AuthUserType = AuthRole;
 
+/** As the app tells accounts apart: what the server calls "b2b" is a brand. */
+export type AccountKind = Exclude<AuthRole, 'b2b'>;
+
 type Role = string | null | undefined;
 
 const isOneOf = (role: Role, roles: readonly string[]) => roles.includes(role?.toLowerCase() ?? '');

@@ -1,4 +1,5 @@
 export const Auth = {
+  back: 'Gå tilbage',
   signUp: {
     title: 'Opret konto eller\nlog ind',
     brandTitle: 'Log ind',

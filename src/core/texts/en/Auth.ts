@@ -1,4 +1,5 @@
 export const Auth = {
+  back: 'Go back',
   signUp: {
     title: 'Sign up or\nlog in',
     brandTitle: 'Log in',

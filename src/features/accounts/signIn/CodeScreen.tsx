@@ -1,0 +1,106 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { getRouteParam } from '#/core/navigation/parameters';
+import type { RoutePath } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { OTPInput } from '#/design/components/OTPInput';
+import { Text } from '#/design/components/Text';
+import { ChevronLeft } from '#/design/icons/ChevronLeft';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { themeColors } from '#/design/theme/themeColors';
+import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
+import { AuthBackground } from '../AuthBackground';
+import type { AccountKind } from '../roles';
+import { useCodeSignIn } from './useCodeSignIn';
+
+interface CodeScreenProps {
+  kind: AccountKind;
+  /** Where the address was asked for. */
+  emailRoute: RoutePath | { pathname: RoutePath; params: Record<string, string> };
+}
+
+/** Takes the code that was sent to the address in the route. The fourth digit sends it. */
+export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
+  const router = useRouter();
+  const t = useTranslation('Auth.verifyEmail');
+  const back = useTranslation('Auth')('back');
+  const colors = themeColors[useTheme().isDark ? 'dark' : 'light'];
+  const signIn = useCodeSignIn(kind, getRouteParam(useLocalSearchParams().email));
+
+  return (
+    <AuthBackground veil="faint">
+      <SafeAreaView style={styles.screen}>
+        <View style={[styles.card, { backgroundColor: colors.card }]}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={back}
+            hitSlop={spacing.s2}
+            onPress={() => router.dismissTo(emailRoute)}
+            style={[styles.back, { backgroundColor: colors.backBtnBg, borderColor: colors.backBtnBorder }]}
+          >
+            <ChevronLeft width={18} height={18} color={colors.backBtnIcon} />
+          </Pressable>
+          <Text variant="h4" align="center" role="heading">
+            {t('title')}
+          </Text>
+          <Text align="center">
+            {t('instructions')}
+            {'\n'}
+            <Text style={styles.email}>{signIn.email}</Text>
+          </Text>
+          <OTPInput
+            accessibilityLabel={t('instructions')}
+            value={signIn.code}
+            onChange={signIn.setCode}
+            onComplete={signIn.complete}
+            error={signIn.errorMessage !== null}
+          />
+          {signIn.errorMessage !== null && (
+            <Text variant="p2" color={palette.red100} align="center" accessibilityLiveRegion="polite">
+              {signIn.errorMessage}
+            </Text>
+          )}
+          <View style={styles.resend}>
+            <Text color={colors.textSecondary}>{t('resendQuestion')}</Text>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityState={{ disabled: signIn.isResending }}
+              disabled={signIn.isResending}
+              hitSlop={spacing.s2}
+              onPress={signIn.resend}
+            >
+              <Text style={styles.email}>
+                {signIn.isResending ? t('actions.sending') : t('actions.resend')}
+              </Text>
+            </Pressable>
+          </View>
+        </View>
+      </SafeAreaView>
+    </AuthBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', paddingHorizontal: spacing.s5 },
+  card: {
+    alignItems: 'center',
+    gap: spacing.s5,
+    paddingHorizontal: spacing.s5,
+    paddingVertical: spacing.s6,
+    borderRadius: radius.r7,
+  },
+  back: {
+    position: 'absolute',
+    top: spacing.s4,
+    left: spacing.s4,
+    width: 31,
+    height: 31,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    borderWidth: stroke.s2,
+  },
+  email: { fontFamily: fontFamily.semiBold },
+  resend: { alignItems: 'center', gap: spacing.s1 },
+});

@@ -1,0 +1,105 @@
+import Constants from 'expo-constants';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { dismissToDomainSelection } from '#/core/navigation/back';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { ErrorToast } from '#/design/components/ErrorToast';
+import { Input } from '#/design/components/Input';
+import { Text } from '#/design/components/Text';
+import { ChevronLeft } from '#/design/icons/ChevronLeft';
+import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { AuthBackground } from '../AuthBackground';
+import type { AccountKind } from '../roles';
+import { useEmailForm } from './useEmailForm';
+
+const APP_VERSION = `Version: v${Constants.expoConfig?.version ?? ''}`;
+
+interface EmailScreenProps {
+  kind: AccountKind;
+  title: string;
+  placeholder: string;
+}
+
+/** Signing up and logging in begin alike: with an address, to which a code is sent. */
+export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
+  const t = useTranslation('Auth.signUp');
+  const back = useTranslation('Auth')('back');
+  const insets = useSafeAreaInsets();
+  const form = useEmailForm(kind);
+
+  return (
+    <AuthBackground veil="falling">
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: insets.top + spacing.s4, paddingBottom: insets.bottom + spacing.s6 },
+        ]}
+      >
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={back}
+          hitSlop={spacing.s2}
+          onPress={dismissToDomainSelection}
+          style={styles.back}
+        >
+          <ChevronLeft color={palette.white100} />
+        </Pressable>
+        <Text variant="h1" color={palette.white100} role="heading">
+          {title}
+        </Text>
+        <View style={styles.form}>
+          <Input
+            accessibilityLabel={placeholder}
+            placeholder={placeholder}
+            value={form.email}
+            onChangeText={form.updateEmail}
+            onSubmitEditing={form.continueWithEmail}
+            editable={!form.isPending}
+            keyboardType="email-address"
+            autoComplete="email"
+            autoCapitalize="none"
+            autoCorrect={false}
+            style={styles.field}
+          />
+          <Button
+            size="lg"
+            title={form.isPending ? t('actions.sendingCode') : t('actions.login')}
+            loading={form.isPending}
+            disabled={!form.isValidEmail}
+            onPress={form.continueWithEmail}
+          />
+        </View>
+        <Text variant="p2" color={palette.whiteAlpha50} align="center" style={styles.version}>
+          {APP_VERSION}
+        </Text>
+      </ScrollView>
+      <ErrorToast
+        visible={form.errorMessage !== ''}
+        message={form.errorMessage}
+        onDismiss={form.reset}
+        bottomOffset={spacing.s6}
+      />
+    </AuthBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: spacing.s7, paddingHorizontal: spacing.s5 },
+  back: {
+    width: 39,
+    height: 39,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    borderWidth: stroke.s2,
+    borderColor: palette.whiteAlpha30,
+    backgroundColor: palette.whiteAlpha10,
+  },
+  form: { gap: spacing.s4 },
+  field: { height: 57 },
+  version: { marginTop: 'auto' },
+});

@@ -1,0 +1,48 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { EMAIL_REGEX } from '#/core/constants/patterns';
+import { ROUTES } from '#/core/navigation/routes';
+import { type AccountKind, AUTH_USER_TYPES } from '../roles';
+import { normalizeEmail } from '../service';
+import { useB2bSendOtp, useSendOtp } from './mutations';
+
+/** The first step of signing in: an address, to which the back end sends a code. */
+export function useEmailForm(kind: AccountKind) {
+  const router = useRouter();
+  const [email, setEmail] = useState('');
+  const requests = { fan: useSendOtp(), artist: useSendOtp(), brand: useB2bSendOtp() };
+  const { mutateAsync: sendCode, isPending, error, reset } = requests[kind];
+
+  const address = normalizeEmail(email);
+  const isValidEmail = EMAIL_REGEX.test(address);
+
+  const continueWithEmail = async () => {
+    if (!isValidEmail || isPending) return;
+    Keyboard.dismiss();
+    try {
+      await sendCode({ email: address, expectedRole: kind });
+    } catch {
+      return; // `errorMessage` tells.
+    }
+    if (kind === 'artist') {
+      router.push({ pathname: ROUTES.ARTIST_VERIFY_EMAIL, params: { email: address } });
+    } else {
+      const userType = kind === 'brand' ? { userType: AUTH_USER_TYPES.BRAND } : null;
+      router.push({ pathname: ROUTES.VERIFY_EMAIL, params: { email: address, ...userType } });
+    }
+  };
+
+  return {
+    email,
+    updateEmail: (text: string) => {
+      setEmail(text);
+      reset();
+    },
+    isValidEmail,
+    isPending,
+    errorMessage: error?.message ?? '',
+    reset,
+    continueWithEmail,
+  };
+}

@@ -1,0 +1,93 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useRef, useState } from 'react';
+import { messageOf } from '#/core/api/messageOf';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { rememberPerson } from '#/core/session/personLeaves';
+import { useSession } from '#/core/session/sessionStore';
+import { usePlaceField } from '#/design/placeField';
+import { normalizeEmail } from '../service';
+
+export interface SignUpFields {
+  email: string;
+  username: string;
+  location: string;
+  latitude: number;
+  longitude: number;
+}
+
+interface Options {
+  /** Whether the fields that only this form has are filled in. */
+  isRestComplete?: boolean;
+  send: (fields: SignUpFields) => Promise<unknown>;
+}
+
+/** What fans and artists alike tell of themselves to finish their sign-up: a username and a place. */
+export function useSignUpForm({ isRestComplete = true, send }: Options) {
+  const { user } = useSession();
+  const { email: emailParam } = useLocalSearchParams();
+  const [username, setUsername] = useState('');
+  const place = usePlaceField();
+  const [showErrors, setShowErrors] = useState(false);
+  const [errorMessage, setErrorMessage] = useState('');
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const isRunning = useRef(false);
+
+  // A link may carry somebody else's address, so the session's comes first.
+  const email = normalizeEmail(user?.email || getRouteParam(emailParam) || '');
+  const hasUsername = username !== '';
+  const hasPlace = place.placeId !== null;
+
+  /** To be called when a field changes. */
+  const clearErrors = () => {
+    setShowErrors(false);
+    setErrorMessage('');
+  };
+
+  const submit = async () => {
+    // One press at a time, the look-up of the place included: a second sign-up would be refused or make another profile.
+    if (isRunning.current) return;
+    if (!email || !hasUsername || !hasPlace || !isRestComplete) {
+      setShowErrors(true);
+      return;
+    }
+    isRunning.current = true;
+    setIsSubmitting(true);
+    setErrorMessage('');
+    const isStillHere = rememberPerson();
+    try {
+      const { lat: latitude, lng: longitude } = await place.resolveCoords();
+      if (isStillHere()) await send({ email, username, location: place.text, latitude, longitude });
+    } catch (error) {
+      // Whoever signed out meanwhile has no use for a message.
+      if (isStillHere()) {
+        console.error('Error finishing sign up', messageOf(error));
+        setErrorMessage(messageOf(error));
+      }
+    } finally {
+      isRunning.current = false;
+      setIsSubmitting(false);
+    }
+  };
+
+  return {
+    username,
+    updateUsername: (text: string) => {
+      setUsername(text.replace(/\s/g, '').toLowerCase());
+      clearErrors();
+    },
+    placeField: {
+      ...place.field,
+      onChange: (text: string) => {
+        place.field.onChange(text);
+        clearErrors();
+      },
+      showError: showErrors && !hasPlace,
+    },
+    isUsernameMissing: showErrors && !hasUsername,
+    showErrors,
+    clearErrors,
+    errorMessage,
+    isSubmitting,
+    submit,
+  };
+}
