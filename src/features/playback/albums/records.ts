@@ -9,9 +9,9 @@ export interface Album {
   profileId: string;
   title: string;
   description: string | null;
-  artworkKey: string;
-  artWorkUrl: string;
-  mainArtists: string;
+  artworkKey: string | null;
+  artWorkUrl: string | null;
+  mainArtists: string | null;
   genreId: string;
   isExclusive: boolean;
   isPublished: boolean;

@@ -11,11 +11,11 @@ export interface Song {
   title: string;
   mainArtist: string;
   genreId: string;
-  isrc?: string | null;
-  artWorkKey: string;
-  artWorkUrl: string;
+  isrc: string | null;
+  artWorkKey: string | null;
+  artWorkUrl: string | null;
   /** Seconds. */
-  duration?: number | null;
+  duration: number | null;
   isExclusive: boolean;
   isPublished: boolean;
   /** ISO 8601, as `updatedAt`. */

@@ -11,7 +11,7 @@ export interface Video {
   title: string;
   description: string | null;
   coverImageUrl: string | null;
-  coverImageKey: string;
+  coverImageKey: string | null;
   isExclusive: boolean;
   isPublished: boolean;
   /** Signed: it works for `videoUrlExpiresIn` seconds. Null when the viewer may not see the video. */

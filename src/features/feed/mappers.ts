@@ -1,0 +1,110 @@
+import type { ApiFeedItemsFragment } from '#/core/api/operations.generated';
+import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
+import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
+import { getImageSource } from '#/core/images/imageSource';
+import {
+  FEED_COMPETITION_OVERFLOW_LABEL,
+  getFeedCompetitionEntrants,
+} from '#/features/competitions/entrants';
+import { formatCompetitionRemainingTime } from '#/features/competitions/timing';
+import { mapSongToFeedPost } from '#/features/playback/songs/mappers';
+import { mapVideoToFeedPost } from '#/features/playback/videos/mappers';
+import { artistPicture } from '#/features/profiles/artistPicture';
+import { newFeedPost } from './newFeedPost';
+import { mapPostToFeedPost } from './posts/mappers';
+import type { FeedAlbumPost, FeedAuthor, FeedCompetitionPost, FeedEventPost, FeedPost } from './records';
+
+/** An item as the API sends it: one of six types, told apart by `type`. */
+export type FeedItem = ApiFeedItemsFragment['items'][number];
+
+/** The one type of item that has this field. */
+type ItemWith<Field extends string> = Extract<FeedItem, Record<Field, unknown>>;
+
+/** Null for a kind of item that this version of the app doesn't know. */
+export function mapFeedItemToFeedPost(item: FeedItem): FeedPost | null {
+  const author: FeedAuthor = {
+    name: item.artistName?.trim() || DEFAULT_ARTIST_NAME,
+    avatar: artistPicture(item.artistPicture),
+    profileId: item.profileId,
+  };
+  const post = mapByKind(item, author);
+  return (
+    post && {
+      ...post,
+      likes: item.counts?.likeCount ?? 0,
+      comments: item.counts?.commentCount ?? 0,
+      isBookmarked: Boolean(item.isBookmarked),
+    }
+  );
+}
+
+function mapByKind(item: FeedItem, author: FeedAuthor): FeedPost | null {
+  switch (item.type as PostType) {
+    case POST_TYPE.POST:
+      return mapPostToFeedPost(item as ItemWith<'images'>, author);
+    case POST_TYPE.SONG: {
+      const song = item as ItemWith<'songUrl'>;
+      return mapSongToFeedPost({ ...song, mainArtist: song.mainArtist ?? author.name }, author);
+    }
+    case POST_TYPE.VIDEO:
+      return mapVideoToFeedPost(item as ItemWith<'videoUrl'>, author);
+    case POST_TYPE.ALBUM:
+      return mapAlbum(item as ItemWith<'mainArtists'>, author);
+    case POST_TYPE.EVENT:
+      return mapEvent(item as ItemWith<'venueName'>, author);
+    case POST_TYPE.COMPETITION:
+      return mapCompetition(item as ItemWith<'entryCount'>, author);
+    default:
+      return null;
+  }
+}
+
+function mapAlbum(item: ItemWith<'mainArtists'>, author: FeedAuthor): FeedAlbumPost {
+  return {
+    ...newFeedPost(item, author),
+    postType: POST_TYPE.ALBUM,
+    content: item.description?.trim() ?? '',
+    album: {
+      title: item.title,
+      artist: item.mainArtists?.trim() || author.name,
+      cover: artistPicture(item.artWorkUrl),
+    },
+  };
+}
+
+function mapEvent(item: ItemWith<'venueName'>, author: FeedAuthor): FeedEventPost {
+  return {
+    ...newFeedPost(item, author),
+    postType: POST_TYPE.EVENT,
+    event: {
+      id: item.id,
+      title: item.title,
+      date: item.date,
+      time: item.time ?? '',
+      location: item.venueName || item.address || '',
+      imageUrl: artistPicture(item.coverImage),
+    },
+  };
+}
+
+function mapCompetition(item: ItemWith<'entryCount'>, author: FeedAuthor): FeedCompetitionPost {
+  const entryCount = item.entryCount ?? 0;
+  const pictures = (item.participantAvatars ?? [])
+    .map(getImageSource)
+    .filter((source) => source !== undefined);
+  const { avatars, showOverflow } = getFeedCompetitionEntrants(pictures, entryCount);
+  return {
+    ...newFeedPost(item, author),
+    postType: POST_TYPE.COMPETITION,
+    competition: {
+      title: item.title,
+      timeLeft: formatCompetitionRemainingTime(item.endDate).timeLeft,
+      entryCount,
+      entriesLabel: entryCount > 0 ? `+${entryCount} Entries` : '',
+      participantOverflowLabel: showOverflow ? FEED_COMPETITION_OVERFLOW_LABEL : '',
+      participantAvatars: avatars,
+      cover: artistPicture(item.coverImage),
+      endDate: item.endDate,
+    },
+  };
+}

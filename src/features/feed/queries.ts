@@ -1,0 +1,83 @@
+import { skipToken, useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useSession } from '#/core/session/sessionStore';
+import { resolveProfileId } from '#/features/profiles/service';
+import { keepKnownLikes, mergeFeedPages } from './feedList';
+import { type CachedFeed, FEED_TABS, type FeedPage, type FeedPost, type FeedTab, feedKeys } from './records';
+import { getDiscoverFeedPosts, getFeedPosts } from './service';
+
+export interface Feed {
+  /** Newest first, each once. */
+  posts: FeedPost[];
+  /** Nothing to show yet, and on the way. */
+  isLoading: boolean;
+  /** The last attempt failed. There may still be posts from before. */
+  isError: boolean;
+  hasNextPage: boolean;
+  isFetchingNextPage: boolean;
+  /** Can be called at any time, also while something is being fetched. */
+  fetchNextPage: () => Promise<void>;
+  /** While the person's own refresh runs. */
+  refreshing: boolean;
+  handleRefresh: () => Promise<void>;
+}
+
+export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
+  const client = useQueryClient();
+  const profileId = useOwnProfileId();
+  const [refreshing, setRefreshing] = useState(false);
+
+  const isDiscover = tab === FEED_TABS.DISCOVER;
+  const isEnabled = isDiscover || profileId !== null;
+  const queryKey = feedKeys.posts(profileId, tab);
+  const getPage = (cursor: string | null) =>
+    isDiscover ? getDiscoverFeedPosts(cursor) : getFeedPosts(profileId ?? '', cursor);
+
+  const list = useInfiniteQuery({
+    queryKey,
+    queryFn: isEnabled
+      ? async ({ pageParam }: { pageParam: string | null }) =>
+          keepKnownLikes(await getPage(pageParam), client.getQueryData<CachedFeed>(queryKey))
+      : skipToken,
+    initialPageParam: null as string | null,
+    getNextPageParam: ({ nextCursor }: FeedPage) => nextCursor,
+  });
+
+  const posts = mergeFeedPages(list.data?.pages ?? []);
+
+  const fetchNextPage = async () => {
+    if (!list.hasNextPage || list.isFetchingNextPage) return;
+    // A refresh under way would be cut off: the next page comes after it.
+    if (list.isFetching) await list.refetch({ cancelRefetch: false });
+    await list.fetchNextPage({ cancelRefetch: false });
+  };
+
+  const handleRefresh = async () => {
+    setRefreshing(true);
+    // Never rejects: a failure shows in `isError`.
+    await list.refetch();
+    setRefreshing(false);
+  };
+
+  return {
+    posts,
+    isLoading: isEnabled && posts.length === 0 && list.isFetching && !list.isFetchingNextPage,
+    isError: list.isError,
+    hasNextPage: list.hasNextPage,
+    isFetchingNextPage: list.isFetchingNextPage,
+    fetchNextPage,
+    refreshing,
+    handleRefresh,
+  };
+}
+
+/** Right after a sign-up the session doesn't name the profile yet. */
+function useOwnProfileId(): string | null {
+  const { user } = useSession();
+  const known = user?.profileId || null;
+  const { data: resolved = null } = useQuery({
+    queryKey: ['ownProfileId', user?.id],
+    queryFn: known ? skipToken : resolveProfileId,
+  });
+  return known ?? resolved;
+}

@@ -1,0 +1,102 @@
+import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
+import { getImageSource, type ImageSource } from '#/core/images/imageSource';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { isHttpUrl } from '#/core/links/urls';
+import type { ArtistGridPost } from '#/features/feed/posts/records';
+import type { ArtistAlbum } from '#/features/playback/albums/records';
+import type { ArtistSong } from '#/features/playback/songs/records';
+import type { ArtistVideo } from '#/features/playback/videos/records';
+import { artistPicture } from './artistPicture';
+import { buildHandle, stripAt } from './handles';
+import type { UserProfile } from './records';
+
+/** All that the artist profile's screen draws, whoever's profile it is. Events and competitions load by themselves. */
+export interface ArtistProfileView {
+  profileId?: string;
+  userId?: string;
+  name: string;
+  /** Also the background of the header. */
+  avatar: ImageSource;
+  /** With its "@", or empty. */
+  handle: string;
+  location: string;
+  isVerified: boolean;
+  bio: string;
+  /** Without scheme. Empty, as `websiteUrl` is, when the artist gives none. */
+  websiteDisplay: string;
+  websiteUrl: string;
+  followersCount: string;
+  subscribersCount: string;
+  uploadsCount: string;
+  posts: ArtistGridPost[];
+  songs: ArtistSong[];
+  albums: ArtistAlbum[];
+  videos: ArtistVideo[];
+}
+
+export const ARTIST_OWNER_STATS = { followersCount: '0', subscribersCount: '0', uploadsCount: '0' } as const;
+
+export const EMPTY_ARTIST_PROFILE_CONTENT: Pick<ArtistProfileView, 'posts' | 'songs' | 'albums' | 'videos'> =
+  {
+    posts: [],
+    songs: [],
+    albums: [],
+    videos: [],
+  };
+
+export function getProfileWebsiteInfo(link?: string | null) {
+  const address = link?.trim() ?? '';
+  return {
+    websiteDisplay: address.replace(/^https?:\/\//i, ''),
+    websiteUrl: !address || isHttpUrl(address) ? address : `https://${address}`,
+  };
+}
+
+type Uploads = Partial<
+  Record<'posts' | 'videos' | 'songs' | 'albums' | 'events' | 'competitions', readonly unknown[]>
+>;
+
+export function countArtistUploads({ posts, videos, songs, albums, events, competitions }: Uploads): number {
+  const lists = [posts, videos, songs, albums, events, competitions];
+  return lists.reduce((count, list) => count + (list?.length ?? 0), 0);
+}
+
+/** `saved` is what the artist gave at set-up, for as long as the profile doesn't tell it. */
+export function buildOwnerArtistProfile(
+  profile?: Partial<UserProfile> | null,
+  saved: { avatarUrl?: string | null; bio?: string | null } = {},
+): ArtistProfileView {
+  return {
+    ...ARTIST_OWNER_STATS,
+    ...EMPTY_ARTIST_PROFILE_CONTENT,
+    ...getProfileWebsiteInfo(profile?.link),
+    profileId: profile?.profileId || profile?.id || undefined,
+    userId: profile?.userId || undefined,
+    name: profile?.fullName?.trim() || stripAt(profile?.username) || DEFAULT_ARTIST_NAME,
+    avatar: getImageSource(profile?.profilePicture) ?? artistPicture(saved.avatarUrl),
+    handle: buildHandle(profile?.username),
+    location: profile?.locationName?.trim() ?? '',
+    isVerified: profile?.isVerified ?? false,
+    bio: profile?.bio?.trim() || saved.bio?.trim() || '',
+  };
+}
+
+/** An artist of whom only name and picture are known yet. */
+export function getMockArtistProfile(artist: {
+  name: string;
+  avatar?: ImageSource | null;
+}): ArtistProfileView {
+  const name = artist.name.trim();
+  return {
+    ...ARTIST_OWNER_STATS,
+    ...EMPTY_ARTIST_PROFILE_CONTENT,
+    name,
+    avatar: artist.avatar ?? SHIPPED_PICTURES.noProfilePicture,
+    handle: buildHandle(name.toLowerCase().replace(/\s/g, '')),
+    location: '',
+    isVerified: false,
+    bio: '',
+    websiteDisplay: '',
+    websiteUrl: '',
+  };
+}
