@@ -2,7 +2,7 @@ import { Circle, Path } from 'react-native-svg';
 import { palette } from '../tokens';
 import { IconCanvas } from './IconCanvas';
 import type { IconProps } from './iconProps';
-import { WORDMARK_LETTERS } from './wordmark';
+import { WORDMARK_DOT, WORDMARK_LETTERS } from './wordmark';
 
 /** The product's name, closed by the dot. */
 export function FullLogo({
@@ -23,7 +23,7 @@ export function FullLogo({
       {WORDMARK_LETTERS.map(({ x, path }) => (
         <Path key={x} d={path} transform={`translate(${x} 0)`} fill={wordmarkColor} />
       ))}
-      <Circle cx={312.25} cy={34} r={5.75} fill={dotColor} />
+      <Circle {...WORDMARK_DOT} fill={dotColor} />
     </IconCanvas>
   );
 }

@@ -31,3 +31,13 @@ export const WORDMARK_LETTERS = [
   // k
   { x: 266.8, path: 'M8.6 0H0V40H8.6V34.3L13.71 29.67L24.6 40H35.8L20.54 23.5L33.8 11.5H22.6L8.6 24.66Z' },
 ];
+
+/** The dot that closes the wordmark, in the same frame. */
+export const WORDMARK_DOT = { cx: 312.25, cy: 34, r: 5.75 };
+
+/** The first letter and the dot, for where the whole name is too long: a frame of 223 by 172. */
+export const COMPACT_LOGO = {
+  letter:
+    'M28 0H72.9V40.2H142.6V78.5H72.9V101.9A31.8 31.8 0 0 0 104.7 133.7H142.6V172H98.2A70.1 70.1 0 0 1 28 101.9V78.5H0V40.2H28Z',
+  dot: { cx: 187.9, cy: 136.9, r: 35.1 },
+};
