@@ -33,7 +33,7 @@ export function isLocalMediaUri(uri: string | null | undefined): boolean {
   return Boolean(uri?.trim()) && !isHttpUrl(uri);
 }
 
-const EMBEDDED_URL = /\/(https?(?::|%3A)\/\/[^?\s]*)/i;
+const EMBEDDED_URL = /\/(https?)(?::|%3A)(\/\/[^?\s]*)/i;
 
 /** Some picture addresses wrap the address of an outside picture: that one is loaded, without its query. */
 export function resolveProfilePictureUrl(url: string | null | undefined): string | null {
@@ -41,8 +41,8 @@ export function resolveProfilePictureUrl(url: string | null | undefined): string
   if (!trimmed) {
     return null;
   }
-  const embedded = EMBEDDED_URL.exec(trimmed)?.[1];
-  return embedded ? withoutQuery(decodeOrKeep(embedded)) : trimmed;
+  const [, scheme, rest = ''] = EMBEDDED_URL.exec(trimmed) ?? [];
+  return scheme ? `${scheme}:${decodeOrKeep(rest).replace(/\?.*$/s, '')}` : trimmed;
 }
 
 function decodeOrKeep(url: string): string {
@@ -51,8 +51,4 @@ function decodeOrKeep(url: string): string {
   } catch {
     return url;
   }
-}
-
-function withoutQuery(url: string): string {
-  return url.replace(/\?.*$/s, '');
 }

@@ -1,0 +1,51 @@
+import { formatApplicationDate, formatDeadlineDate, getDeadlineIsoString } from './deadlines';
+import { formatEventTime, getEventDateDisplay } from './eventDates';
+import { inTimeZone } from './testTimeZone';
+
+it.each(['America/New_York', 'Europe/Copenhagen', 'Pacific/Auckland'])('keeps a day in %s', (timeZone) => {
+  inTimeZone(timeZone, () => {
+    expect(getEventDateDisplay('2026-03-05')).toEqual({
+      day: '5',
+      month: 'Mar',
+      full: 'Thursday, March 5, 2026',
+    });
+    expect(formatDeadlineDate('2026-03-05')).toBe('March 5, 2026');
+    expect(formatApplicationDate('2026-03-05')).toBe('March 5 2026');
+  });
+});
+
+it('shows a moment on the day it has here', () => {
+  const show = () => formatApplicationDate('2026-03-05 23:30:00');
+  expect(inTimeZone('America/New_York', show)).toBe('March 5 2026');
+  expect(inTimeZone('Europe/Copenhagen', show)).toBe('March 6 2026');
+});
+
+it('shows a text that is no date as it is', () => {
+  expect(getEventDateDisplay('two weeks')).toEqual({ day: 'two', month: 'wee', full: 'two weeks' });
+  expect(getEventDateDisplay(' ')).toEqual({ day: '', month: '', full: '' });
+  expect([formatDeadlineDate('soon'), formatDeadlineDate(''), formatDeadlineDate(null, '')]).toEqual([
+    'soon',
+    '—',
+    '',
+  ]);
+  expect([formatApplicationDate('soon'), formatApplicationDate('')]).toEqual(['soon', '']);
+});
+
+it.each([
+  ['18:30:00', '6:30 PM'],
+  ['00:05', '12:05 AM'],
+  ['12:00', '12:00 PM'],
+  ['9:5', '9:05 AM'],
+  [' 7:00 pm ', '7:00 pm'],
+  ['24:00', '24:00'],
+  ['abc', 'abc'],
+  [null, ''],
+])('shows the time %j as "%s"', (time, text) => {
+  expect(formatEventTime(time)).toBe(text);
+});
+
+it('sets a deadline in hours', () => {
+  jest.useFakeTimers({ now: Date.UTC(2026, 2, 5, 12) });
+  expect(getDeadlineIsoString(48)).toBe('2026-03-07T12:00:00.000Z');
+  expect(getDeadlineIsoString(Number.NaN)).toBe('2026-03-05T12:00:00.000Z');
+});

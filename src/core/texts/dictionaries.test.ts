@@ -1,0 +1,33 @@
+import { dictionaries, type TextTree } from './dictionaries';
+
+function flatten(tree: TextTree, path = ''): [key: string, text: string][] {
+  return Object.entries(tree).flatMap(([name, node]): [string, string][] =>
+    typeof node === 'string' ? [[path + name, node]] : flatten(node, `${path}${name}.`),
+  );
+}
+
+const english = new Map(flatten(dictionaries.en));
+const danish = new Map(flatten(dictionaries.da));
+
+function placeholders(text: string | undefined) {
+  return text?.match(/\{\w+\}/g)?.sort() ?? [];
+}
+
+it('has Danish for every text but these', () => {
+  expect([...english.keys()].filter((key) => !danish.has(key))).toEqual([
+    'Profile.actions.more',
+    'Feed.accessibility.close',
+    'Chats.thread.seen',
+  ]);
+});
+
+it('has no Danish text without an English one, and the same placeholders in both', () => {
+  const danishPlaceholders = [...danish].map(([key, text]) => [key, placeholders(text)]);
+  const englishPlaceholders = [...danish.keys()].map((key) => [key, placeholders(english.get(key))]);
+  expect([...danish.keys()].filter((key) => !english.has(key))).toEqual([]);
+  expect(danishPlaceholders).toEqual(englishPlaceholders);
+});
+
+it('has no empty text', () => {
+  expect([...english, ...danish].filter(([, text]) => text.trim() === '')).toEqual([]);
+});

@@ -1,0 +1,52 @@
+import type { TranslationKey } from './keys';
+import { resolveLocale } from './locale';
+import { getTranslationFunction, translate } from './translate';
+
+/** For keys that the types refuse. */
+const translateAny = (key: string, parameters?: Record<string, string>) =>
+  translate(key as TranslationKey, parameters, 'da');
+
+it.each([
+  ['da-DK', 'da'],
+  ['DA', 'da'],
+  ['en-GB', 'en'],
+  ['sv-SE', 'en'],
+  ['dansk', 'en'],
+  [null, 'en'],
+])('reads the dictionary for the language %s: %s', (languageTag, locale) => {
+  expect(resolveLocale(languageTag)).toBe(locale);
+});
+
+it('shows Danish, English where Danish is missing, and the key where both are', () => {
+  expect(translate('Common.save', undefined, 'da')).toBe('Gem');
+  expect(translate('Chats.thread.seen', undefined, 'da')).toBe('Seen');
+  expect(translateAny('Profile.shoeSize')).toBe('Profile.shoeSize');
+});
+
+it('takes neither a group nor an inherited field for a text', () => {
+  expect(translateAny('Common')).toBe('Common');
+  expect(translateAny('Common.toString.name')).toBe('Common.toString.name');
+  expect(translateAny('Common.save.length')).toBe('Common.save.length');
+});
+
+it.each([
+  [{ username: 'luna' }, 'Follow luna'],
+  [{ username: 0 }, 'Follow 0'],
+  [{ username: 'A$&B {username}' }, 'Follow A$&B {username}'],
+  [{ username: null }, 'Follow {username}'],
+  [undefined, 'Follow {username}'],
+])('inserts %j as it is', (parameters, text) => {
+  expect(translate('Likes.accessibility.follow', parameters)).toBe(text);
+});
+
+it('takes no inherited field for a parameter', () => {
+  expect(translateAny('{constructor}', {})).toBe('{constructor}');
+});
+
+it('reads keys below a namespace, and shows a fallback for what the server added later', () => {
+  const t = getTranslationFunction('da', 'BrandProfile');
+  const showStatus = (status: string) => t.withFallback(`statuses.${status}`, status);
+  expect(t('tabs.applications')).toBe('Ansøgninger');
+  expect(showStatus('confirmed')).toBe('Bekræftet');
+  expect(showStatus('on hold')).toBe('on hold');
+});
