@@ -1,4 +1,5 @@
 import '#/platform/phoneWidth';
+import '#/platform/spaceKey';
 import 'expo-router/entry';
 import { registerPlaybackService } from '#/features/playback/PlaybackService';
 

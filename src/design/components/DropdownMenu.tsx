@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { FlatList, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDialogFocus } from '#/platform/dialogFocus';
+import { measureView, type ViewFrame } from '#/platform/measureView';
 import { useTheme } from '../theme/ThemeProvider';
 import { radius, shadows, spacing } from '../tokens';
 import { Text } from './Text';
@@ -50,24 +51,18 @@ export function DropdownMenu({ open, anchorRef, onClose, ...menu }: DropdownMenu
   );
 }
 
-interface Frame {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
 /** Where the anchor stands in the window, asked anew at each opening. */
-function useAnchorFrame(anchorRef: RefObject<View | null>, open: boolean, rowCount: number): Frame | null {
-  const [frame, setFrame] = useState<Frame | null>(null);
+function useAnchorFrame(
+  anchorRef: RefObject<View | null>,
+  open: boolean,
+  rowCount: number,
+): ViewFrame | null {
+  const [frame, setFrame] = useState<ViewFrame | null>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: options that arrive late can move the field.
   useEffect(() => {
     if (!open) return;
-    const pending = requestAnimationFrame(() =>
-      // On Android `measureInWindow` leaves out the status bar, behind which the menu's window begins.
-      anchorRef.current?.measure((_x, _y, width, height, x, y) => setFrame({ x, y, width, height })),
-    );
+    const pending = requestAnimationFrame(() => measureView(anchorRef.current, setFrame));
     return () => {
       cancelAnimationFrame(pending);
       setFrame(null);
@@ -77,7 +72,7 @@ function useAnchorFrame(anchorRef: RefObject<View | null>, open: boolean, rowCou
   return frame;
 }
 
-type MenuProps = Omit<DropdownMenuProps, 'open' | 'anchorRef'> & { frame: Frame };
+type MenuProps = Omit<DropdownMenuProps, 'open' | 'anchorRef'> & { frame: ViewFrame };
 
 function Menu({
   frame,

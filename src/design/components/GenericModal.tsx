@@ -1,20 +1,9 @@
-import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
 import { useDialogFocus } from '#/platform/dialogFocus';
-import { CloseCross } from '../icons/CloseCross';
 import { useRepeatedPressGuard } from '../repeatedPress';
-import { useTheme } from '../theme/ThemeProvider';
-import { themeColors } from '../theme/themeColors';
-import { palette, radius, spacing, stroke } from '../tokens';
-import { Text } from './Text';
+import { palette } from '../tokens';
+import { DialogCard, type DialogCardProps } from './DialogCard';
 
 interface GenericModalProps extends DialogCardProps {
   /** The caller's alone: no button hides the dialog by itself. */
@@ -25,27 +14,6 @@ interface GenericModalProps extends DialogCardProps {
   /** A layer of the caller's view in place of a window of its own, for screens that are such a window. */
   inline?: boolean;
   testID?: string;
-}
-
-interface DialogCardProps {
-  title?: string;
-  message?: string;
-  icon?: ReactNode;
-  children?: ReactNode;
-  /** No confirm button without it. */
-  confirmText?: string;
-  onConfirm?: () => void;
-  /** No cancel button without it. */
-  cancelText?: string;
-  onCancel?: () => void;
-  confirmColor?: string;
-  cancelColor?: string;
-  variant?: 'default' | 'destructive';
-  /** No line below the header, and a pill as confirm button. */
-  compact?: boolean;
-  showCloseButton?: boolean;
-  closeIconColor?: string;
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /**
@@ -68,7 +36,7 @@ export function GenericModal({
   };
   const close = once(onClose);
   const dialog = (
-    <DialogCard {...card} onConfirm={once(onConfirm)} onCancel={once(onCancel)} onClose={close} />
+    <FocusedCard {...card} onConfirm={once(onConfirm)} onCancel={once(onCancel)} onClose={close} />
   );
 
   if (inline) {
@@ -115,120 +83,9 @@ function Backdrop({ onPress, children }: { onPress: () => void; children: ReactN
   );
 }
 
-function DialogCard({
-  title,
-  message,
-  icon,
-  children,
-  confirmText,
-  onConfirm,
-  cancelText,
-  onCancel,
-  variant = 'default',
-  confirmColor,
-  cancelColor,
-  compact = false,
-  showCloseButton = false,
-  closeIconColor,
-  containerStyle,
-  onClose,
-}: DialogCardProps & { onClose: () => void }) {
-  const { isDark } = useTheme();
-  const colors = isDark ? themeColors.dark : themeColors.light;
-  const surface = { backgroundColor: colors.card };
-  const line = { borderColor: colors.backBtnBg };
-  const isDestructive = variant === 'destructive';
-  const focus = useDialogFocus();
-
-  return (
-    <View
-      ref={focus}
-      tabIndex={-1}
-      testID="modal-content"
-      style={[styles.card, surface, isDestructive && styles.destructiveCard, containerStyle]}
-    >
-      {(icon || title || message) && (
-        <View style={[styles.header, line, compact && styles.compactHeader]}>
-          {icon && <View style={(title || message) && styles.icon}>{icon}</View>}
-          {title && (
-            <Text
-              variant="pSemiBold"
-              align="center"
-              color={colors.text}
-              accessibilityRole="header"
-              testID="modal-title"
-            >
-              {title}
-            </Text>
-          )}
-          {message && (
-            <Text align="center" color={colors.text} style={title && styles.message} testID="modal-message">
-              {message}
-            </Text>
-          )}
-        </View>
-      )}
-      {children}
-      {(confirmText || cancelText) && (
-        <View style={compact && styles.compactActions} testID="modal-actions">
-          {confirmText && (
-            <Pressable
-              accessibilityRole="button"
-              onPress={onConfirm}
-              testID="modal-confirm-button"
-              style={({ pressed }) => [
-                styles.action,
-                surface,
-                compact && [styles.pill, { backgroundColor: colors.backBtnBg }],
-                pressed && styles.pressed,
-              ]}
-            >
-              <Text
-                variant="button"
-                align="center"
-                color={confirmColor ?? (isDestructive ? palette.red100 : colors.text)}
-              >
-                {confirmText}
-              </Text>
-            </Pressable>
-          )}
-          {cancelText && (
-            <Pressable
-              accessibilityRole="button"
-              onPress={onCancel}
-              testID="modal-cancel-button"
-              style={({ pressed }) => [
-                styles.action,
-                styles.cancel,
-                surface,
-                line,
-                pressed && styles.pressed,
-              ]}
-            >
-              <Text variant="button" align="center" color={cancelColor ?? colors.pillSelected}>
-                {cancelText}
-              </Text>
-            </Pressable>
-          )}
-        </View>
-      )}
-      {showCloseButton && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          hitSlop={spacing.s2}
-          onPress={onClose}
-          style={({ pressed }) => [
-            styles.closeButton,
-            { backgroundColor: colors.backBtnBg },
-            pressed && styles.pressed,
-          ]}
-        >
-          <CloseCross width={17} height={17} color={closeIconColor ?? colors.textSecondary} />
-        </Pressable>
-      )}
-    </View>
-  );
+/** Mounted with the dialog, so that the keyboard comes and goes with it. */
+function FocusedCard(card: ComponentProps<typeof DialogCard>) {
+  return <DialogCard {...card} ref={useDialogFocus()} />;
 }
 
 const styles = StyleSheet.create({
@@ -238,31 +95,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: palette.blackAlpha50,
-  },
-  card: { width: '65%', maxWidth: 340, borderRadius: radius.r3, overflow: 'hidden' },
-  destructiveCard: { width: '80%' },
-  header: {
-    alignItems: 'center',
-    paddingVertical: spacing.s5,
-    paddingHorizontal: spacing.s4,
-    borderBottomWidth: stroke.s2,
-  },
-  compactHeader: { borderBottomWidth: 0, paddingTop: spacing.s8, paddingBottom: spacing.s3 },
-  icon: { marginBottom: spacing.s3 },
-  message: { marginTop: spacing.s2 },
-  action: { alignItems: 'center', paddingVertical: spacing.s3, paddingHorizontal: spacing.s2 },
-  cancel: { alignSelf: 'stretch', borderTopWidth: stroke.s2 },
-  compactActions: { alignItems: 'center', paddingBottom: spacing.s8 },
-  pill: { borderRadius: radius.full, paddingVertical: spacing.s2, paddingHorizontal: spacing.s5 },
-  pressed: { opacity: 0.6 },
-  closeButton: {
-    position: 'absolute',
-    top: spacing.s2,
-    left: spacing.s2,
-    width: 27,
-    height: 27,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.r7,
   },
 });

@@ -11,6 +11,7 @@ import {
 import type { PlacePrediction } from '#/core/places/googlePlaces';
 import { useGooglePlaces } from '#/core/places/useGooglePlaces';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { measureView } from '#/platform/measureView';
 import { useSystemBack } from '#/platform/systemBack';
 import { ArrowDownIcon } from '../icons/ArrowDownIcon';
 import { useTheme } from '../theme/ThemeProvider';
@@ -244,9 +245,7 @@ function useSuggestionList() {
 
   useEffect(() => {
     if (!isOpen) return;
-    const frame = requestAnimationFrame(() =>
-      anchor.current?.measure((_x, _y, _width, _height, x, y) => setOffset({ x, y })),
-    );
+    const frame = requestAnimationFrame(() => measureView(anchor.current, setOffset));
     return () => cancelAnimationFrame(frame);
   }, [isOpen]);
 
@@ -294,7 +293,7 @@ const styles = StyleSheet.create({
   },
   roomyShell: { minHeight: FIELD_HEIGHT, borderRadius: radius.r4 },
   compactShell: { height: COMPACT_FIELD_HEIGHT, borderRadius: radius.r3 },
-  input: { flex: 1, minHeight: 60, padding: 0 },
+  input: { flex: 1, minWidth: 0, minHeight: 60, padding: 0 },
   compactInput: { minHeight: 0 },
   trailingButton: { padding: spacing.s2 },
   turned: { transform: [{ rotate: '180deg' }] },

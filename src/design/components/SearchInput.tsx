@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.r5,
   },
   magnifier: { overflow: 'hidden' },
-  text: { flex: 1, padding: 0 },
+  text: { flex: 1, minWidth: 0, padding: 0 },
   cancel: { marginLeft: spacing.s3 },
   pressed: { opacity: 0.6 },
 });

@@ -38,6 +38,12 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   return <ThemeContext value={{ theme, isDark, setDarkMode }}>{children}</ThemeContext>;
 }
 
+/** One appearance for what lies inside, whatever the person has chosen. */
+export function FixedAppearance({ isDark, children }: { isDark: boolean; children: ReactNode }) {
+  const value = { theme: isDark ? darkTheme : lightTheme, isDark, setDarkMode: () => {} };
+  return <ThemeContext value={value}>{children}</ThemeContext>;
+}
+
 export function useTheme(): ThemeContextValue {
   return useContext(ThemeContext);
 }

@@ -1,0 +1,174 @@
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CloseCross } from '../icons/CloseCross';
+import { useTheme } from '../theme/ThemeProvider';
+import { themeColors } from '../theme/themeColors';
+import { palette, radius, spacing, stroke } from '../tokens';
+import { Text } from './Text';
+
+export interface DialogCardProps {
+  title?: string;
+  message?: string;
+  icon?: ReactNode;
+  children?: ReactNode;
+  /** No confirm button without it. */
+  confirmText?: string;
+  onConfirm?: () => void;
+  /** No cancel button without it. */
+  cancelText?: string;
+  onCancel?: () => void;
+  confirmColor?: string;
+  cancelColor?: string;
+  variant?: 'default' | 'destructive';
+  /** No line below the header, and a pill as confirm button. */
+  compact?: boolean;
+  showCloseButton?: boolean;
+  closeIconColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** What a dialog shows: the part between the dimmed edges. */
+export function DialogCard({
+  ref,
+  title,
+  message,
+  icon,
+  children,
+  confirmText,
+  onConfirm,
+  cancelText,
+  onCancel,
+  variant = 'default',
+  confirmColor,
+  cancelColor,
+  compact = false,
+  showCloseButton = false,
+  closeIconColor,
+  containerStyle,
+  onClose,
+}: DialogCardProps & { ref?: Ref<View>; onClose?: () => void }) {
+  const { isDark } = useTheme();
+  const colors = isDark ? themeColors.dark : themeColors.light;
+  const surface = { backgroundColor: colors.card };
+  const line = { borderColor: colors.backBtnBg };
+  const isDestructive = variant === 'destructive';
+
+  return (
+    <View
+      ref={ref}
+      tabIndex={-1}
+      testID="modal-content"
+      style={[styles.card, surface, isDestructive && styles.destructiveCard, containerStyle]}
+    >
+      {(icon || title || message) && (
+        <View style={[styles.header, line, compact && styles.compactHeader]}>
+          {icon && <View style={(title || message) && styles.icon}>{icon}</View>}
+          {title && (
+            <Text
+              variant="pSemiBold"
+              align="center"
+              color={colors.text}
+              accessibilityRole="header"
+              testID="modal-title"
+            >
+              {title}
+            </Text>
+          )}
+          {message && (
+            <Text align="center" color={colors.text} style={title && styles.message} testID="modal-message">
+              {message}
+            </Text>
+          )}
+        </View>
+      )}
+      {children}
+      {(confirmText || cancelText) && (
+        <View style={compact && styles.compactActions} testID="modal-actions">
+          {confirmText && (
+            <Pressable
+              accessibilityRole="button"
+              onPress={onConfirm}
+              testID="modal-confirm-button"
+              style={({ pressed }) => [
+                styles.action,
+                surface,
+                compact && [styles.pill, { backgroundColor: colors.backBtnBg }],
+                pressed && styles.pressed,
+              ]}
+            >
+              <Text
+                variant="button"
+                align="center"
+                color={confirmColor ?? (isDestructive ? palette.red100 : colors.text)}
+              >
+                {confirmText}
+              </Text>
+            </Pressable>
+          )}
+          {cancelText && (
+            <Pressable
+              accessibilityRole="button"
+              onPress={onCancel}
+              testID="modal-cancel-button"
+              style={({ pressed }) => [
+                styles.action,
+                styles.cancel,
+                surface,
+                line,
+                pressed && styles.pressed,
+              ]}
+            >
+              <Text variant="button" align="center" color={cancelColor ?? colors.pillSelected}>
+                {cancelText}
+              </Text>
+            </Pressable>
+          )}
+        </View>
+      )}
+      {showCloseButton && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          hitSlop={spacing.s2}
+          onPress={onClose}
+          style={({ pressed }) => [
+            styles.closeButton,
+            { backgroundColor: colors.backBtnBg },
+            pressed && styles.pressed,
+          ]}
+        >
+          <CloseCross width={17} height={17} color={closeIconColor ?? colors.textSecondary} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '65%', maxWidth: 340, borderRadius: radius.r3, overflow: 'hidden' },
+  destructiveCard: { width: '80%' },
+  header: {
+    alignItems: 'center',
+    paddingVertical: spacing.s5,
+    paddingHorizontal: spacing.s4,
+    borderBottomWidth: stroke.s2,
+  },
+  compactHeader: { borderBottomWidth: 0, paddingTop: spacing.s8, paddingBottom: spacing.s3 },
+  icon: { marginBottom: spacing.s3 },
+  message: { marginTop: spacing.s2 },
+  action: { alignItems: 'center', paddingVertical: spacing.s3, paddingHorizontal: spacing.s2 },
+  cancel: { alignSelf: 'stretch', borderTopWidth: stroke.s2 },
+  compactActions: { alignItems: 'center', paddingBottom: spacing.s8 },
+  pill: { borderRadius: radius.full, paddingVertical: spacing.s2, paddingHorizontal: spacing.s5 },
+  pressed: { opacity: 0.6 },
+  closeButton: {
+    position: 'absolute',
+    top: spacing.s2,
+    left: spacing.s2,
+    width: 27,
+    height: 27,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.r7,
+  },
+});

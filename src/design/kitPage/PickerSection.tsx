@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../components/Button';
+import { CalendarPickerModal } from '../components/CalendarPickerModal';
+import { DropdownMenu, type DropdownOption } from '../components/DropdownMenu';
+import { LocationPicker } from '../components/LocationPicker';
+import { usePlaceField } from '../placeField';
+import { Outcome, Specimen } from './Specimen';
+
+export function PickerSection() {
+  return (
+    <>
+      <PlaceSpecimen />
+      <DateSpecimen />
+      <MenuSpecimen caption="Menu: six options, five rows" options={GENRES} />
+      <MenuSpecimen caption="Menu without options" options={[]} />
+    </>
+  );
+}
+
+function PlaceSpecimen() {
+  const place = usePlaceField();
+  const [saved, setSaved] = useState('nothing yet');
+  const { placeId, coords, text } = place;
+
+  const save = async () => {
+    const { lat, lng } = await place.resolveCoords();
+    setSaved(`${text || 'no place'} at ${lat}, ${lng}`);
+  };
+
+  return (
+    <>
+      <Specimen caption="Place: from three letters on" style={styles.aboveTheRest}>
+        <LocationPicker {...place.field} />
+        <Outcome name="Chosen" value={placeId ?? 'no place'} />
+        <Outcome name="Coordinates" value={coords ? `${coords.lat}, ${coords.lng}` : 'none'} />
+        <Button title="Save" variant="outline" size="sm" onPress={save} />
+        <Outcome name="Saved" value={saved} />
+      </Specimen>
+      <Specimen caption="Place: compact, and with an error">
+        <LocationPicker value="Odense" onChange={() => {}} compact />
+        <LocationPicker value="" onChange={() => {}} showError />
+      </Specimen>
+    </>
+  );
+}
+
+// Fixed days, so that the page always looks the same.
+const FIRST_DAY = new Date(2026, 11, 10, 18, 30);
+
+function DateSpecimen() {
+  const [isOpen, setIsOpen] = useState(false);
+  const [day, setDay] = useState(new Date(2026, 11, 24));
+  return (
+    <Specimen caption="Date, from 10 December 2026 on">
+      <Button title="Choose a date" variant="outline" onPress={() => setIsOpen(true)} />
+      <Outcome name="Date" value={day.toDateString()} />
+      <CalendarPickerModal
+        visible={isOpen}
+        selectedDate={day}
+        minimumDate={FIRST_DAY}
+        onClose={() => setIsOpen(false)}
+        onSelect={(chosen) => {
+          setDay(chosen);
+          setIsOpen(false);
+        }}
+      />
+    </Specimen>
+  );
+}
+
+const GENRES: DropdownOption[] = ['Ambient', 'Folk', 'House', 'Indie', 'Jazz', 'Techno'].map((label) => ({
+  id: label.toLowerCase(),
+  label,
+}));
+
+function MenuSpecimen({ caption, options }: { caption: string; options: DropdownOption[] }) {
+  const field = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [chosen, setChosen] = useState(options[1]);
+  return (
+    <Specimen caption={caption}>
+      <View ref={field} collapsable={false}>
+        <Button title={chosen?.label ?? 'Genre'} variant="outline" onPress={() => setIsOpen(true)} />
+      </View>
+      <DropdownMenu
+        open={isOpen}
+        anchorRef={field}
+        options={options}
+        selectedId={chosen?.id}
+        emptyLabel="No genres yet"
+        onClose={() => setIsOpen(false)}
+        onSelect={setChosen}
+      />
+    </Specimen>
+  );
+}
+
+const styles = StyleSheet.create({ aboveTheRest: { zIndex: 1 } });

@@ -1,0 +1,152 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { type RefObject, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../components/Button';
+import { GenericBottomSheet } from '../components/GenericBottomSheet';
+import { Input } from '../components/Input';
+import { PostBottomSheet } from '../components/PostBottomSheet';
+import { SettingsToggle } from '../components/SettingsToggle';
+import { Text } from '../components/Text';
+import { useIsPlayerCovered, useOpenBottomSheet } from '../playerCover';
+import { useTheme } from '../theme/ThemeProvider';
+import { radius, spacing, stroke } from '../tokens';
+import { Outcome, Specimen } from './Specimen';
+
+export function SheetSection() {
+  return (
+    <>
+      <SmallSheets />
+      <FormSheet />
+    </>
+  );
+}
+
+/** A small screen of its own, whose player bar makes room for the sheets. */
+function SmallSheets() {
+  const { colors } = useTheme().theme;
+  const lower = useRef<BottomSheet>(null);
+  const upper = useRef<BottomSheet>(null);
+  const openSheet = useOpenBottomSheet();
+
+  return (
+    <Specimen caption="Small sheets hide the player bar until the last has closed">
+      <View style={[styles.screen, { borderColor: colors.border }]}>
+        <Button title="Open the menu" variant="outline" onPress={() => openSheet(lower)} />
+        <PlayerBar />
+        <SmallSheet sheet={lower} title="Menu" height="70%">
+          <Button title="Report" variant="outline" onPress={() => openSheet(upper)} />
+        </SmallSheet>
+        <SmallSheet sheet={upper} title="Report" height="45%" />
+      </View>
+    </Specimen>
+  );
+}
+
+interface SmallSheetProps {
+  sheet: RefObject<BottomSheet | null>;
+  title: string;
+  height: string;
+  children?: React.ReactNode;
+}
+
+function SmallSheet({ sheet, title, height, children }: SmallSheetProps) {
+  const { colors } = useTheme().theme;
+  return (
+    <GenericBottomSheet
+      bottomSheetRef={sheet}
+      snapPoints={[height]}
+      startIndex={-1}
+      enablePanDownToClose
+      backgroundColor={colors.backgroundSecondary}
+      handleIndicatorColor={colors.border}
+      bottomSheetContentStyle={styles.sheetContent}
+    >
+      <Text variant="h5">{title}</Text>
+      {children}
+      <Button title={`Close ${title.toLowerCase()}`} variant="ghost" onPress={() => sheet.current?.close()} />
+    </GenericBottomSheet>
+  );
+}
+
+function PlayerBar() {
+  const { colors } = useTheme().theme;
+  if (useIsPlayerCovered()) return null;
+  return (
+    <View style={[styles.playerBar, { backgroundColor: colors.secondary }]}>
+      <Text variant="p2SemiBold" color={colors.onSecondary}>
+        Nordlys plays
+      </Text>
+    </View>
+  );
+}
+
+function FormSheet() {
+  const [isOpen, setIsOpen] = useState(false);
+  const [title, setTitle] = useState('');
+  const [error, setError] = useState('');
+  const [isSaving, setIsSaving] = useState(false);
+  const [closings, setClosings] = useState(0);
+
+  const submit = () => {
+    if (title) setIsOpen(false);
+    else setError('A post needs a title.');
+  };
+  const reset = () => {
+    setTitle('');
+    setError('');
+    setIsSaving(false);
+    setClosings((count) => count + 1);
+  };
+
+  return (
+    <Specimen caption="Form sheet: asks before it drops what was typed">
+      <Button title="New post" onPress={() => setIsOpen(true)} />
+      <Outcome name="Closings" value={closings} />
+      <PostBottomSheet
+        isOpen={isOpen}
+        title="New post"
+        closeLabel="Close"
+        submitLabel="Publish"
+        errorMessage={error}
+        loading={isSaving}
+        hasUnsavedChanges={title !== ''}
+        discard={{
+          title: 'Discard the post?',
+          message: 'What you typed is lost.',
+          confirm: 'Discard',
+          cancel: 'Keep writing',
+        }}
+        onClose={() => setIsOpen(false)}
+        onSubmit={submit}
+        onAfterClose={reset}
+      >
+        <Input label="Title" value={title} onChangeText={setTitle} />
+        <View style={styles.row}>
+          <Text style={styles.fill}>Saving: closing does nothing</Text>
+          <SettingsToggle accessibilityLabel="Saving" value={isSaving} onValueChange={setIsSaving} />
+        </View>
+      </PostBottomSheet>
+    </Specimen>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    height: 420,
+    padding: spacing.s4,
+    borderWidth: stroke.s2,
+    borderRadius: radius.r6,
+    overflow: 'hidden',
+  },
+  sheetContent: { gap: spacing.s3, padding: spacing.s4 },
+  playerBar: {
+    position: 'absolute',
+    left: spacing.s3,
+    right: spacing.s3,
+    bottom: spacing.s3,
+    padding: spacing.s4,
+    borderRadius: radius.r6,
+  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  fill: { flex: 1 },
+});
