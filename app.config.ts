@@ -8,7 +8,13 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'web'],
+  icon: './src/assets/app/icon.png',
   android: {
+    adaptiveIcon: {
+      foregroundImage: './src/assets/app/adaptiveIcon.png',
+      monochromeImage: './src/assets/app/monochromeIcon.png',
+      backgroundColor: '#1B1B1D',
+    },
     package: 'com.tolvenrik.app',
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -16,8 +22,23 @@ const config: ExpoConfig = {
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
   },
-  web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-router', { root: 'src/routes' }], 'expo-font', 'expo-localization', 'expo-secure-store'],
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
+  plugins: [
+    ['expo-router', { root: 'src/routes' }],
+    'expo-font',
+    'expo-localization',
+    'expo-secure-store',
+    [
+      'expo-splash-screen',
+      {
+        image: './src/assets/app/splash.png',
+        imageWidth: 288,
+        backgroundColor: '#FFFFFF',
+        dark: { image: './src/assets/app/splashDark.png', backgroundColor: '#1B1B1D' },
+      },
+    ],
+    ['expo-notifications', { icon: './src/assets/app/notificationIcon.png', color: '#FF9C46' }],
+  ],
   experiments: { reactCompiler: true, tsconfigPaths: true, typedRoutes: false },
 };
 

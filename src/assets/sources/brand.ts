@@ -46,7 +46,8 @@ export const BRAND_PICTURES: Picture[] = [
   square('adaptiveIcon', 1024, mark(1024, 0.42, 'white')),
   square('monochromeIcon', 1024, mark(1024, 0.42, 'white', 'white')),
   square('notificationIcon', 96, mark(96, 0.86, 'white', 'white')),
-  square('splash', 768, mark(768, 0.6, palette.black800)),
-  square('splashDark', 768, mark(768, 0.6, 'white')),
+  // Android shows a circle of two thirds of these.
+  square('splash', 768, mark(768, 0.52, palette.black800)),
+  square('splashDark', 768, mark(768, 0.52, 'white')),
   square('favicon', 64, ground(64, 14) + mark(64, 0.7, 'white')),
 ];

@@ -132,8 +132,8 @@ export const PICTURES: Picture[] = [
     745,
     portrait(
       { width: 393, height: 745 },
-      { light: LIGHTS.purple, hair: 'afro', microphone: true },
-      { x: -30, y: 20, width: 450 },
+      { light: LIGHTS.red, hair: 'afro', microphone: true },
+      { x: -36, y: -14, width: 450 },
     ),
   ),
   picture('artistCollage', 361, 346, collage()),
