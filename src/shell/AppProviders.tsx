@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { BottomNavProvider } from '#/core/navigation/bottomNav';
+import { ApiClientProvider, ApiClientProvider } from '#/core/query/ApiClientProvider';
 import { I18nProvider } from '#/core/texts/I18nProvider';
 import { ThemeProvider } from '#/design/theme/ThemeProvider';
 import { GoogleAuthProvider } from '#/features/accounts/GoogleAuthProvider';
@@ -16,17 +17,19 @@ export function AppProviders({ children }: { children: ReactNode }) {
     <GestureHandlerRootView style={styles.window}>
       <I18nProvider>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <ThemeProvider>
-            <MiniPlayerProvider>
-              <VideoPlayerProvider>
-                <BottomNavProvider>
-                  <FeedImageZoomProvider>
-                    <GoogleAuthProvider>{children}</GoogleAuthProvider>
-                  </FeedImageZoomProvider>
-                </BottomNavProvider>
-              </VideoPlayerProvider>
-            </MiniPlayerProvider>
-          </ThemeProvider>
+          <ApiClientProvider>
+            <ThemeProvider>
+              <MiniPlayerProvider>
+                <VideoPlayerProvider>
+                  <BottomNavProvider>
+                    <FeedImageZoomProvider>
+                      <GoogleAuthProvider>{children}</GoogleAuthProvider>
+                    </FeedImageZoomProvider>
+                  </BottomNavProvider>
+                </VideoPlayerProvider>
+              </MiniPlayerProvider>
+            </ThemeProvider>
+          </ApiClientProvider>
         </SafeAreaProvider>
       </I18nProvider>
     </GestureHandlerRootView>

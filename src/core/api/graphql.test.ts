@@ -1,7 +1,7 @@
 import { getCachedNetworkState, setCachedNetworkState } from '#/core/network/networkState';
 import { clearSavedSession, setSavedSession, useSessionStore } from '#/core/session/sessionStore';
 import { isUnauthorizedError } from './appError';
-import { graphqlRequest, graphqlRequestFetch, onUnauthorized } from './graphql';
+import { graphqlRequest, graphqlRequestFetch } from './graphql';
 
 const QUERY = 'query MyArtistSubscriptions { myArtistSubscriptions { id } }' as const;
 const DATA = { myArtistSubscriptions: [] };
@@ -57,14 +57,10 @@ test('sends the text, its variables and the bearer token, and answers with the d
   expect(JSON.parse(String(init?.body))).toEqual({ query: QUERY });
 });
 
-test('without a token there is no such header, and a 401 ends nothing', async () => {
-  const heard = jest.fn();
-  const stop = onUnauthorized(heard);
+test('without a token there is no such header', async () => {
   answerNext({ status: 401, body: '' });
   await expect(graphqlRequest(QUERY)).rejects.toMatchObject({ statusCode: 401 });
-  stop();
   expect(fetchMock.mock.calls[0]?.[1]?.headers).not.toHaveProperty('Authorization');
-  expect(heard).not.toHaveBeenCalled();
 });
 
 const error = (message: string, code?: string) => ({
@@ -112,15 +108,9 @@ test.each([
   await expect(late).rejects.toThrow();
   expect(currentUser()).toBe('anna');
 
-  const heard = jest.fn();
-  const stop = onUnauthorized(heard);
   answerNext(rejection);
-  answerNext(rejection);
-  const both = await Promise.allSettled([graphqlRequest(QUERY), graphqlRequest(QUERY)]);
-  stop();
-  expect(both.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  await expect(graphqlRequest(QUERY)).rejects.toThrow();
   expect(currentUser()).toBeNull();
-  expect(heard).toHaveBeenCalledTimes(1);
 });
 
 test('what a person has asked for never reaches the next one', async () => {

@@ -108,21 +108,12 @@ function readData<Data>(body: unknown, token: string | null, isStillHere: () => 
   });
 }
 
-const unauthorizedListeners = new Set<() => void>();
-
-/** Called after the server has rejected the current token and the session has ended. */
-export function onUnauthorized(listener: () => void): () => void {
-  unauthorizedListeners.add(listener);
-  return () => unauthorizedListeners.delete(listener);
-}
-
 /** A late refusal says nothing about a session that has begun since. */
 function endRejectedSession(token: string | null): void {
   if (!token || token !== getAccessToken()) return;
   clearSavedSession().catch((error: unknown) => {
     console.error('Rejected session could not be removed', messageOf(error));
   });
-  for (const listener of unauthorizedListeners) listener();
 }
 
 function parseJson(text: string): unknown {

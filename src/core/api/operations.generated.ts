@@ -248,6 +248,13 @@ export type ApiMyArtistSubscriptionsQueryVariables = Exact<{ [key: string]: neve
 
 export type ApiMyArtistSubscriptionsQuery = { myArtistSubscriptions: Array<{ id: string, artistProfileId: string, artistName: string | null, artistUsername: string | null, artistPicture: string | null, isFree: boolean, isPaid: boolean, status: string, message: string | null, cancelAtPeriodEnd: boolean, periodStart: string | null, periodEnd: string | null, paidThrough: string | null, hasAccess: boolean, invoiceUrl: string | null }> };
 
+export type ApiGetTrendingArtistsQueryVariables = Exact<{
+  limit?: number | null | undefined;
+}>;
+
+
+export type ApiGetTrendingArtistsQuery = { getTrendingArtists: Array<{ id: string, userId: string, username: string, fullName: string, profilePictureUrl: string | null, isTrending: boolean }> };
+
 export type ApiGetAlbumsByArtistQueryVariables = Exact<{
   profileId: string;
   userId?: string | null | undefined;
@@ -337,6 +344,7 @@ export interface ApiOperations {
   GetProfile: { data: ApiGetProfileQuery; variables: ApiGetProfileQueryVariables };
   GetProfileStats: { data: ApiGetProfileStatsQuery; variables: ApiGetProfileStatsQueryVariables };
   GetSongsByArtist: { data: ApiGetSongsByArtistQuery; variables: ApiGetSongsByArtistQueryVariables };
+  GetTrendingArtists: { data: ApiGetTrendingArtistsQuery; variables: ApiGetTrendingArtistsQueryVariables };
   GetVideoById: { data: ApiGetVideoByIdQuery; variables: ApiGetVideoByIdQueryVariables };
   GetVideosByArtist: { data: ApiGetVideosByArtistQuery; variables: ApiGetVideosByArtistQueryVariables };
   GoogleLogin: { data: ApiGoogleLoginMutation; variables: ApiGoogleLoginMutationVariables };

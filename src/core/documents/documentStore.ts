@@ -1,0 +1,68 @@
+import { getApps, initializeApp } from 'firebase/app';
+import { connectFirestoreEmulator, type Firestore, getFirestore, terminate } from 'firebase/firestore';
+import { getEnv, type SettingName } from '#/core/api/configuration';
+import { messageOf } from '#/core/api/messageOf';
+import { useSessionStore } from '#/core/session/sessionStore';
+
+// A handle keeps the token that it was opened with, so each session has one of its own.
+let current: { token: string; store: Firestore | null } | null = null;
+
+/**
+ * The cloud database with the conversations and notifications. Ask for it at each use: it changes with the session,
+ * and is null when nobody is signed in or it couldn't be opened.
+ */
+export function getDocumentStore(): Firestore | null {
+  const token = useSessionStore.getState().session?.tokens.accessToken;
+  if (token && token !== current?.token) {
+    close();
+    current = { token, store: open(token) };
+  }
+  return token ? (current?.store ?? null) : null;
+}
+
+/** For listeners: whoever starts them in an effect that depends on it gets new ones with each session. */
+export const useDocumentStore = (): Firestore | null => useSessionStore(getDocumentStore);
+
+useSessionStore.subscribe(({ session }) => {
+  if (session?.tokens.accessToken !== current?.token) close();
+});
+
+function open(token: string): Firestore | null {
+  try {
+    const [existing] = getApps();
+    const store = getFirestore(existing ?? initializeApp(readSettings()));
+    const [host, port] = getEnv('FIRESTORE_EMULATOR_HOST')?.split(':') ?? [];
+    if (host) connectFirestoreEmulator(store, host, Number(port), { mockUserToken: token });
+    return store;
+  } catch (error) {
+    console.error('Failed to initialize Firebase:', messageOf(error));
+    return null;
+  }
+}
+
+function close(): void {
+  const store = current?.store;
+  current = null;
+  if (!store) return;
+  terminate(store).catch((error: unknown) => {
+    console.error('The document database could not be closed', messageOf(error));
+  });
+}
+
+function readSettings() {
+  return {
+    apiKey: required('FIREBASE_API_KEY'),
+    authDomain: required('FIREBASE_AUTH_DOMAIN'),
+    projectId: required('FIREBASE_PROJECT_ID'),
+    storageBucket: required('FIREBASE_STORAGE_BUCKET'),
+    messagingSenderId: required('FIREBASE_MESSAGING_SENDER_ID'),
+    appId: required('FIREBASE_APP_ID'),
+    measurementId: required('FIREBASE_MEASUREMENT_ID'),
+  };
+}
+
+function required(name: SettingName): string {
+  const value = getEnv(name);
+  if (!value) throw new Error(`${name} is not set.`);
+  return value;
+}

@@ -1,0 +1,116 @@
+import {
+  type DehydratedState,
+  dehydrate,
+  hydrate,
+  type InfiniteData,
+  type QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query';
+import { AppState } from 'react-native';
+import { messageOf } from '#/core/api/messageOf';
+import { QUERY_KEYS } from '#/core/constants/queryKeys';
+import { pictureByName, pictureName } from '#/core/images/shippedPictures';
+import { onPersonLeaves, rememberPerson } from '#/core/session/personLeaves';
+import { useSessionStore } from '#/core/session/sessionStore';
+import { inOrder } from '#/core/storage/inOrder';
+import { keyValueStorage } from '#/platform/keyValueStorage';
+
+const KEY = 'tolvenrik.query-cache';
+const PERSISTED_ROOTS: unknown[] = [QUERY_KEYS.FEED, QUERY_KEYS.PROFILE];
+const DEBOUNCE_MS = 1000;
+/** Plain storage can't give back an entry of more than about 2 MB. */
+const MAX_PAGES = 3;
+/** Where records hold a picture: an address, or the handle of one that ships with the app. */
+const PICTURE_FIELDS = ['avatar', 'cover', 'imageUrl', 'images', 'participantAvatars', 'profilePicture'];
+
+interface Snapshot {
+  userId: string;
+  cache: DehydratedState;
+}
+
+const isPersisted = (key: QueryKey) => PERSISTED_ROOTS.includes(key[0]);
+const currentUserId = () => useSessionStore.getState().session?.user.id;
+
+/** Shows a person's last answers again after a restart. Never fails: the worst outcome is an empty cache. */
+export async function restoreQueryCache(client: QueryClient): Promise<void> {
+  const isStillHere = rememberPerson();
+  try {
+    const text = await inOrder(KEY, () => keyValueStorage.getItem(KEY));
+    if (!text) return;
+    const { userId, cache }: Snapshot = JSON.parse(text, revivePictures);
+    if (!isStillHere() || userId !== currentUserId()) return;
+    for (const { state } of cache.queries) {
+      // Addresses of media may have run out: shown at once, asked for anew by the first screen that uses them.
+      state.isInvalidated = true;
+    }
+    hydrate(client, cache);
+  } catch (error) {
+    console.warn('Stored answers could not be restored', messageOf(error));
+  }
+}
+
+/** Stores what is cached now. A removal asked for later also removes this. */
+export function persistQueryCache(client: QueryClient): void {
+  const userId = currentUserId();
+  if (!userId) return;
+  const cache = dehydrate(client, {
+    shouldDehydrateQuery: ({ queryKey, state }) => isPersisted(queryKey) && state.status === 'success',
+    shouldDehydrateMutation: () => false,
+    serializeData: withFirstPages,
+  });
+  const text = JSON.stringify({ userId, cache } satisfies Snapshot, namePictures);
+  inOrder(KEY, () => keyValueStorage.setItem(KEY, text)).catch((error: unknown) => {
+    console.warn('Answers could not be stored', messageOf(error));
+  });
+}
+
+export const clearPersistedQueryCache = (): Promise<void> =>
+  inOrder(KEY, () => keyValueStorage.removeItem(KEY));
+
+onPersonLeaves(clearPersistedQueryCache);
+
+/** Stores the cache a second after the last of several changes, and at once when the app leaves the foreground. */
+export function setupQueryPersistence(client: QueryClient): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const persist = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    persistQueryCache(client);
+  };
+
+  const unsubscribe = client.getQueryCache().subscribe(({ type, query }) => {
+    if (!isPersisted(query.queryKey) || !['added', 'updated', 'removed'].includes(type)) return;
+    clearTimeout(timer);
+    timer = setTimeout(persist, DEBOUNCE_MS);
+  });
+  const subscription = AppState.addEventListener('change', (appState) => {
+    if (timer && appState !== 'active') persist();
+  });
+  return () => {
+    clearTimeout(timer);
+    unsubscribe();
+    subscription.remove();
+  };
+}
+
+function withFirstPages(data: unknown): unknown {
+  const { pages, pageParams } = (data ?? {}) as Partial<InfiniteData<unknown>>;
+  if (!Array.isArray(pages) || !pageParams) return data;
+  return { pages: pages.slice(0, MAX_PAGES), pageParams: pageParams.slice(0, MAX_PAGES) };
+}
+
+// A picture's handle is the bundler's and means another picture in the next build, so it's stored by name.
+function namePictures(field: string, value: unknown): unknown {
+  if (!PICTURE_FIELDS.includes(field)) return value;
+  return Array.isArray(value) ? value.map(namePicture) : namePicture(value);
+}
+
+function namePicture(picture: unknown): unknown {
+  const name = pictureName(picture);
+  return name ? { shippedPicture: name } : picture;
+}
+
+function revivePictures(_field: string, value: unknown): unknown {
+  const isNamed = typeof value === 'object' && value !== null && 'shippedPicture' in value;
+  return isNamed ? pictureByName(String(value.shippedPicture)) : value;
+}

@@ -1,0 +1,59 @@
+import { MutationObserver, QueryObserver } from '@tanstack/react-query';
+import { AppError } from '#/core/api/appError';
+import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { queryClient } from './queryClient';
+
+const signIn = (id: string) =>
+  setSavedSession({
+    user: { id, email: `${id}@example.org`, role: 'fan' },
+    tokens: { accessToken: `token of ${id}`, refreshToken: '' },
+  });
+afterEach(() => clearSavedSession());
+
+test.each([
+  ['NETWORK_ERROR', undefined, 4],
+  ['UNAUTHORIZED', 401, 1],
+])('a query that fails with %s is asked for as often as it makes sense', async (code, statusCode, times) => {
+  jest.useFakeTimers();
+  const queryFn = jest.fn().mockRejectedValue(new AppError({ message: 'No', code, statusCode }));
+  const stop = new QueryObserver(queryClient, { queryKey: [code], queryFn }).subscribe(() => {});
+  await jest.advanceTimersByTimeAsync(60_000);
+  stop();
+  expect(queryFn).toHaveBeenCalledTimes(times);
+  jest.useRealTimers();
+});
+
+test('who leaves takes all answers along, and late ones change nothing for the next person', async () => {
+  signIn('anna');
+  queryClient.setQueryData(['feed'], 'of anna');
+
+  let answer = (_data: string) => {};
+  const late = queryClient.fetchQuery({
+    queryKey: ['profile'],
+    queryFn: () =>
+      new Promise<string>((resolve) => {
+        answer = resolve;
+      }),
+  });
+  let fail = (_error: Error) => {};
+  const like = new MutationObserver(queryClient, {
+    mutationFn: () =>
+      new Promise((_, reject) => {
+        fail = reject;
+      }),
+    onMutate: () => queryClient.getQueryData(['feed']),
+    // As an optimistic change is taken back.
+    onError: (_error, _variables, before) => void queryClient.setQueryData(['feed'], before),
+  });
+  const liked = like.mutate();
+  await Promise.resolve();
+  await Promise.resolve();
+
+  signIn('bo');
+  expect(queryClient.getQueryData(['feed'])).toBeUndefined();
+  answer('profile of anna');
+  fail(new Error('Too late'));
+  await Promise.allSettled([late, liked]);
+
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
+});

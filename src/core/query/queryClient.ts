@@ -1,0 +1,45 @@
+import { type Mutation, MutationCache, QueryClient } from '@tanstack/react-query';
+import { isUnauthorizedError } from '#/core/api/appError';
+import { onPersonLeaves } from '#/core/session/personLeaves';
+
+const FRESH_MS = 5 * 60_000;
+const KEPT_UNUSED_MS = 24 * 60 * 60_000;
+const MAX_RETRIES = 3;
+
+const abandonedMutations = new WeakSet<object>();
+
+/** What a mutation does with a late answer, such as putting an old list back, is not for the next person's cache. */
+function silenceIfAbandoned(mutation: Mutation<unknown, unknown, unknown, unknown>): void {
+  if (!abandonedMutations.has(mutation)) return;
+  mutation.setOptions({
+    ...mutation.options,
+    onSuccess: undefined,
+    onError: undefined,
+    onSettled: undefined,
+  });
+}
+
+/** All server data that screens show. */
+export const queryClient = new QueryClient({
+  mutationCache: new MutationCache({
+    onSuccess: (_data, _variables, _context, mutation) => silenceIfAbandoned(mutation),
+    onError: (_error, _variables, _context, mutation) => silenceIfAbandoned(mutation),
+  }),
+  defaultOptions: {
+    queries: {
+      staleTime: FRESH_MS,
+      gcTime: KEPT_UNUSED_MS,
+      retry: (failures, error) => !isUnauthorizedError(error) && failures < MAX_RETRIES,
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: true,
+      // Asks also while the phone says that it's offline, and ends in an error that the screen can show.
+      networkMode: 'always',
+    },
+    mutations: { retry: 0, networkMode: 'always' },
+  },
+});
+
+onPersonLeaves(() => {
+  for (const mutation of queryClient.getMutationCache().getAll()) abandonedMutations.add(mutation);
+  queryClient.clear();
+});
