@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { BottomNavProvider } from '#/core/navigation/bottomNav';
-import { ApiClientProvider, ApiClientProvider } from '#/core/query/ApiClientProvider';
+import { ApiClientProvider } from '#/core/query/ApiClientProvider';
 import { I18nProvider } from '#/core/texts/I18nProvider';
 import { ThemeProvider } from '#/design/theme/ThemeProvider';
 import { GoogleAuthProvider } from '#/features/accounts/GoogleAuthProvider';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { initMobileAnalytics, initMobileAnalytics } from '#/core/analytics/analytics';
+import { initMobileAnalytics } from '#/core/analytics/analytics';
 import { hydrateSavedSession, useSessionStore } from '#/core/session/sessionStore';
 import { initializeOnce } from '#/core/startup/initializeOnce';
 import { hydrateSavedOnboarding, useOnboardingStore } from '#/features/accounts/onboarding/onboardingStore';
@@ -28,14 +28,12 @@ const startNotificationSettings = initializeOnce(
 );
 const startVideoSettings = initializeOnce(hydrateSavedVideoSettings, 'Video settings initialization failed');
 const startAnalytics = initializeOnce(initMobileAnalytics, 'Analytics initialization failed');
-const startAnalytics = initializeOnce(initMobileAnalytics, 'Analytics initialization failed');
 
 /** What the first screen doesn't wait for. */
 export function useBackgroundInitialize(): void {
   useEffect(() => {
     startNotificationSettings();
     startVideoSettings();
-    startAnalytics();
     startAnalytics();
   }, []);
 }
