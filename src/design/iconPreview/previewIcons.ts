@@ -1,0 +1,254 @@
+import { AlbumIcon } from '../icons/AlbumIcon';
+import { AlbumsIcon } from '../icons/AlbumsIcon';
+import { AppleIcon } from '../icons/AppleIcon';
+import { ArrowDownIcon } from '../icons/ArrowDownIcon';
+import { ArrowLeft } from '../icons/ArrowLeft';
+import { ArrowRight } from '../icons/ArrowRight';
+import { ArrowUpIcon } from '../icons/ArrowUpIcon';
+import { AttentionIcon } from '../icons/AttentionIcon';
+import { CameraIcon } from '../icons/CameraIcon';
+import { CheckIcon } from '../icons/CheckIcon';
+import { CheckIconBasic } from '../icons/CheckIconBasic';
+import { CheckMarkIcon } from '../icons/CheckMarkIcon';
+import { CheckOutlineIcon } from '../icons/CheckOutlineIcon';
+import { ChevronLeft } from '../icons/ChevronLeft';
+import { ChevronRight } from '../icons/ChevronRight';
+import { ChevronUp } from '../icons/ChevronUp';
+import { ClockOutline } from '../icons/ClockOutline';
+import { CloseCross } from '../icons/CloseCross';
+import { CoinLine } from '../icons/CoinLine';
+import { CommentIcon } from '../icons/CommentIcon';
+import { CompetitionIcon } from '../icons/CompetitionIcon';
+import { CopyIcon } from '../icons/CopyIcon';
+import { CreditCardInvalidIcon } from '../icons/CreditCardInvalidIcon';
+import { CreditCardLineIcon } from '../icons/CreditCardLineIcon';
+import { CreditCardSuccessIcon } from '../icons/CreditCardSuccessIcon';
+import { CreditCardValidIcon } from '../icons/CreditCardValidIcon';
+import { CreditCardWarningIcon } from '../icons/CreditCardWarningIcon';
+import { CrossCircle } from '../icons/CrossCircle';
+import { DeleteCircleIcon } from '../icons/DeleteCircleIcon';
+import { DeleteIcon } from '../icons/DeleteIcon';
+import { DownloadIcon } from '../icons/DownloadIcon';
+import { EditIcon } from '../icons/EditIcon';
+import { EllipseIcon } from '../icons/EllipseIcon';
+import { EllipsesIcon } from '../icons/EllipsesIcon';
+import { Event } from '../icons/Event';
+import { ExitIcon } from '../icons/ExitIcon';
+import { ExpandableIcon } from '../icons/ExpandableIcon';
+import { ExploreIcon } from '../icons/ExploreIcon';
+import { EyeIcon } from '../icons/EyeIcon';
+import { EyeOffIcon } from '../icons/EyeOffIcon';
+import { FacebookIcon } from '../icons/FacebookIcon';
+import { FeatherIcon } from '../icons/FeatherIcon';
+import { FeedIcon } from '../icons/FeedIcon';
+import { FileIcon } from '../icons/FileIcon';
+import { FollowIcon } from '../icons/FollowIcon';
+import { FooterBrand } from '../icons/FooterBrand';
+import { GallaryIcon } from '../icons/GallaryIcon';
+import { GoogleCircleIcon } from '../icons/GoogleCircleIcon';
+import { HeartIcon } from '../icons/HeartIcon';
+import { HeartRed } from '../icons/HeartRed';
+import { ImageFile } from '../icons/ImageFile';
+import { InfoIcon } from '../icons/InfoIcon';
+import { InfoOutlineIcon } from '../icons/InfoOutlineIcon';
+import { InfoStrokeIcon } from '../icons/InfoStrokeIcon';
+import { InstagramIcon } from '../icons/InstagramIcon';
+import type { IconComponent, IconProps } from '../icons/iconProps';
+import { LinkFilledIcon } from '../icons/LinkFilledIcon';
+import { LocationIcon } from '../icons/LocationIcon';
+import { LockIcon } from '../icons/LockIcon';
+import { LyricsIcon } from '../icons/LyricsIcon';
+import { MailIcon } from '../icons/MailIcon';
+import { MenuBarIcon } from '../icons/MenuBarIcon';
+import { MicrophoneFilledIcon } from '../icons/MicrophoneFilledIcon';
+import { MicrophoneIcon } from '../icons/MicrophoneIcon';
+import { MuteIcon } from '../icons/MuteIcon';
+import { NavProfileIcon } from '../icons/NavProfileIcon';
+import { NewChat } from '../icons/NewChat';
+import { NextVideoIcon } from '../icons/NextVideoIcon';
+import { NotificationsCloseIcon } from '../icons/NotificationsCloseIcon';
+import { NotificationsIcon } from '../icons/NotificationsIcon';
+import { OpenLinkIcon } from '../icons/OpenLinkIcon';
+import { PauseIcon } from '../icons/PauseIcon';
+import { PhoneIcon } from '../icons/PhoneIcon';
+import { PinIcon } from '../icons/PinIcon';
+import { PlayFilledIcon } from '../icons/PlayFilledIcon';
+import { PlayIcon } from '../icons/PlayIcon';
+import { PlayListIcon } from '../icons/PlayListIcon';
+import { PledgeIcon } from '../icons/PledgeIcon';
+import { PlusIcon } from '../icons/PlusIcon';
+import { PlusIconInCircle } from '../icons/PlusIconInCircle';
+import { PlusIconInSquare } from '../icons/PlusIconInSquare';
+import { PostIcon } from '../icons/PostIcon';
+import { PrevVideoIcon } from '../icons/PrevVideoIcon';
+import { ProfileLineIcon } from '../icons/ProfileLineIcon';
+import { QueueIcon } from '../icons/QueueIcon';
+import { QuotesIcon } from '../icons/QuotesIcon';
+import { RepeatIcon } from '../icons/RepeatIcon';
+import { RepeatOnceIcon } from '../icons/RepeatOnceIcon';
+import { ReplyArrow } from '../icons/ReplyArrow';
+import { ReplyIcon } from '../icons/ReplyIcon';
+import { ReportIcon } from '../icons/ReportIcon';
+import { SadEmoji } from '../icons/SadEmoji';
+import { SettingsIcon } from '../icons/SettingsIcon';
+import { ShareIcon } from '../icons/ShareIcon';
+import { ShuffleIcon } from '../icons/ShuffleIcon';
+import { SignOutIcon } from '../icons/SignOutIcon';
+import { SongIcon } from '../icons/SongIcon';
+import { SoundCloudIcon } from '../icons/SoundCloudIcon';
+import { SoundIcon } from '../icons/SoundIcon';
+import { SoundOffIcon } from '../icons/SoundOffIcon';
+import { SoundReduceIcon } from '../icons/SoundReduceIcon';
+import { SpotifyIcon } from '../icons/SpotifyIcon';
+import { StarIcon } from '../icons/StarIcon';
+import { ThreeBarIcon } from '../icons/ThreeBarIcon';
+import { ThreeDotsIcon } from '../icons/ThreeDotsIcon';
+import { TimeLineIcon } from '../icons/TimeLineIcon';
+import { TolvenrikIcon } from '../icons/TolvenrikIcon';
+import { TrendingIcon } from '../icons/TrendingIcon';
+import { UndoClockIcon } from '../icons/UndoClockIcon';
+import { UndoIcon } from '../icons/UndoIcon';
+import { UndoStarIcon } from '../icons/UndoStarIcon';
+import { UnfollowIcon } from '../icons/UnfollowIcon';
+import { UnMuteIcon } from '../icons/UnMuteIcon';
+import { UnpinIcon } from '../icons/UnpinIcon';
+import { UpgradeIcon } from '../icons/UpgradeIcon';
+import { VerifyIcon } from '../icons/VerifyIcon';
+import { VideoIcon } from '../icons/VideoIcon';
+import { WarningTriangleIcon } from '../icons/WarningTriangleIcon';
+import { YoutubeIcon } from '../icons/YoutubeIcon';
+import { palette } from '../tokens';
+
+interface PreviewIcon {
+  label: string;
+  Icon: IconComponent;
+  /** Win over what all icons get. */
+  props?: IconProps;
+}
+
+/** In the order of the grid: nearly by name, the brands last. */
+export const PREVIEW_ICONS: PreviewIcon[] = [
+  { label: 'AlbumsIcon', Icon: AlbumsIcon },
+  { label: 'AlbumIcon', Icon: AlbumIcon },
+  { label: 'AttentionIcon', Icon: AttentionIcon, props: { color: palette.red200 } },
+  { label: 'ArrowDownIcon', Icon: ArrowDownIcon },
+  { label: 'ArrowLeft', Icon: ArrowLeft },
+  { label: 'ArrowRight', Icon: ArrowRight },
+  { label: 'ArrowUpIcon', Icon: ArrowUpIcon },
+  { label: 'CameraIcon', Icon: CameraIcon },
+  { label: 'CheckIcon', Icon: CheckIcon },
+  { label: 'CheckIconBasic', Icon: CheckIconBasic },
+  { label: 'CheckMarkIcon', Icon: CheckMarkIcon },
+  { label: 'CheckOutlineIcon', Icon: CheckOutlineIcon },
+  { label: 'ChevronLeft', Icon: ChevronLeft },
+  { label: 'ChevronRight', Icon: ChevronRight },
+  { label: 'ChevronUp', Icon: ChevronUp },
+  { label: 'ClockOutline', Icon: ClockOutline },
+  { label: 'CloseCross', Icon: CloseCross },
+  { label: 'CoinLine', Icon: CoinLine },
+  { label: 'CommentIcon', Icon: CommentIcon },
+  { label: 'CompetitionIcon', Icon: CompetitionIcon },
+  { label: 'CopyIcon', Icon: CopyIcon },
+  { label: 'CreditCardInvalidIcon', Icon: CreditCardInvalidIcon },
+  { label: 'CreditCardLineIcon', Icon: CreditCardLineIcon },
+  { label: 'CreditCardSuccessIcon', Icon: CreditCardSuccessIcon },
+  { label: 'CreditCardValidIcon', Icon: CreditCardValidIcon },
+  { label: 'CreditCardWarningIcon', Icon: CreditCardWarningIcon },
+  { label: 'CrossCircle', Icon: CrossCircle },
+  { label: 'DeleteCircleIcon', Icon: DeleteCircleIcon },
+  { label: 'DeleteIcon', Icon: DeleteIcon },
+  { label: 'DownloadIcon', Icon: DownloadIcon },
+  { label: 'EditIcon', Icon: EditIcon },
+  { label: 'EllipseIcon', Icon: EllipseIcon },
+  { label: 'EllipsesIcon', Icon: EllipsesIcon },
+  { label: 'EventIcon', Icon: Event },
+  { label: 'ExitIcon', Icon: ExitIcon },
+  { label: 'ExpandableIcon', Icon: ExpandableIcon },
+  { label: 'ExploreIcon', Icon: ExploreIcon },
+  { label: 'EyeIcon', Icon: EyeIcon },
+  { label: 'EyeOffIcon', Icon: EyeOffIcon },
+  { label: 'FeatherIcon', Icon: FeatherIcon },
+  { label: 'FeedIcon', Icon: FeedIcon },
+  { label: 'FileIcon', Icon: FileIcon },
+  { label: 'FollowIcon', Icon: FollowIcon },
+  { label: 'FooterBrand', Icon: FooterBrand, props: { width: 88, height: 12 } },
+  { label: 'GallaryIcon', Icon: GallaryIcon, props: { width: 86, height: 86 } },
+  { label: 'GoogleCircleIcon', Icon: GoogleCircleIcon },
+  { label: 'HeartIcon', Icon: HeartIcon },
+  { label: 'HeartRed', Icon: HeartRed },
+  { label: 'ImageFile', Icon: ImageFile },
+  { label: 'InfoIcon', Icon: InfoIcon },
+  { label: 'InfoOutlineIcon', Icon: InfoOutlineIcon },
+  { label: 'InfoStrokeIcon', Icon: InfoStrokeIcon },
+  { label: 'LinkIcon', Icon: LinkFilledIcon },
+  { label: 'LockIcon', Icon: LockIcon },
+  { label: 'LocationIcon', Icon: LocationIcon },
+  { label: 'LyricsIcon', Icon: LyricsIcon },
+  { label: 'MailIcon', Icon: MailIcon },
+  { label: 'MenuBarIcon', Icon: MenuBarIcon },
+  { label: 'MicrophoneIcon', Icon: MicrophoneIcon },
+  { label: 'MicrophoneLineIcon', Icon: MicrophoneFilledIcon },
+  { label: 'MuteIcon', Icon: MuteIcon },
+  { label: 'NewChat', Icon: NewChat },
+  { label: 'NextVideoIcon', Icon: NextVideoIcon },
+  { label: 'NotificationsCloseIcon', Icon: NotificationsCloseIcon },
+  { label: 'NotificationsIcon', Icon: NotificationsIcon },
+  { label: 'OpenLinkIcon', Icon: OpenLinkIcon },
+  { label: 'PauseIcon', Icon: PauseIcon },
+  { label: 'PhoneIcon', Icon: PhoneIcon },
+  { label: 'PinIcon', Icon: PinIcon },
+  { label: 'PlayFilledIcon', Icon: PlayFilledIcon },
+  { label: 'PlayIcon', Icon: PlayIcon },
+  { label: 'PlayListIcon', Icon: PlayListIcon },
+  { label: 'PledgeIcon', Icon: PledgeIcon },
+  { label: 'PlusIcon', Icon: PlusIcon },
+  { label: 'PlusIconInCircle', Icon: PlusIconInCircle },
+  { label: 'PlusIconInSquare', Icon: PlusIconInSquare },
+  { label: 'PostIcon', Icon: PostIcon },
+  { label: 'PrevVideoIcon', Icon: PrevVideoIcon },
+  { label: 'ProfileIcon', Icon: NavProfileIcon },
+  { label: 'ProfileLineIcon', Icon: ProfileLineIcon },
+  { label: 'QueueIcon', Icon: QueueIcon },
+  { label: 'QuotesIcon', Icon: QuotesIcon },
+  { label: 'RepeatIcon', Icon: RepeatIcon },
+  { label: 'RepeatOnceIcon', Icon: RepeatOnceIcon },
+  { label: 'ReplyArrow', Icon: ReplyArrow },
+  { label: 'ReplyIcon', Icon: ReplyIcon },
+  { label: 'ReportIcon', Icon: ReportIcon },
+  { label: 'SadEmoji', Icon: SadEmoji },
+  { label: 'SettingsIcon', Icon: SettingsIcon },
+  { label: 'ShareIcon', Icon: ShareIcon },
+  { label: 'ShuffleIcon', Icon: ShuffleIcon },
+  { label: 'SignOutIcon', Icon: SignOutIcon },
+  { label: 'SongIcon', Icon: SongIcon },
+  { label: 'SoundIcon', Icon: SoundIcon },
+  { label: 'SoundOffIcon', Icon: SoundOffIcon },
+  { label: 'SoundReduceIcon', Icon: SoundReduceIcon },
+  { label: 'StarIcon', Icon: StarIcon },
+  { label: 'ThreeBarIcon', Icon: ThreeBarIcon },
+  { label: 'ThreeDotsIcon', Icon: ThreeDotsIcon },
+  { label: 'TimeLineIcon', Icon: TimeLineIcon },
+  {
+    label: 'TolvenrikIcon',
+    Icon: TolvenrikIcon,
+    props: { width: 58, height: 46, wordmarkColor: palette.white100 },
+  },
+  { label: 'TrendingIcon', Icon: TrendingIcon },
+  { label: 'UndoClockIcon', Icon: UndoClockIcon },
+  { label: 'UndoIcon', Icon: UndoIcon },
+  { label: 'UndoStarIcon', Icon: UndoStarIcon },
+  { label: 'UnfollowIcon', Icon: UnfollowIcon },
+  { label: 'UnMuteIcon', Icon: UnMuteIcon },
+  { label: 'UnpinIcon', Icon: UnpinIcon },
+  { label: 'UpgradeIcon', Icon: UpgradeIcon },
+  { label: 'VerifyIcon', Icon: VerifyIcon },
+  { label: 'VideoIcon', Icon: VideoIcon },
+  { label: 'WarningTriangleIcon', Icon: WarningTriangleIcon },
+  { label: 'AppleIcon', Icon: AppleIcon },
+  { label: 'FacebookIcon', Icon: FacebookIcon },
+  { label: 'GoogleIcon', Icon: GoogleCircleIcon },
+  { label: 'InstagramIcon', Icon: InstagramIcon },
+  { label: 'SoundCloudIcon', Icon: SoundCloudIcon },
+  { label: 'SpotifyIcon', Icon: SpotifyIcon },
+  { label: 'YoutubeIcon', Icon: YoutubeIcon },
+];

@@ -1,0 +1,1 @@
+export { IconPreviewScreen as default } from '#/design/iconPreview/IconPreviewScreen';
