@@ -7,5 +7,5 @@ interface SolidIconProps extends DrawingProps {
 
 /** An icon of filled shapes. A contour inside another one is a hole. */
 export function SolidIcon({ color, defaultColor, ...canvas }: SolidIconProps) {
-  return <IconCanvas {...canvas} paint={{ fill: color || defaultColor, fillRule: 'evenodd' }} />;
+  return <IconCanvas {...canvas} paint={{ fill: color || defaultColor || 'none', fillRule: 'evenodd' }} />;
 }

@@ -4,6 +4,7 @@ import { palette } from '../tokens';
 import { ClapIcon } from './ClapIcon';
 import { CloseCross } from './CloseCross';
 import type { IconComponent, IconProps } from './iconProps';
+import { LyricsIcon } from './LyricsIcon';
 import { PlayIcon } from './PlayIcon';
 import { SettingsIcon } from './SettingsIcon';
 import { SquarePlusIcon } from './SquarePlusIcon';
@@ -33,6 +34,7 @@ test.each<[string, IconComponent, IconProps, Partial<Awaited<ReturnType<typeof d
   ['no colour', PlayIcon, {}, { colour: palette.white100 }],
   ['an empty colour', CloseCross, { color: '' }, { colour: palette.green100 }],
   ['no colour where one must be given', SettingsIcon, {}, { colour: 'none' }],
+  ['no colour where one must be given, solid', LyricsIcon, {}, { colour: 'none' }],
   ['clapped', ClapIcon, { color: palette.white100, fill: palette.orange500 }, { colour: palette.orange500 }],
   ['not clapped', ClapIcon, { color: palette.white100, fill: 'none' }, { colour: palette.white100 }],
   ['not clapped, no colour', ClapIcon, {}, { colour: palette.whiteAlpha50 }],
