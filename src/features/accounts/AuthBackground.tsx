@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Keyboard, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { palette } from '#/design/tokens';
 
 const VEILS = {
@@ -21,7 +22,7 @@ export function AuthBackground({ veil, children }: AuthBackgroundProps) {
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="light-content" />
-      <Image source={require('./signUpBackground.jpg')} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Image source={SHIPPED_PICTURES.signUp} contentFit="cover" style={StyleSheet.absoluteFill} />
       <LinearGradient colors={VEILS[veil]} style={StyleSheet.absoluteFill} />
       <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.screen}>
         {children}

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function FinishSignUpScreen() {
-  return <RoomToCome name="Finish sign up" />;
-}
+export { FinishSignUpScreen as default } from '#/features/accounts/signUp/FinishSignUpScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function SignUpScreen() {
-  return <RoomToCome name="Sign up" />;
-}
+export { SignUpScreen as default } from '#/features/accounts/signIn/SignUpScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function VerifyEmailScreen() {
-  return <RoomToCome name="Verify email" />;
-}
+export { VerifyEmailScreen as default } from '#/features/accounts/signIn/VerifyEmailScreen';

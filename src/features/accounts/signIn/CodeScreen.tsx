@@ -4,12 +4,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { getRouteParam } from '#/core/navigation/parameters';
 import type { RoutePath } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Loader } from '#/design/components/Loader';
 import { OTPInput } from '#/design/components/OTPInput';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { themeColors } from '#/design/theme/themeColors';
-import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
+import { fontFamily, lineHeight, palette, radius, spacing, stroke } from '#/design/tokens';
 import { AuthBackground } from '../AuthBackground';
 import type { AccountKind } from '../roles';
 import { useCodeSignIn } from './useCodeSignIn';
@@ -56,11 +57,14 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
             onComplete={signIn.complete}
             error={signIn.errorMessage !== null}
           />
-          {signIn.errorMessage !== null && (
-            <Text variant="p2" color={palette.red100} align="center" accessibilityLiveRegion="polite">
-              {signIn.errorMessage}
-            </Text>
-          )}
+          <View style={styles.outcome}>
+            {signIn.isLoggingIn && <Loader size="small" />}
+            {signIn.errorMessage !== null && (
+              <Text variant="p2" color={palette.red100} align="center" accessibilityLiveRegion="polite">
+                {signIn.errorMessage}
+              </Text>
+            )}
+          </View>
           <View style={styles.resend}>
             <Text color={colors.textSecondary}>{t('resendQuestion')}</Text>
             <Pressable
@@ -102,5 +106,7 @@ const styles = StyleSheet.create({
     borderWidth: stroke.s2,
   },
   email: { fontFamily: fontFamily.semiBold },
+  // Room for a line, so that the card keeps its size.
+  outcome: { minHeight: lineHeight.md, justifyContent: 'center', marginVertical: -spacing.s2 },
   resend: { alignItems: 'center', gap: spacing.s1 },
 });

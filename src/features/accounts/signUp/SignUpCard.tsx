@@ -48,7 +48,13 @@ export function SignUpCard({ title, subtitle, errorMessage, children }: SignUpCa
           {children}
           <View style={styles.footer}>
             {errorMessage !== '' && (
-              <Text variant="p2" color={palette.red100} align="center" accessibilityLiveRegion="polite">
+              <Text
+                variant="p2"
+                color={palette.red100}
+                align="center"
+                accessibilityLiveRegion="polite"
+                style={styles.error}
+              >
                 {errorMessage}
               </Text>
             )}
@@ -80,5 +86,6 @@ const styles = StyleSheet.create({
   },
   heading: { gap: spacing.s2 },
   footer: { alignItems: 'center', gap: spacing.s1 },
+  error: { marginBottom: spacing.s3 },
   signOut: { fontFamily: fontFamily.semiBold },
 });

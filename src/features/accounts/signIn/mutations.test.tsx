@@ -1,0 +1,115 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { graphqlRequest } from '#/core/api/graphql';
+import { getOnboardingProfileId, saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
+import { clearSavedSession, useSessionStore } from '#/core/session/sessionStore';
+import { getSavedOnboardingStep, setSavedOnboardingStep } from '../onboarding/onboardingStore';
+import { useArtistLogin, useB2bLogin, useB2bSendOtp, useFanLogin, useSendOtp } from './mutations';
+
+jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
+const request = jest.mocked(graphqlRequest as (...given: unknown[]) => Promise<unknown>);
+
+const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } });
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
+
+const LOGINS = {
+  fan: { useLogin: useFanLogin, field: 'fanLogin' },
+  artist: { useLogin: useArtistLogin, field: 'artistLogin' },
+  brand: { useLogin: useB2bLogin, field: 'b2bLogin' },
+};
+type Kind = keyof typeof LOGINS;
+
+/** Ends when the hook has heard of the outcome, too. */
+async function run(start: () => Promise<unknown>) {
+  let outcome: Promise<unknown> | undefined;
+  await act(async () => {
+    outcome = start();
+    await Promise.allSettled([outcome]);
+    await new Promise((resolve) => setTimeout(resolve, 0));
+  });
+  await outcome;
+}
+
+const FLAGS = { isNewUser: false, isSetup: false, isAccountValidation: false, isVerified: false };
+const answerOf = (role: string, user: object = {}, flags: Partial<typeof FLAGS> = {}) => ({
+  user: { id: 'user', email: 'anna@example.org', role, profileId: 'profile', ...user },
+  tokens: { accessToken: 'token', refreshToken: 'refresh' },
+  ...FLAGS,
+  ...flags,
+});
+
+async function logIn(kind: Kind, answer: unknown) {
+  const { useLogin, field } = LOGINS[kind];
+  request.mockResolvedValueOnce({ [field]: answer });
+  const { result } = await renderHook(() => useLogin(), { wrapper });
+  await run(() => result.current.mutateAsync({ email: ' Anna@Example.org ', otp: '1234' }));
+}
+
+beforeEach(async () => {
+  request.mockReset();
+  await saveOnboardingProfileId('of an earlier sign-in');
+  setSavedOnboardingStep('genres');
+});
+afterEach(async () => {
+  client.clear();
+  await act(() => clearSavedSession());
+});
+
+test.each<[Kind, ReturnType<typeof answerOf>, string]>([
+  ['fan', answerOf('Fan', { profileId: null }, { isNewUser: true }), 'finishSignUp'],
+  ['fan', answerOf('fan'), 'complete'],
+  ['artist', answerOf('artist', { profileId: null }, { isNewUser: true }), 'artistFinishSignUp'],
+  // A sign-up that isn't finished is never held back, whatever the other flags say.
+  ['artist', answerOf('artist', {}, { isNewUser: true, isAccountValidation: true }), 'artistFinishSignUp'],
+  ['artist', answerOf('artist'), 'artistSignUpSuccess'],
+  ['artist', answerOf('artist', {}, { isAccountValidation: true, isVerified: true }), 'notifications'],
+  [
+    'artist',
+    answerOf('artist', {}, { isAccountValidation: true, isVerified: true, isSetup: true }),
+    'complete',
+  ],
+  ['brand', answerOf('B2B'), 'notifications'],
+  ['brand', answerOf('brand', {}, { isSetup: true }), 'complete'],
+])('%s: %j goes on at "%s"', async (kind, answer, step) => {
+  await logIn(kind, answer);
+
+  expect(request).toHaveBeenCalledWith(expect.anything(), {
+    input: { email: 'anna@example.org', otp: '1234' },
+  });
+  expect(getSavedOnboardingStep()).toBe(step);
+  expect(useSessionStore.getState().session).toEqual({
+    user: { ...answer.user, role: kind === 'brand' ? 'brand' : answer.user.role },
+    tokens: answer.tokens,
+  });
+  expect(await getOnboardingProfileId()).toBe(answer.user.profileId);
+});
+
+test.each<[Kind, unknown, string]>([
+  ['fan', null, 'INVALID_CREDENTIALS'],
+  ['fan', answerOf('fan', { id: '' }), 'INVALID_CREDENTIALS'],
+  ['brand', { ...answerOf('brand'), tokens: { accessToken: '' } }, 'INVALID_CREDENTIALS'],
+  ['fan', answerOf('fan', { email: 'bo@example.org' }), 'ACCOUNT_OWNERSHIP_MISMATCH'],
+  ['fan', answerOf('fan', { email: undefined }), 'ACCOUNT_OWNERSHIP_MISMATCH'],
+  ['fan', answerOf('artist'), 'FAN_ROLE_MISMATCH'],
+  ['artist', answerOf('brand'), 'ARTIST_ROLE_MISMATCH'],
+  ['brand', answerOf('artist'), 'BRAND_ROLE_MISMATCH'],
+  ['artist', answerOf('artist', {}, { isAccountValidation: true }), 'ACCOUNT_PENDING_APPROVAL'],
+])('%s: %j is turned down and changes nothing', async (kind, answer, code) => {
+  await expect(logIn(kind, answer)).rejects.toThrow(code);
+
+  expect(useSessionStore.getState().session).toBeNull();
+  expect(getSavedOnboardingStep()).toBe('genres');
+  expect(await getOnboardingProfileId()).toBe('of an earlier sign-in');
+});
+
+test.each([
+  [useSendOtp, 'otpSend'],
+  [useB2bSendOtp, 'b2bSendOtp'],
+])('a code that was not sent is a failure (%#)', async (useSend, field) => {
+  request.mockResolvedValueOnce({ [field]: { success: false, message: 'Too many codes.' } });
+  const { result } = await renderHook(() => useSend(), { wrapper });
+  await expect(run(() => result.current.mutateAsync({ email: 'a@b.dk' }))).rejects.toThrow('Too many codes.');
+});

@@ -1,0 +1,113 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { fetchPlaceCoords, type PlaceCoords, resolveCoords } from '#/core/places/googlePlaces';
+import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { useSignUpForm } from './useSignUpForm';
+
+jest.mock('expo-router', () => ({ useLocalSearchParams: () => ({ email: 'somebody.else@example.org' }) }));
+jest.mock('#/core/places/googlePlaces');
+
+const AARHUS = { description: 'Aarhus, Denmark', placeId: 'aarhus' };
+const send = jest.fn<Promise<unknown>, [unknown]>();
+const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
+let answerLookUp: (coords: PlaceCoords) => void;
+
+async function openForm() {
+  const { result } = await renderHook(() => useSignUpForm({ send }));
+  return {
+    form: () => result.current,
+    fill: () =>
+      act(() => {
+        result.current.updateUsername(' My Name');
+        result.current.placeField.onPlaceSelect(AARHUS);
+        result.current.placeField.onChange(AARHUS.description);
+      }),
+    press: () =>
+      act(async () => {
+        result.current.submit();
+        await settled();
+      }),
+  };
+}
+
+beforeEach(() => {
+  send.mockReset().mockResolvedValue(null);
+  jest.mocked(fetchPlaceCoords).mockRejectedValue(new Error('No answer yet'));
+  jest.mocked(resolveCoords).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answerLookUp = resolve;
+      }),
+  );
+  setSavedSession({
+    user: { id: 'user', email: 'Anna@example.org', role: 'fan' },
+    tokens: { accessToken: 'token', refreshToken: '' },
+  });
+});
+afterEach(() => act(() => clearSavedSession()));
+
+test('however often it is pressed during a slow look-up, one sign-up goes out', async () => {
+  const { form, fill, press } = await openForm();
+  await fill();
+  await press();
+  expect(form().isSubmitting).toBe(true);
+  await press();
+  await act(async () => {
+    answerLookUp({ lat: 56.2, lng: 10.2 });
+    await settled();
+  });
+
+  expect(send.mock.calls).toEqual([
+    [
+      {
+        email: 'anna@example.org',
+        username: 'myname',
+        location: 'Aarhus, Denmark',
+        latitude: 56.2,
+        longitude: 10.2,
+      },
+    ],
+  ]);
+  expect(form().isSubmitting).toBe(false);
+});
+
+test('whoever signs out during the look-up signs nobody up', async () => {
+  const { fill, press } = await openForm();
+  await fill();
+  await press();
+  await act(() => clearSavedSession());
+  await act(async () => {
+    answerLookUp({ lat: 56.2, lng: 10.2 });
+    await settled();
+  });
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('what is missing is marked, until something changes', async () => {
+  const { form, fill, press } = await openForm();
+  const marked = () => [form().isUsernameMissing, form().placeField.showError];
+  await press();
+  expect(marked()).toEqual([true, true]);
+
+  await fill();
+  expect(marked()).toEqual([false, false]);
+  await act(() => form().placeField.onChange('Aarhus, Denmar'));
+  await press();
+  expect(marked()).toEqual([false, true]);
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('a refusal is shown until something changes, and the next press sends again', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.mocked(resolveCoords).mockResolvedValue({ lat: 0, lng: 0 });
+  send.mockRejectedValueOnce(new Error('This username is taken.'));
+  const { form, fill, press } = await openForm();
+  await fill();
+  await press();
+  expect(form().errorMessage).toBe('This username is taken.');
+
+  await act(() => form().updateUsername('anna2'));
+  expect(form().errorMessage).toBe('');
+  await press();
+  expect(send).toHaveBeenCalledTimes(2);
+  logged.mockRestore();
+});
