@@ -1,7 +1,10 @@
+import { useRouter } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { messageOf } from '#/core/api/messageOf';
 import { BOTTOM_TABS, type BottomTab } from '#/core/constants/tabs';
+import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
@@ -45,10 +48,21 @@ function TabToCome({ tab, children }: { tab: BottomTab; children?: ReactNode }) 
 }
 
 function ProfileToCome() {
-  const t = useTranslation('Common');
+  const t = useTranslation('Profile');
+  const router = useRouter();
+  const leave = () => {
+    signOut().catch((error: unknown) => console.error('Sign-out left data behind', messageOf(error)));
+  };
+
   return (
     <TabToCome tab={BOTTOM_TABS.PROFILE}>
-      <Button title={t('logout')} variant="outline" onPress={() => signOut()} />
+      <Button
+        title={t('library.savedSongs')}
+        variant="tertiary"
+        onPress={() => router.push(ROUTES.SAVED_SONGS)}
+      />
+      <Button title={t('actions.settings')} variant="tertiary" onPress={() => router.push(ROUTES.SETTINGS)} />
+      <Button title={t('actions.signOut')} variant="outline" onPress={leave} />
     </TabToCome>
   );
 }
@@ -56,5 +70,5 @@ function ProfileToCome() {
 const styles = StyleSheet.create({
   tab: { flex: 1 },
   hidden: { display: 'none' },
-  toCome: { flex: 1, paddingHorizontal: spacing.s4, gap: spacing.s6 },
+  toCome: { flex: 1, paddingHorizontal: spacing.s4, gap: spacing.s4 },
 });

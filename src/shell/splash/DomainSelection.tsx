@@ -1,5 +1,8 @@
+import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { DEFAULT_APP_NAME } from '#/core/constants/names';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
@@ -19,7 +22,14 @@ export function DomainSelection({ onFanPress, onArtistPress, onBrandPress }: Dom
 
   return (
     <View style={styles.screen}>
+      <Image source={SHIPPED_PICTURES.accountKinds} contentFit="cover" style={StyleSheet.absoluteFill} />
       <SafeAreaView style={styles.content}>
+        <Image
+          source={SHIPPED_PICTURES.logo}
+          contentFit="contain"
+          accessibilityLabel={DEFAULT_APP_NAME}
+          style={styles.logo}
+        />
         <Text color={palette.white100} align="center" style={styles.tagline}>
           {t('tagline')}
         </Text>
@@ -48,6 +58,7 @@ export function DomainSelection({ onFanPress, onArtistPress, onBrandPress }: Dom
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.black900 },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s6, padding: spacing.s4 },
+  logo: { width: 340, maxWidth: '100%', height: 40 },
   tagline: { maxWidth: 361 },
   choices: { alignSelf: 'stretch', gap: spacing.s4 },
   brand: { backgroundColor: palette.black700 },
