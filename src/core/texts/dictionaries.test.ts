@@ -1,13 +1,7 @@
-import { dictionaries, type TextTree } from './dictionaries';
+import { dictionaries, listTexts } from './dictionaries';
 
-function flatten(tree: TextTree, path = ''): [key: string, text: string][] {
-  return Object.entries(tree).flatMap(([name, node]): [string, string][] =>
-    typeof node === 'string' ? [[path + name, node]] : flatten(node, `${path}${name}.`),
-  );
-}
-
-const english = new Map(flatten(dictionaries.en));
-const danish = new Map(flatten(dictionaries.da));
+const english = new Map(listTexts(dictionaries.en));
+const danish = new Map(listTexts(dictionaries.da));
 
 function placeholders(text: string | undefined) {
   return text?.match(/\{\w+\}/g)?.sort() ?? [];

@@ -8,3 +8,10 @@ export interface TextTree {
 }
 
 export const dictionaries: Record<Locale, TextTree> = { en, da };
+
+/** Every text of a tree with its full key. */
+export function listTexts(tree: TextTree, path = ''): [key: string, text: string][] {
+  return Object.entries(tree).flatMap(([name, node]): [string, string][] =>
+    typeof node === 'string' ? [[path + name, node]] : listTexts(node, `${path}${name}.`),
+  );
+}

@@ -8,6 +8,7 @@ import { radius, spacing } from '../tokens';
 import { ButtonSection } from './ButtonSection';
 import { DialogSection } from './DialogSection';
 import { FieldSection } from './FieldSection';
+import { LanguageSection } from './LanguageSection';
 import { NoticeSection } from './NoticeSection';
 import { PickerSection } from './PickerSection';
 import { SheetSection } from './SheetSection';
@@ -24,6 +25,7 @@ const SECTIONS = {
   Sheets: SheetSection,
   Notices: NoticeSection,
   Surfaces: SurfaceSection,
+  Languages: LanguageSection,
 };
 
 type SectionName = keyof typeof SECTIONS;
