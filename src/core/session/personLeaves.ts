@@ -1,6 +1,6 @@
 import { messageOf } from '#/core/api/messageOf';
 
-type Clear = () => void | Promise<void>;
+type Clear = (userId: string) => void | Promise<void>;
 
 const clearings = new Set<Clear>();
 let departures = 0;
@@ -16,13 +16,13 @@ export function onPersonLeaves(clear: Clear): () => void {
 }
 
 /** Runs all that is registered, whatever fails on the way. Rejects with the first failure once all have finished. */
-export async function clearPersonsData(): Promise<void> {
+export async function clearPersonsData(userId: string): Promise<void> {
   departures += 1;
   const failures: unknown[] = [];
   await Promise.all(
     Array.from(clearings, async (clear) => {
       try {
-        await clear();
+        await clear(userId);
       } catch (error) {
         console.error("A person's data could not be cleared", messageOf(error));
         failures.push(error);

@@ -37,7 +37,7 @@ let clearing = Promise.resolve();
 
 useSessionStore.subscribe(({ session }, { session: former }) => {
   if (!former || former.user.id === session?.user.id) return;
-  clearing = clearPersonsData();
+  clearing = clearPersonsData(former.user.id);
   // Whoever ends the session hears of a failure; here it's already logged.
   clearing.catch(() => {});
 });

@@ -1,0 +1,63 @@
+import { initializeApp } from 'firebase/app';
+import { connectFirestoreEmulator, getFirestore, terminate } from 'firebase/firestore';
+import { clearSavedSession, setSavedSession, updateSavedUser } from '#/core/session/sessionStore';
+import { getDocumentStore } from './documentStore';
+
+jest.mock('firebase/app', () => ({ getApps: jest.fn(() => []), initializeApp: jest.fn() }));
+jest.mock('firebase/firestore', () => ({
+  getFirestore: jest.fn(() => ({})),
+  connectFirestoreEmulator: jest.fn(),
+  terminate: jest.fn().mockResolvedValue(undefined),
+}));
+
+const signIn = (token: string) =>
+  setSavedSession({
+    user: { id: 'anna', email: 'anna@example.org', role: 'fan' },
+    tokens: { accessToken: token, refreshToken: '' },
+  });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  globalThis.__TOLVENRIK_SETTINGS__ = {
+    FIREBASE_API_KEY: 'key',
+    FIREBASE_AUTH_DOMAIN: 'domain',
+    FIREBASE_PROJECT_ID: 'project',
+    FIREBASE_STORAGE_BUCKET: 'bucket',
+    FIREBASE_MESSAGING_SENDER_ID: 'sender',
+    FIREBASE_APP_ID: 'app',
+    FIREBASE_MEASUREMENT_ID: 'measurement',
+    FIRESTORE_EMULATOR_HOST: 'localhost:4001',
+  };
+});
+afterEach(() => clearSavedSession());
+
+test('each session has one handle of its own, opened with its token and closed at its end', async () => {
+  expect(getDocumentStore()).toBeNull();
+
+  signIn('first');
+  const first = getDocumentStore();
+  updateSavedUser({ profileId: 'p' });
+  expect(getDocumentStore()).toBe(first);
+  expect(connectFirestoreEmulator).toHaveBeenCalledWith(first, 'localhost', 4001, { mockUserToken: 'first' });
+
+  signIn('second');
+  expect(terminate).toHaveBeenCalledWith(first);
+  const second = getDocumentStore();
+  expect(second).not.toBe(first);
+
+  await clearSavedSession();
+  expect(terminate).toHaveBeenLastCalledWith(second);
+  expect(getDocumentStore()).toBeNull();
+  expect(getFirestore).toHaveBeenCalledTimes(2);
+});
+
+test('without its settings it stays closed, which is told once', () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  globalThis.__TOLVENRIK_SETTINGS__ = {};
+  signIn('token');
+  expect(getDocumentStore()).toBeNull();
+  expect(getDocumentStore()).toBeNull();
+  expect(initializeApp).not.toHaveBeenCalled();
+  expect(logged).toHaveBeenCalledTimes(1);
+  logged.mockRestore();
+});
