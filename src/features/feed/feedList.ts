@@ -21,10 +21,20 @@ export function keepKnownLikes(page: FeedPage, cached: CachedFeed | undefined): 
   return { ...page, posts };
 }
 
-/** Feed items name only the author's profile. `userIds` holds the users of the profiles that are known. */
-export function withAuthorUserIds(posts: FeedPost[], userIds: ReadonlyMap<string, string>): FeedPost[] {
+/** Cards draw again when their post is another object, so a completed post is made once. */
+const completedPosts = new WeakMap<FeedPost, FeedPost>();
+
+/** Feed items name only the author's profile, not whose it is. */
+export function withAuthorUserIds(
+  posts: FeedPost[],
+  artists: readonly { id: string; userId: string }[],
+): FeedPost[] {
+  const userIds = new Map(artists.map(({ id, userId }) => [id, userId]));
   return posts.map((post) => {
-    const userId = post.author.userId || userIds.get(post.author.profileId ?? '');
-    return userId === post.author.userId ? post : { ...post, author: { ...post.author, userId } };
+    const userId = userIds.get(post.author.profileId ?? '');
+    if (post.author.userId || !userId) return post;
+    const completed = completedPosts.get(post) ?? { ...post, author: { ...post.author, userId } };
+    completedPosts.set(post, completed);
+    return completed;
   });
 }

@@ -1,8 +1,9 @@
 import { skipToken, useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useSession } from '#/core/session/sessionStore';
+import { useTrendingArtists } from '#/features/people/artists/queries';
 import { resolveProfileId } from '#/features/profiles/service';
-import { keepKnownLikes, mergeFeedPages } from './feedList';
+import { keepKnownLikes, mergeFeedPages, withAuthorUserIds } from './feedList';
 import { type CachedFeed, FEED_TABS, type FeedPage, type FeedPost, type FeedTab, feedKeys } from './records';
 import { getDiscoverFeedPosts, getFeedPosts } from './service';
 
@@ -43,7 +44,8 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
     getNextPageParam: ({ nextCursor }: FeedPage) => nextCursor,
   });
 
-  const posts = mergeFeedPages(list.data?.pages ?? []);
+  const { data: artists = [] } = useTrendingArtists();
+  const posts = withAuthorUserIds(mergeFeedPages(list.data?.pages ?? []), artists);
 
   const fetchNextPage = async () => {
     if (!list.hasNextPage || list.isFetchingNextPage) return;

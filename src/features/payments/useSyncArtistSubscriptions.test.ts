@@ -17,7 +17,7 @@ const render = (userId: string | null | undefined) =>
 
 beforeEach(async () => {
   ask.mockReset();
-  await clearPersonsData();
+  await clearPersonsData('anna');
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 

@@ -6,7 +6,7 @@ import { isArtistSubscribed, replaceSubscribedArtists, setArtistSubscribed } fro
 const LUNA = { name: 'Luna', id: 'profile-luna' };
 const NAMESAKE = 'profile-other-luna';
 
-beforeEach(clearPersonsData);
+beforeEach(() => clearPersonsData('anna'));
 afterEach(() => queryClient.clear());
 
 it.each([
@@ -45,7 +45,7 @@ it('keeps what was subscribed and cancelled while the server answered', () => {
 
 it('locks everything again when the person leaves', async () => {
   setArtistSubscribed('Luna', true, { id: LUNA.id });
-  await clearPersonsData();
+  await clearPersonsData('anna');
   expect(isArtistSubscribed('Luna', LUNA.id)).toBe(false);
   // Nor does a change of the former person come back with the next one's answer.
   replaceSubscribedArtists([], 0);

@@ -1,0 +1,114 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { graphqlRequest } from '#/core/api/graphql';
+import { persistQueryCache, restoreQueryCache } from '#/core/query/persistence';
+import { queryClient } from '#/core/query/queryClient';
+import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { FALLBACK_ARTIST_AVATAR } from '#/features/profiles/artistPicture';
+import { type FeedItem, mapFeedItemToFeedPost } from './mappers';
+import { useFeed } from './queries';
+import { type FeedPost, feedKeys } from './records';
+import { prependCreatedPostToFeed } from './service';
+
+jest.mock('#/core/api/graphql');
+const request = jest.mocked(graphqlRequest) as jest.Mock;
+
+const NEWEST = Date.parse('2026-12-22T12:00:00Z');
+
+/** The item number 0 is the newest. */
+const item = (number: number) =>
+  ({
+    id: `item-${number}`,
+    type: 'song',
+    title: 'Tide',
+    createdAt: new Date(NEWEST - number * 60_000).toISOString(),
+  }) as FeedItem;
+
+/** Pages of two of the items from `first` to 5; their cursor is the item that comes next. */
+function serveItems(first = 0): void {
+  request.mockImplementation(async (_query, { cursor }) => {
+    const start = cursor ? Number(cursor) : first;
+    const items = [start, start + 1].filter((number) => number <= 5).map(item);
+    const hasMore = start + 2 <= 5;
+    const pagination = { limit: 2, hasMore, nextCursor: hasMore ? String(start + 2) : null };
+    const answer = { success: true, message: null, data: { items, pagination } };
+    return { getFeed: answer, getDiscoverFeed: answer, getTrendingArtists: [] };
+  });
+}
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const renderFeed = (tab: 'following' | 'discover' = 'following') =>
+  renderHook(() => useFeed(tab), { wrapper }).result;
+const ids = (posts: FeedPost[]) => posts.map(({ id }) => id.replace('item-', '')).join('');
+
+beforeEach(() => {
+  setSavedSession({
+    user: { id: 'anna', email: 'anna@example.org', role: 'fan', profileId: 'profile' },
+    tokens: { accessToken: 'token', refreshToken: '' },
+  });
+  serveItems();
+  queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retry: false } });
+});
+afterEach(async () => {
+  request.mockReset();
+  await clearSavedSession();
+});
+
+it('brings page after page, each once, however often it is asked', async () => {
+  const feed = renderFeed();
+  expect(feed.current.isLoading).toBe(true);
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('01'));
+
+  await act(() => Promise.all([feed.current.fetchNextPage(), feed.current.fetchNextPage()]));
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('0123'));
+
+  // A refresh under way finishes first: it may move what stands on which page.
+  serveItems(-1);
+  let refresh = Promise.resolve();
+  act(() => {
+    refresh = feed.current.handleRefresh();
+  });
+  await act(() => Promise.all([refresh, feed.current.fetchNextPage()]));
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('-101234'));
+  await act(() => feed.current.fetchNextPage());
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('-1012345'));
+  expect(feed.current.hasNextPage).toBe(false);
+});
+
+it('keeps what it shows when a refresh fails, and tells so', async () => {
+  const feed = renderFeed('discover');
+  await waitFor(() => expect(feed.current.posts).toHaveLength(2));
+  request.mockResolvedValue({ getDiscoverFeed: { success: false, message: 'Down', data: null } });
+  await act(() => feed.current.handleRefresh());
+  expect(feed.current).toMatchObject({ isError: true, isLoading: false, refreshing: false });
+  expect(feed.current.posts).toHaveLength(2);
+});
+
+it('shows a new post first, in a list that was never loaded only until it has come', async () => {
+  const created = mapFeedItemToFeedPost(item(4)) as FeedPost;
+  prependCreatedPostToFeed(created, 'profile');
+  const feed = renderFeed();
+  expect(ids(feed.current.posts)).toBe('4');
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('01'));
+
+  prependCreatedPostToFeed({ ...created, createdAt: new Date().toISOString() }, 'profile');
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('401'));
+});
+
+it('comes back after a restart as it was, with the pictures that ship with the app', async () => {
+  const feed = renderFeed();
+  await waitFor(() => expect(feed.current.posts).toHaveLength(2));
+  persistQueryCache(queryClient);
+
+  const next = new QueryClient();
+  await restoreQueryCache(next);
+  const key = feedKeys.posts('profile', 'following');
+  expect(next.getQueryData(key)).toEqual(queryClient.getQueryData(key));
+  expect(next.getQueryData(key)).toMatchObject({
+    pages: [{ posts: [{ author: { avatar: FALLBACK_ARTIST_AVATAR } }, {}] }],
+  });
+  next.clear();
+});

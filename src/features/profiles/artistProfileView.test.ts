@@ -1,0 +1,52 @@
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { FALLBACK_ARTIST_AVATAR } from './artistPicture';
+import { buildOwnerArtistProfile, getMockArtistProfile, getProfileWebsiteInfo } from './artistProfileView';
+import { isSameArtist } from './isSameArtist';
+
+it.each([
+  [' HTTPS://Luna.example/a ', 'Luna.example/a', 'HTTPS://Luna.example/a'],
+  ['luna.example', 'luna.example', 'https://luna.example'],
+  [' ', '', ''],
+  [undefined, '', ''],
+])('the website %p is shown as %p and opens %p', (link, websiteDisplay, websiteUrl) => {
+  expect(getProfileWebsiteInfo(link)).toEqual({ websiteDisplay, websiteUrl });
+});
+
+it('fills gaps of the own profile with what was given at set-up', () => {
+  expect(buildOwnerArtistProfile()).toMatchObject({
+    name: 'Artist',
+    avatar: FALLBACK_ARTIST_AVATAR,
+    handle: '',
+    followersCount: '0',
+  });
+  const profile = { id: 'luna', fullName: ' ', username: '@luna', profilePicture: ' ', bio: '' };
+  expect(
+    buildOwnerArtistProfile(profile, { avatarUrl: 'https://m.example/a.jpg', bio: ' Hi ' }),
+  ).toMatchObject({
+    profileId: 'luna',
+    name: 'luna',
+    handle: '@luna',
+    avatar: { uri: 'https://m.example/a.jpg' },
+    bio: 'Hi',
+  });
+});
+
+it('shows an artist of whom only the name is known', () => {
+  expect(getMockArtistProfile({ name: ' Luna  Vale ' })).toMatchObject({
+    name: 'Luna  Vale',
+    handle: '@lunavale',
+    avatar: SHIPPED_PICTURES.noProfilePicture,
+  });
+});
+
+it.each([
+  ['another spelling of the full name', ' luna   VALE ', { fullName: 'Luna Vale' }, undefined, true],
+  ['a hyphenated full name', 'Luna Vale', { fullName: 'Luna-Vale' }, undefined, true],
+  ['a hyphenated username', 'Luna Vale', { username: '@luna-vale' }, undefined, true],
+  ['a hyphenated name for a username with a blank', 'luna-vale', { username: 'luna vale' }, undefined, false],
+  ['no name at all', ' ', { fullName: '', username: '' }, undefined, false],
+  ['the same id', 'Anybody', { profileId: 'luna' }, 'luna', true],
+  ['a namesake', 'Luna', { profileId: 'luna', fullName: 'Luna' }, 'other-luna', false],
+])('%s', (_case, name, profile, id, isSame) => {
+  expect(isSameArtist(name, profile, id)).toBe(isSame);
+});
