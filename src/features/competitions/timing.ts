@@ -39,7 +39,9 @@ export function formatCompetitionRemainingTime(endDate: string | null | undefine
 /** "March 10, 2025", in both languages. A date that can't be read is shown as it came. */
 export function formatCompetitionDeadline(endDate: string | null | undefined): string {
   const date = parseDateString(endDate);
-  return date?.toLocaleDateString('en-US', { dateStyle: 'long' }) ?? endDate ?? '';
+  return (
+    date?.toLocaleDateString('en-US', { year: 'numeric', month: 'long', day: 'numeric' }) ?? endDate ?? ''
+  );
 }
 
 /** False on the last day, and for a date that can't be read. */

@@ -1,18 +1,23 @@
 import { sortByCreatedAtDesc } from '#/core/dates/createdAt';
 import type { CachedFeed, FeedPage, FeedPost } from './records';
 
-/** The pages as one list, newest first. What moved to a later page while it was being read is shown once. */
-export function mergeFeedPages(pages: readonly FeedPage[]): FeedPost[] {
-  const postsById = new Map<string, FeedPost>();
-  for (const post of pages.flatMap(({ posts }) => posts)) {
-    if (!postsById.has(post.id)) postsById.set(post.id, post);
+/** A post can move to a later page while the list is being read: the first copy counts. */
+function postsById(pages: readonly FeedPage[]): Map<string, FeedPost> {
+  const posts = new Map<string, FeedPost>();
+  for (const post of pages.flatMap((page) => page.posts)) {
+    if (!posts.has(post.id)) posts.set(post.id, post);
   }
-  return sortByCreatedAtDesc([...postsById.values()], ({ createdAt }) => createdAt);
+  return posts;
+}
+
+/** The pages as one list, newest first, each post once. */
+export function mergeFeedPages(pages: readonly FeedPage[]): FeedPost[] {
+  return sortByCreatedAtDesc([...postsById(pages).values()], ({ createdAt }) => createdAt);
 }
 
 /** A new answer that reports no likes doesn't take away those that the list has already shown. */
 export function keepKnownLikes(page: FeedPage, cached: CachedFeed | undefined): FeedPage {
-  const known = new Map(cached && mergeFeedPages(cached.pages).map((post) => [post.id, post]));
+  const known = postsById(cached?.pages ?? []);
   const posts = page.posts.map((post) => {
     const former = known.get(post.id);
     const isKept = former && (former.isLiked || (post.likes === 0 && !post.isLiked));
