@@ -19,7 +19,7 @@ export const LIGHTS = {
   green: { night: '#06201A', shade: '#12705A', colour: '#3CC59A', glow: '#D4F8E8' },
 } satisfies Record<string, Light>;
 
-export type Hair = 'crop' | 'long' | 'afro' | 'bun' | 'beanie' | 'bob' | 'curls';
+export type Hair = 'crop' | 'long' | 'afro' | 'beanie' | 'bob' | 'curls';
 
 export interface Person {
   light: Light;
@@ -39,7 +39,6 @@ const HAIR_BEHIND: Record<Hair, string> = {
   crop: '',
   long: 'M100 44c34 0 48 24 47 56-1 30 6 46 16 66-22 10-38 10-46 6H83c-8 4-24 4-46-6 10-20 17-36 16-66-1-32 13-56 47-56Z',
   afro: 'M100 26c38 0 62 25 62 58 0 30-20 52-44 54H82c-24-2-44-24-44-54 0-33 24-58 62-58Z',
-  bun: 'M100 18c13 0 21 9 21 20s-8 18-21 18-21-7-21-18 8-20 21-20Z',
   beanie: '',
   bob: 'M100 46c32 0 46 21 45 52 0 16 2 28 4 38-14 6-28 6-36 2H87c-8 4-22 4-36-2 2-10 4-22 4-38-1-31 13-52 45-52Z',
   curls:
@@ -50,7 +49,6 @@ const HAIR_IN_FRONT: Record<Hair, string> = {
   crop: 'M65 92c-4-30 10-44 36-44 25 0 38 15 34 44-3-3-5-8-6-15-12 1-30-1-42-9-4 9-12 12-16 12-3 4-5 8-6 12Z',
   long: 'M100 50c24 0 38 16 36 46-10-4-22-14-28-28-6 16-24 26-43 28-2-30 11-46 35-46Z',
   afro: 'M66 88c0-24 14-36 34-36s34 12 34 36c-6-14-18-20-34-20s-28 6-34 20Z',
-  bun: 'M100 50c23 0 36 15 34 42-4-16-16-26-34-26S70 76 66 92c-2-27 11-42 34-42Z',
   beanie: 'M63 84c-2-30 12-46 37-46s39 16 37 46c0 4-2 6-5 6H68c-3 0-5-2-5-6Z',
   bob: 'M100 50c24 0 37 15 36 46-4-6-7-11-8-18-16 5-40 5-56 0-1 7-4 12-8 18-1-31 12-46 36-46Z',
   curls:
@@ -67,6 +65,7 @@ export function person({ light, hair, beard, glasses, headphones, microphone, an
   const { night, shade, colour, glow } = light;
   const dark = `color-mix(in srgb, ${night} 82%, black)`;
   const skin = `color-mix(in srgb, ${colour} 55%, ${glow})`;
+  const glowInShade = `color-mix(in srgb, ${glow} 65%, ${shade})`;
   const skinInShade = `color-mix(in srgb, ${shade} 70%, ${colour})`;
   return `
     <defs>
@@ -105,7 +104,7 @@ export function person({ light, hair, beard, glasses, headphones, microphone, an
     ${HAIR_IN_FRONT[hair] && `<path d="${HAIR_IN_FRONT[hair]}" fill="${dark}"/>`}
     ${hair === 'beanie' ? `<path d="M62 64h76v14c0 3-2 5-5 5H67c-3 0-5-2-5-5Z" fill="${glow}"/>` : ''}
     ${glasses ? `<g fill="${dark}" stroke="${glow}" stroke-width="1.5"><rect x="72" y="88" width="25" height="17" rx="8"/><rect x="105" y="88" width="25" height="17" rx="8"/><path d="M97 94c3-2 5-2 8 0" fill="none"/></g>` : ''}
-    ${headphones ? `<path d="M64 96c-4-36 12-54 36-54s40 18 36 54" fill="none" stroke="${night}" stroke-width="7"/><path d="M64 96c-4-36 12-54 36-54s40 18 36 54" fill="none" stroke="${glow}" stroke-width="4"/><rect x="55" y="86" width="14" height="30" rx="7" fill="${colour}"/><rect x="131" y="86" width="14" height="30" rx="7" fill="${glow}"/>` : ''}
+    ${headphones ? `<path d="M64 96c-4-36 12-54 36-54s40 18 36 54" fill="none" stroke="${night}" stroke-width="7"/><path d="M64 96c-4-36 12-54 36-54s40 18 36 54" fill="none" stroke="${glow}" stroke-width="4"/><rect x="55" y="86" width="14" height="30" rx="7" fill="${glowInShade}"/><rect x="131" y="86" width="14" height="30" rx="7" fill="${glow}"/>` : ''}
     ${microphone ? `<path d="M121 150 152 204" stroke="${night}" stroke-width="11" stroke-linecap="round"/><circle cx="116" cy="141" r="13" fill="${night}"/><path d="M108 136a10 10 0 0 1 14-3" fill="none" stroke="${glow}" stroke-width="2.5" stroke-linecap="round"/><path d="M130 176c8-6 17-6 22 0 4 6 6 13 4 20l16 160h-44l6-152c-8-8-10-20-4-28Z" fill="${skin}"/><path d="M131 183l16-7M133 192l17-7M137 200l15-6" stroke="${skinInShade}" stroke-width="2" stroke-linecap="round"/>` : ''}
   `;
 }

@@ -65,7 +65,8 @@ export function crowd(
       shapes += `<g transform="translate(${hand[0]} ${hand[1]}) rotate(${side * 10 - 5}) scale(${s / 40})" stroke="${colour}" stroke-width="6" stroke-linecap="round"><path d="M-8 4-10-14M-2 2-3-19M4 2 5-17M9 5 13-10M-8 6-17-2"/><circle r="10" cy="4" stroke="none"/></g>`;
     }
   }
-  return `<g fill="${colour}">${shapes}<rect x="0" y="${y + size * 2}" width="${width}" height="2000"/></g>`;
+  // The nearer, the further out of focus.
+  return `<g fill="${colour}" style="filter:blur(${size / 34}px)">${shapes}<rect x="0" y="${y + size * 2}" width="${width}" height="2000"/></g>`;
 }
 
 /** Dust in the light, out of focus. */
