@@ -10,6 +10,7 @@ import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { spacing } from '#/design/tokens';
 import { signOut } from '#/features/accounts/signOut';
+import { OwnProfileSummary } from '#/features/profiles/OwnProfileSummary';
 
 /** Mounts each tab's screen on the first visit and keeps it, hidden, with all that it holds. */
 export function TabHost({ visibleTab }: { visibleTab: BottomTab }) {
@@ -56,6 +57,7 @@ function ProfileToCome() {
 
   return (
     <TabToCome tab={BOTTOM_TABS.PROFILE}>
+      <OwnProfileSummary />
       <Button
         title={t('library.savedSongs')}
         variant="tertiary"
