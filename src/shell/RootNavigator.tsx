@@ -11,7 +11,7 @@ import { getStatusBarStyle } from '#/design/theme/statusBarStyle';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { getOnboardingResumeRoute, useOnboardingStore } from '#/features/accounts/onboarding/onboardingStore';
 import { usePushNotifications } from '#/features/notifications/usePushNotifications';
-import { useSyncArtistSubscriptions } from '#/features/payments/useSyncArtistSubscriptions';
+import { useSyncArtistSubscriptions } from '#/features/payments/subscriptions/useSyncArtistSubscriptions';
 import { getHistoryReset } from './historyReset';
 import { getEffectiveStep, getRedirectTarget } from './redirectRules';
 import { resetStack, resetStackToStart, useStackState } from './rootStack';

@@ -1,6 +1,7 @@
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { FALLBACK_ARTIST_AVATAR } from './artistPicture';
 import { buildOwnerArtistProfile, getMockArtistProfile, getProfileWebsiteInfo } from './artistProfileView';
+import { buildHandle, formatUserHandle } from './handles';
 import { isSameArtist } from './isSameArtist';
 
 it.each([
@@ -49,4 +50,14 @@ it.each([
   ['a namesake', 'Luna', { profileId: 'luna', fullName: 'Luna' }, 'other-luna', false],
 ])('%s', (_case, name, profile, id, isSame) => {
   expect(isSameArtist(name, profile, id)).toBe(isSame);
+});
+
+it.each([
+  ['@Luna', '@Luna', '@luna'],
+  ['Luna', '@Luna', '@luna'],
+  [' @@Luna ', '@ @@Luna ', '@luna'],
+  ['@', '', ''],
+  [undefined, '', ''],
+])('the username %p becomes %p as it is and %p when compared', (username, handle, compared) => {
+  expect([buildHandle(username), formatUserHandle(username)]).toEqual([handle, compared]);
 });

@@ -8,3 +8,12 @@ export function buildHandle(username: string | null | undefined): string {
   const name = stripAt(username);
   return name && `@${name}`;
 }
+
+/** For comparing usernames, however they were typed. */
+export function normalizeUsername(username: string | null | undefined): string {
+  return username?.trim().replace(/^@+/, '').toLowerCase() ?? '';
+}
+
+export function formatUserHandle(username: string | null | undefined): string {
+  return buildHandle(normalizeUsername(username));
+}

@@ -4,7 +4,7 @@ import type { ArtistProfileView } from './artistProfileView';
 const { artist3, tourPhoto, tourSong, tourAlbum, tourVideo } = SHIPPED_PICTURES;
 
 /** The made-up artist whose profile the tour shows. Nothing on it can be pressed. */
-export const TUTORIAL_ARTIST_PROFILE: ArtistProfileView = {
+export const getTutorialArtistProfile = (): ArtistProfileView => ({
   name: 'Mira Solberg',
   handle: '@mirasolberg',
   avatar: artist3,
@@ -69,4 +69,4 @@ export const TUTORIAL_ARTIST_PROFILE: ArtistProfileView = {
       isLocked: false,
     },
   ],
-};
+});

@@ -2,11 +2,11 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { setCachedNetworkState } from '#/core/network/networkState';
 import { clearPersonsData } from '#/core/session/personLeaves';
-import { getMyArtistSubscriptions } from './subscriptions/service';
-import { isArtistSubscribed } from './subscriptions/subscribedArtists';
+import { getMyArtistSubscriptions } from './service';
+import { isArtistSubscribed } from './subscribedArtists';
 import { useSyncArtistSubscriptions } from './useSyncArtistSubscriptions';
 
-jest.mock('./subscriptions/service');
+jest.mock('./service');
 const ask = jest.mocked(getMyArtistSubscriptions);
 
 const subscription = (artistName: string, hasAccess = true) =>

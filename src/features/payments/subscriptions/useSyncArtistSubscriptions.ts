@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { addCachedNetworkListener } from '#/core/network/networkState';
-import { getMyArtistSubscriptions } from './subscriptions/service';
-import { replaceSubscribedArtists } from './subscriptions/subscribedArtists';
+import { getMyArtistSubscriptions } from './service';
+import { replaceSubscribedArtists } from './subscribedArtists';
 
 /**
  * Fills the list of artists that the viewer subscribes to from the back end, once for each person. Null is nobody;
