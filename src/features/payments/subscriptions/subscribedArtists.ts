@@ -107,7 +107,7 @@ function update(artists: Artists, { since, cancelRefetch }: { since: number; can
   if (!hasChanged) return;
   for (const queryKey of HELD_BACK_FROM_OTHERS) {
     queryClient.invalidateQueries(
-      { queryKey, predicate: ({ state }) => state.dataUpdatedAt < since },
+      { queryKey, predicate: ({ state }) => state.dataUpdatedAt <= since },
       { cancelRefetch },
     );
   }
