@@ -19,12 +19,11 @@ export function FinishSignUpScreen() {
     <SignUpCard title={t('title')} subtitle={t('subtitle')} errorMessage={form.errorMessage}>
       <View style={styles.fields}>
         <NameField
-          prefix="@"
+          isUsername
           placeholder={t('usernamePlaceholder')}
           value={form.username}
           onChangeText={form.updateUsername}
           isMissing={form.isUsernameMissing}
-          autoCapitalize="none"
         />
         <LocationPicker {...form.placeField} />
         <Button

@@ -7,48 +7,59 @@ import { palette, radius, spacing, stroke, textVariants } from '#/design/tokens'
 interface NameFieldProps extends TextInputProps {
   value: string;
   placeholder: string;
-  /** Stands before what is typed. */
-  prefix?: string;
   isMissing: boolean;
+  /** A username has an "@" before it. */
+  isUsername?: boolean;
 }
 
 /** A name in a sign-up form. It looks like the place field, which stands below it. */
-export function NameField({ prefix, isMissing, ...input }: NameFieldProps) {
+export function NameField({ isMissing, isUsername = false, ...input }: NameFieldProps) {
   const colors = themeColors[useTheme().isDark ? 'dark' : 'light'];
   const borderColor = input.value.trim() ? palette.orangeAlpha30 : colors.inputBorder;
 
   return (
-    <View
-      style={[
-        styles.shell,
-        { backgroundColor: colors.inputBg, borderColor: isMissing ? palette.red200 : borderColor },
-      ]}
-    >
-      {prefix && (
-        <Text variant="pSemiBold" color={colors.inputText}>
-          {prefix}
-        </Text>
-      )}
+    <View>
       <TextInput
         accessibilityLabel={input.placeholder}
         placeholderTextColor={colors.placeholder}
+        autoCapitalize={isUsername ? 'none' : 'sentences'}
         autoCorrect={false}
         {...input}
-        style={[textVariants[input.value ? 'pSemiBold' : 'p'], styles.input, { color: colors.inputText }]}
+        style={[
+          textVariants[input.value ? 'pSemiBold' : 'p'],
+          styles.field,
+          isUsername && styles.afterSign,
+          {
+            color: colors.inputText,
+            backgroundColor: colors.inputBg,
+            borderColor: isMissing ? palette.red200 : borderColor,
+          },
+        ]}
       />
+      {isUsername && (
+        <Text variant="pSemiBold" color={colors.inputText} style={styles.sign}>
+          @
+        </Text>
+      )}
     </View>
   );
 }
 
+const HEIGHT = 64;
+
 const styles = StyleSheet.create({
-  shell: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s1,
-    minHeight: 64,
+  field: {
+    height: HEIGHT,
+    paddingVertical: 0,
     paddingHorizontal: spacing.s4,
     borderWidth: stroke.s2,
     borderRadius: radius.r4,
   },
-  input: { flex: 1, minHeight: 60, padding: 0 },
+  afterSign: { paddingLeft: 36 },
+  sign: {
+    position: 'absolute',
+    left: spacing.s4,
+    top: (HEIGHT - textVariants.pSemiBold.lineHeight) / 2,
+    pointerEvents: 'none',
+  },
 });

@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+import type { Backend } from './backend';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const codeField = (page: Page) => page.getByLabel('Please enter the 4 digit code sent to');
+const newestCode = async (backend: Backend, email: string) => (await backend.mail(email))[0]?.code ?? '';
+const wrong = (code: string) => (code === '0000' ? '1111' : '0000');
+
+async function askForCode(page: Page, email: string) {
+  await page.getByRole('textbox').fill(email);
+  await button(page, 'Log in').click();
+  await expect(page.getByRole('heading', { name: 'Verify your email' })).toBeVisible();
+}
+
+async function signIn(page: Page, backend: Backend, email: string) {
+  await askForCode(page, email);
+  await codeField(page).pressSequentially(await newestCode(backend, email));
+}
+
+async function fillInSignUp(page: Page, username: string) {
+  await page.getByLabel('yourusername').fill(username);
+  await page.getByRole('textbox', { name: 'Location' }).fill('Aarhus');
+  await button(page, 'Aarhus, Denmark').click();
+}
+
+/** How often a screen with this heading has been opened since, also if it is gone again. */
+async function countOpenings(page: Page, heading: string): Promise<() => Promise<number>> {
+  const openings = await page.evaluateHandle((text) => {
+    const count = { value: 0 };
+    const isHeading = (element: Element) => element.role === 'heading' || /^H\d$/.test(element.tagName);
+    new MutationObserver((changes) => {
+      for (const node of changes.flatMap(({ addedNodes }) => Array.from(addedNodes))) {
+        if (!(node instanceof Element)) continue;
+        const found = [node, ...Array.from(node.querySelectorAll('*'))].filter(
+          (element) => isHeading(element) && element.textContent === text,
+        );
+        count.value += found.length;
+      }
+    }).observe(document.body, { childList: true, subtree: true });
+    return count;
+  }, heading);
+  return () => openings.evaluate(({ value }) => value);
+}
+
+test('a new fan gets from an address to the first step after the sign-up', async ({ open, backend }) => {
+  const page = await open();
+  await button(page, 'Fan').click();
+  await expect(page.getByRole('heading', { name: 'Sign up or log in' })).toBeVisible();
+  await expect(button(page, 'Log in')).toBeDisabled();
+  await askForCode(page, ' New.Fan@Example.org ');
+  await expect(page.getByText('new.fan@example.org')).toBeVisible();
+
+  const firstCode = await newestCode(backend, 'new.fan@example.org');
+  await codeField(page).pressSequentially(wrong(firstCode));
+  await expect(page.getByText('Invalid verification code.')).toBeVisible();
+  await expect(codeField(page)).toHaveValue('');
+  const countFinishScreens = await countOpenings(page, 'Finish sign up');
+  await button(page, 'Resend').click();
+  await expect.poll(async () => (await backend.mail('new.fan@example.org')).length).toBe(2);
+  await codeField(page).pressSequentially(await newestCode(backend, 'new.fan@example.org'));
+
+  await expect(page.getByRole('heading', { name: 'Finish sign up' })).toBeVisible();
+  await backend.fault({ operation: 'PlaceDetails', delayMs: 1500, times: 2 });
+  await fillInSignUp(page, 'My Name');
+  await expect(page.getByLabel('yourusername')).toHaveValue('myname');
+  await button(page, 'Sign up').click();
+  await button(page, 'Saving').click({ force: true });
+
+  await expect(page).toHaveURL(/\/notifications$/);
+  const signUps = (await backend.requests()).filter(({ operation }) => operation === 'FanSignUp');
+  expect(signUps).toHaveLength(1);
+  expect(signUps[0]?.variables.input).toMatchObject({ username: 'myname', location: 'Aarhus, Denmark' });
+  expect(await countFinishScreens()).toBe(1);
+  await page.reload();
+  await expect(page).toHaveURL(/\/notifications$/);
+});
+
+test('a refused sign-up says why and changes nothing; signing out is for good', async ({ open, backend }) => {
+  const page = await open({ path: '/sign-up' });
+  await signIn(page, backend, 'second@example.org');
+  await fillInSignUp(page, 'brandon');
+  await button(page, 'Sign up').click();
+  await expect(page.getByText('This username is taken. Please choose another one.')).toBeVisible();
+
+  await page.getByLabel('yourusername').fill('second');
+  await backend.fault({ operation: 'FanSignUp', refuse: 'Not today.', times: 1 });
+  await expect(async () => {
+    // The button is deaf for a moment after each press.
+    await button(page, 'Sign up').click();
+    await expect(page.getByText('Not today.')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Finish sign up' })).toBeVisible();
+
+  await button(page, 'Sign out').click();
+  await expect(button(page, 'Fan')).toBeVisible();
+  await page.reload();
+  await expect(button(page, 'Fan')).toBeVisible();
+});
+
+test('a code dies after a few wrong tries', async ({ open, backend }) => {
+  const page = await open({ path: '/sign-up' });
+  await askForCode(page, 'guesser@example.org');
+  const code = await newestCode(backend, 'guesser@example.org');
+  for (let tries = 1; tries <= 5; tries += 1) {
+    await codeField(page).pressSequentially(wrong(code));
+    await expect(codeField(page)).toHaveValue('');
+  }
+  await expect(page.getByText('Too many wrong tries. Please ask for a new code.')).toBeVisible();
+  await codeField(page).pressSequentially(code);
+  await expect(page.getByText('This code no longer works. Please ask for a new one.')).toBeVisible();
+});
+
+test('who has an account goes on where it belongs', async ({ open, backend }) => {
+  const fan = await open({ path: '/sign-up' });
+  await signIn(fan, backend, 'brandon@fan.test');
+  await expect(fan).toHaveURL(/\/feed$/);
+
+  const brand = await open();
+  await button(brand, 'Brand').click();
+  await expect(brand.getByRole('heading', { name: 'Log in' })).toBeVisible();
+  await signIn(brand, backend, 'lydhavn@brand.test');
+  await expect(brand).toHaveURL(/\/notifications$/);
+
+  const artist = await open({ path: '/sign-up' });
+  await signIn(artist, backend, 'maren@artist.test');
+  await expect(artist.getByText('This email is not registered as a fan account.')).toBeVisible();
+});
