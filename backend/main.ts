@@ -1,14 +1,15 @@
+import type { listPeople } from './control/people';
 import { startBackend } from './startBackend';
 
 const { PORT = '4000', HOST, APP_DIR } = process.env;
 
 startBackend({ port: Number(PORT), host: HOST, appFolder: APP_DIR }).then(
-  ({ url, documentsUrl, stop }) => {
-    console.log(`Tolvenrik: ${url}\nControl room: ${url}/dev`);
-    process.send?.({ url, documentsUrl }); // to a program that started this one
+  async ({ url, documentsUrl, stop }) => {
     for (const signal of ['SIGTERM', 'SIGINT']) {
       process.once(signal, () => void stop().then(() => process.exit(0)));
     }
+    process.send?.({ url, documentsUrl }); // to a program that started this one
+    await welcome(url);
   },
   (error: NodeJS.ErrnoException & { port?: number }) => {
     if (error.code !== 'EADDRINUSE') throw error;
@@ -16,3 +17,18 @@ startBackend({ port: Number(PORT), host: HOST, appFolder: APP_DIR }).then(
     process.exit(1);
   },
 );
+
+async function welcome(url: string): Promise<void> {
+  const people: ReturnType<typeof listPeople> = await (await fetch(`${url}/dev/people`)).json();
+  const oneOfEachKind = (['fan', 'artist', 'brand'] as const).flatMap(
+    (role) => people.find((person) => person.role === role) ?? [],
+  );
+  console.log(`
+  Tolvenrik      ${url}
+  Control room   ${url}/dev
+
+Sign in with one of these addresses; the code "arrives" in the control room, which also signs you in with one click:
+${oneOfEachKind.map(({ role, email, name }) => `  ${role.padEnd(8)} ${email.padEnd(24)} ${name}`).join('\n')}
+
+Ctrl+C stops it.`);
+}

@@ -1,7 +1,6 @@
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import type { SettingName } from '../src/core/api/configuration';
 import { readSigningKey, SessionTokens } from './accounts/sessionTokens';
 import { serveControlRoom } from './control/controlRoom';
 import { FaultList } from './control/faults';
@@ -16,8 +15,7 @@ import { routeRequests } from './http/routes';
 import { ObjectStore } from './media/objectStore';
 import { servePlaceSearch } from './places/placeSearch';
 import { seedDocuments, seededDatabase } from './seed/seed';
-
-type Settings = Partial<Record<SettingName, string>>;
+import { settingsFor } from './settings';
 
 export interface BackendOptions {
   /** The document database gets the next one. 0 takes two that are free. */
@@ -87,22 +85,6 @@ export async function startBackend({
     };
   };
 
-  const settingsFor = ({ origin, hostname }: URL): Settings => ({
-    APP_ENV: 'development',
-    API_URL: origin,
-    WEB_URL: origin,
-    GOOGLE_PLACE_API_KEY: 'stand-in',
-    GOOGLE_PLACE_API_URL: origin,
-    FIREBASE_API_KEY: 'stand-in',
-    FIREBASE_AUTH_DOMAIN: hostname,
-    FIREBASE_PROJECT_ID: 'tolvenrik',
-    FIREBASE_STORAGE_BUCKET: 'tolvenrik',
-    FIREBASE_MESSAGING_SENDER_ID: 'stand-in',
-    FIREBASE_APP_ID: 'stand-in',
-    FIREBASE_MEASUREMENT_ID: 'stand-in',
-    FIRESTORE_EMULATOR_HOST: `${hostname}:${documentsPort}`,
-  });
-
   // The first path that fits takes the request.
   const server = createServer(
     routeRequests([
@@ -113,7 +95,7 @@ export async function startBackend({
         /^\/dev(?:\/|$)/,
         serveControlRoom({ database: () => database, documents, tokens, faults, log, reset }),
       ],
-      [/^\//, serveBuiltApp(appFolder, settingsFor)],
+      [/^\//, serveBuiltApp(appFolder, (url) => settingsFor(url, documentsPort))],
     ]),
   );
   server.listen(port, host);

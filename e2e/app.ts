@@ -1,0 +1,87 @@
+import { type Browser, test as base, type Page } from '@playwright/test';
+import { type Backend, launchBackend, type Session } from './backend';
+
+export { expect } from '@playwright/test';
+
+export interface Visit {
+  /** The address of a seeded person who is signed in, or a session. Left out: nobody is. */
+  as?: string | Session;
+  /** The onboarding step that the phone remembers. */
+  step?: string;
+  path?: string;
+  language?: 'en-GB' | 'da-DK' | 'de-DE';
+  colorScheme?: 'light' | 'dark';
+  reducedMotion?: 'reduce' | 'no-preference';
+  timezone?: string;
+}
+
+const PHONE = { width: 390, height: 844 };
+
+/** Opens the app on a phone of its own: no visit sees another's storage. */
+export async function openApp(
+  browser: Browser,
+  backend: Backend,
+  visit: Visit = {},
+  onUncaught: (error: Error) => void = () => {},
+): Promise<Page> {
+  const session = typeof visit.as === 'string' ? await backend.session(visit.as) : visit.as;
+  const saved = {
+    ...(session && { 'tolvenrik.session': { session } }),
+    ...(visit.step && { 'tolvenrik.onboarding': { currentStep: visit.step } }),
+  };
+  const context = await browser.newContext({
+    viewport: PHONE,
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    locale: visit.language ?? 'en-GB',
+    colorScheme: visit.colorScheme ?? 'light',
+    reducedMotion: visit.reducedMotion ?? 'reduce',
+    timezoneId: visit.timezone ?? 'Europe/Copenhagen',
+    storageState: {
+      cookies: [],
+      origins: [
+        {
+          origin: backend.url,
+          localStorage: Object.entries(saved).map(([name, state]) => ({
+            name,
+            value: JSON.stringify({ state, version: 0 }),
+          })),
+        },
+      ],
+    },
+  });
+  context.on('weberror', (event) => onUncaught(event.error()));
+  const page = await context.newPage();
+  await page.goto(backend.url + (visit.path ?? '/'));
+  return page;
+}
+
+interface Fixtures {
+  /** Opens the app as a person on a phone of their own. */
+  open: (visit?: Visit) => Promise<Page>;
+}
+
+/** Each worker has a back end of its own; each test starts from the seed. An error that nobody caught fails the test. */
+export const test = base.extend<Fixtures, { backend: Backend }>({
+  backend: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of what a fixture needs
+    async ({}, use) => {
+      const backend = await launchBackend();
+      await use(backend);
+      backend.stop();
+    },
+    { scope: 'worker' },
+  ],
+  open: async ({ browser, backend }, use) => {
+    await backend.reset();
+    const pages: Page[] = [];
+    const uncaught: Error[] = [];
+    await use(async (visit) => {
+      const page = await openApp(browser, backend, visit, (error) => uncaught.push(error));
+      pages.push(page);
+      return page;
+    });
+    await Promise.all(pages.map((page) => page.context().close()));
+    if (uncaught.length > 0) throw uncaught[0];
+  },
+});

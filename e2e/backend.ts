@@ -1,0 +1,65 @@
+import { fork } from 'node:child_process';
+
+export interface Fault {
+  operation: string;
+  delayMs?: number;
+  drop?: boolean;
+  error?: string;
+  refuse?: string;
+  status?: number;
+  times?: number;
+}
+
+/** A back end of one's own, in its own process, with what its control room offers. */
+export interface Backend {
+  url: string;
+  reset: () => Promise<void>;
+  /** The next calls of an operation go wrong in the way given. */
+  fault: (fault: Fault) => Promise<void>;
+  session: (email: string, options?: { role?: string; lifetimeSeconds?: number }) => Promise<Session>;
+  mail: (to: string) => Promise<{ to: string; code: string; sentAt: string }[]>;
+  writeDocument: (path: string, data: Record<string, unknown>) => Promise<void>;
+  requests: () => Promise<{ operation: string; variables: Record<string, unknown> }[]>;
+  stop: () => void;
+}
+
+export interface Session {
+  user: { id: string; email: string; role: string; profileId?: string | null };
+  tokens: { accessToken: string; refreshToken: string };
+}
+
+export async function launchBackend(environment: Record<string, string> = {}): Promise<Backend> {
+  const program = fork('backend/main.ts', {
+    execArgv: ['--import', 'tsx'],
+    env: { ...process.env, PORT: '0', ...environment },
+    stdio: ['ignore', 'ignore', 'inherit', 'ipc'],
+  });
+  const url = await new Promise<string>((resolve, reject) => {
+    program.once('message', (started: { url: string }) => resolve(started.url));
+    program.once('exit', (code) =>
+      reject(new Error(`The back end ended with code ${code} before it was ready.`)),
+    );
+  });
+
+  const ask = async (path: string, body?: unknown) => {
+    const answer = await fetch(`${url}/dev/${path}`, {
+      method: body === undefined ? 'GET' : 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    if (!answer.ok) throw new Error(`/dev/${path} answered ${answer.status}: ${await answer.text()}`);
+    const text = await answer.text();
+    return text ? JSON.parse(text) : undefined;
+  };
+
+  return {
+    url,
+    reset: () => ask('reset', {}),
+    fault: (fault) => ask('faults', fault),
+    session: (email, options) => ask('session', { email, ...options }),
+    mail: (to) => ask(`mail?to=${encodeURIComponent(to)}`),
+    writeDocument: (path, data) => ask('documents', { path, data }),
+    requests: () => ask('requests'),
+    stop: () => program.kill(),
+  };
+}

@@ -1,0 +1,81 @@
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
+import { join } from 'node:path';
+
+type Platform = 'web' | 'android';
+
+const SOURCES = ['src', 'app.config.ts', 'babel.config.js', 'package-lock.json', 'tsconfig.json'];
+const STAMP = '.sources';
+
+/** Bundles the app for a platform, unless the last bundle was made from the same sources. Answers with its folder. */
+export async function bundle(platform: Platform): Promise<string> {
+  const folder = join('dist', platform);
+  const stamp = join(folder, STAMP);
+  const sources = fingerprint(SOURCES);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return folder;
+
+  console.log(`Building the app for ${platform === 'web' ? 'the browser' : 'Android'} (up to a minute) …`);
+  const fresh = join('.cache', `${platform}-${process.pid}`);
+  mkdirSync('.cache', { recursive: true });
+  await run('expo', ['export', '--platform', platform, '--output-dir', fresh], { EXPO_OFFLINE: '1' });
+  writeFileSync(join(fresh, STAMP), sources);
+
+  // The old bundle is served until the new one is whole.
+  mkdirSync('dist', { recursive: true });
+  rmSync(folder, { recursive: true, force: true });
+  renameSync(fresh, folder);
+  return folder;
+}
+
+/** Runs a command of ours or of a package. Its output is shown only when it fails. */
+export function run(command: string, args: string[], env: Record<string, string> = {}): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const child = spawn(join('node_modules', '.bin', command), args, {
+      env: { ...process.env, ...env },
+      shell: process.platform === 'win32',
+    });
+    let output = '';
+    child.stdout.on('data', (text: Buffer) => {
+      output += text;
+    });
+    child.stderr.on('data', (text: Buffer) => {
+      output += text;
+    });
+    child.on('error', reject);
+    child.on('close', (code) => (code === 0 ? resolve(output) : reject(new CommandFailed(command, output))));
+  });
+}
+
+export class CommandFailed extends Error {
+  constructor(
+    command: string,
+    readonly output: string,
+  ) {
+    super(`${command} failed:\n${output}`);
+  }
+}
+
+function fingerprint(paths: string[]): string {
+  const hash = createHash('sha256');
+  for (const path of paths) {
+    for (const file of filesOf(path)) hash.update(file).update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+function filesOf(path: string): string[] {
+  if (statSync(path).isFile()) return path.includes('.test.') ? [] : [path];
+  return readdirSync(path)
+    .sort()
+    .flatMap((name) => filesOf(join(path, name)));
+}

@@ -1,0 +1,66 @@
+// Writes a phone-size picture of every screen, light and dark, to gallery/, with a page that shows them all.
+//   npm run gallery                  all screens in English
+//   npm run gallery -- genres da     the screens whose name holds "genres", in Danish
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { chromium } from '@playwright/test';
+import { openApp, type Visit } from '../e2e/app';
+import { launchBackend } from '../e2e/backend';
+import { ROUTES } from '../src/core/navigation/routes';
+import { bundle } from './bundle';
+import { ensureChromium } from './chromium';
+import { SCREENS } from './screens';
+
+const FOLDER = 'gallery';
+const language = process.argv.includes('da') ? 'da-DK' : 'en-GB';
+const wanted = process.argv.slice(2).filter((word) => word !== 'da');
+
+const screens: Record<string, Visit> = {
+  ...Object.fromEntries(
+    Object.values(ROUTES).map((path) => [path.slice(1).replaceAll('/', '-') || 'start', { path, as: 'fan' }]),
+  ),
+  ...SCREENS,
+};
+const pictures = Object.entries(screens)
+  .filter(([name]) => wanted.length === 0 || wanted.some((word) => name.includes(word)))
+  .flatMap(([name, visit]) =>
+    (['light', 'dark'] as const).map((colorScheme) => ({
+      name,
+      visit: { ...visit, colorScheme, language } as Visit,
+    })),
+  );
+
+const executablePath = ensureChromium();
+await bundle('web');
+const backend = await launchBackend();
+const browser = await chromium.launch({ executablePath });
+mkdirSync(FOLDER, { recursive: true });
+
+const queue = [...pictures];
+await Promise.all(
+  Array.from({ length: Math.ceil(availableParallelism() / 2) }, async () => {
+    for (let picture = queue.shift(); picture; picture = queue.shift()) {
+      const page = await openApp(browser, backend, picture.visit);
+      await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
+      await page.waitForTimeout(400);
+      await page.screenshot({ path: `${FOLDER}/${fileName(picture)}` });
+      await page.context().close();
+      process.stdout.write('.');
+    }
+  }),
+);
+await browser.close();
+backend.stop();
+
+writeFileSync(
+  `${FOLDER}/index.html`,
+  `<!doctype html><meta charset="utf-8"><title>Tolvenrik, every screen</title>
+<style>body{font:14px system-ui;background:#888;margin:16px;display:flex;flex-wrap:wrap;gap:16px}
+figure{margin:0}img{width:260px;border-radius:12px;display:block}</style>
+${pictures.map((picture) => `<figure><img src="${fileName(picture)}" alt=""><figcaption>${picture.name}</figcaption></figure>`).join('\n')}`,
+);
+console.log(`\n${pictures.length} pictures in ${FOLDER}/, all on ${FOLDER}/index.html`);
+
+function fileName({ name, visit }: { name: string; visit: Visit }): string {
+  return `${name}-${visit.colorScheme}${language === 'da-DK' ? '-da' : ''}.png`;
+}

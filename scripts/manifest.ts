@@ -1,0 +1,33 @@
+import { run } from './bundle';
+
+const PACKAGE = 'com.tolvenrik.app';
+const SCHEME = 'rudurivudivi';
+/** What the app asks of the phone's owner. A package that adds another one is found here. */
+const PERMISSIONS = ['android.permission.INTERNET', 'android.permission.VIBRATE'];
+
+interface Element {
+  $: Record<string, string>;
+  [child: string]: unknown;
+}
+
+/** Answers with what is wrong in the Android manifest that the build would write. */
+export async function checkManifest(): Promise<string[]> {
+  const config = JSON.parse(
+    await run('expo', ['config', '--type', 'introspect', '--json'], { EXPO_OFFLINE: '1' }),
+  );
+  const manifest = config._internal.modResults.android.manifest.manifest;
+  const asked = (manifest['uses-permission'] as Element[])
+    .filter(({ $ }) => $['tools:node'] !== 'remove')
+    .map(({ $ }) => $['android:name'] ?? '');
+
+  return [
+    ...(manifest.$.package === PACKAGE ? [] : [`The package is ${manifest.$.package}, not ${PACKAGE}.`]),
+    ...(JSON.stringify(manifest.application).includes(`"android:scheme":"${SCHEME}"`)
+      ? []
+      : [`The URL scheme ${SCHEME} is missing.`]),
+    ...PERMISSIONS.filter((name) => !asked.includes(name)).map((name) => `${name} isn't asked for.`),
+    ...asked
+      .filter((name) => !PERMISSIONS.includes(name))
+      .map((name) => `${name} is asked for and not listed.`),
+  ];
+}

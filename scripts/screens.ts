@@ -1,0 +1,10 @@
+import type { Visit } from '../e2e/app';
+
+/** Who opens which screen, in what state. A route that isn't named here is opened by a fan. */
+export const SCREENS: Record<string, Visit> = {
+  start: { path: '/' },
+  'sign-up': { path: '/sign-up' },
+  'sign-up-brand': { path: '/sign-up?userType=brand' },
+  'verify-email': { path: '/verify-email?email=nora@example.com' },
+  'finish-sign-up': { path: '/finish-sign-up' },
+};

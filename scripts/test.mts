@@ -1,0 +1,129 @@
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import { bundle, CommandFailed, run } from './bundle';
+import { ensureChromium } from './chromium';
+import { checkManifest } from './manifest';
+
+interface Total {
+  passed: number;
+  failed: number;
+}
+
+const PASSED: Total = { passed: 1, failed: 0 };
+const HALF_THE_CORES = Math.max(1, Math.floor(availableParallelism() / 2));
+const UNIT_REPORT = '.cache/unit-tests.json';
+const BROWSER_REPORT = '.cache/browser-tests.json';
+
+const STEPS = {
+  lint: async () => {
+    await run('biome', ['check', '--error-on-warnings', '--colors=off', '.']);
+    return PASSED;
+  },
+  types: async () => {
+    await run('tsc', ['--noEmit']);
+    return PASSED;
+  },
+  'generated types': async () => {
+    await run('graphql-codegen', ['--config', 'codegen.ts', '--check']);
+    return PASSED;
+  },
+  'unit tests': () =>
+    countTests(
+      'jest',
+      [`--maxWorkers=${HALF_THE_CORES}`, '--json', `--outputFile=${UNIT_REPORT}`],
+      UNIT_REPORT,
+      ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
+        passed: numPassedTests,
+        failed: numFailedTests + numRuntimeErrorTestSuites,
+      }),
+    ),
+  'browser tests': async () => {
+    ensureChromium();
+    await bundle('web');
+    return countTests(
+      'playwright',
+      ['test', '--config', 'e2e/playwright.config.ts'],
+      BROWSER_REPORT,
+      ({ stats, errors }) => ({
+        passed: stats.expected + stats.flaky,
+        failed: stats.unexpected + errors.length,
+      }),
+    );
+  },
+  android: async () => {
+    await bundle('android');
+    const faults = await checkManifest();
+    if (faults.length > 0)
+      throw new Error(`The Android manifest isn't as it should be:\n${faults.join('\n')}`);
+    return PASSED;
+  },
+} satisfies Record<string, () => Promise<Total>>;
+
+type Step = keyof typeof STEPS;
+
+// Bundles take all cores for a while, and browser tests want a calm machine: what runs side by side is chosen for that.
+const ROUNDS: Record<string, Step[][]> = {
+  all: [['lint', 'types', 'generated types', 'unit tests'], ['browser tests'], ['android']],
+  check: [['lint', 'types', 'generated types']],
+  unit: [['unit tests']],
+  browser: [['browser tests']],
+};
+
+async function countTests(
+  command: string,
+  args: string[],
+  reportFile: string,
+  // biome-ignore lint/suspicious/noExplicitAny: each runner's report has a form of its own
+  read: (report: any) => Total,
+): Promise<Total> {
+  rmSync(reportFile, { force: true });
+  const output = await show(command, args);
+  try {
+    return read(JSON.parse(readFileSync(reportFile, 'utf8')));
+  } catch {
+    throw new CommandFailed(command, output);
+  }
+}
+
+/** Runs a test runner and shows what it prints; its report says how it went. */
+function show(command: string, args: string[]): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const child = spawn(join('node_modules', '.bin', command), args, {
+      stdio: ['ignore', 'inherit', 'inherit'],
+      shell: process.platform === 'win32',
+    });
+    child.on('error', reject);
+    child.on('close', (code) => resolve(`It ended with code ${code}.`));
+  });
+}
+
+async function runStep(name: Step): Promise<Total> {
+  const start = Date.now();
+  const seconds = () => `${((Date.now() - start) / 1000).toFixed(0)} s`;
+  try {
+    const total = await STEPS[name]();
+    console.log(`${total.failed === 0 ? '✓' : '✗'} ${name} (${seconds()})`);
+    return total;
+  } catch (error) {
+    const reason =
+      error instanceof CommandFailed ? error.output : error instanceof Error ? error.message : error;
+    console.log(`✗ ${name} (${seconds()})\n${reason}`);
+    return { passed: 0, failed: 1 };
+  }
+}
+
+const rounds = ROUNDS[process.argv[2] ?? 'all'];
+if (!rounds) {
+  console.error(`Say one of: ${Object.keys(ROUNDS).join(', ')}`);
+  process.exit(2);
+}
+
+mkdirSync('.cache', { recursive: true });
+const totals: Total[] = [];
+for (const steps of rounds) totals.push(...(await Promise.all(steps.map(runStep))));
+const passed = totals.reduce((sum, total) => sum + total.passed, 0);
+const failed = totals.reduce((sum, total) => sum + total.failed, 0);
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exit(failed === 0 ? 0 : 1);
