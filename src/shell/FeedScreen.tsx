@@ -1,5 +1,6 @@
+import { BlurTargetView } from 'expo-blur';
 import { useLocalSearchParams } from 'expo-router';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BOTTOM_TABS, isBottomTab } from '#/core/constants/tabs';
 import { useBottomNav } from '#/core/navigation/bottomNav';
@@ -14,15 +15,18 @@ export function FeedScreen() {
   const { user } = useSession();
   const { colors } = useTheme().theme;
   const { activeTab } = useBottomNav();
+  const content = useRef<View>(null);
   useTabFromRoute();
 
   if (!user) return null;
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
-      {/* The next person gets new tabs. */}
-      <TabHost key={user.id} visibleTab={activeTab} />
-      <BottomTabBar />
+      <BlurTargetView ref={content} style={styles.screen}>
+        {/* The next person gets new tabs. */}
+        <TabHost key={user.id} visibleTab={activeTab} />
+      </BlurTargetView>
+      <BottomTabBar blurTarget={content} />
     </View>
   );
 }

@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+import type { Backend } from './backend';
+
+const FAN = 'freja@fan.test';
+const OTHER_FAN = 'mikkel@fan.test';
+const ARTIST = 'maren@artist.test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const shownTab = (page: Page) => page.getByRole('tab', { selected: true });
+/** With those of screens that lie hidden in the stack. */
+const allTabBars = (page: Page) => page.getByRole('tablist', { includeHidden: true });
+
+async function signIn(page: Page, backend: Backend, email: string) {
+  await button(page, 'Fan').click();
+  await page.getByRole('textbox').fill(email);
+  await button(page, 'Log in').click();
+  await expect(page).toHaveURL(/verify-email/);
+  const [mail] = await backend.mail(email);
+  await page.getByRole('textbox').pressSequentially(mail?.code ?? '');
+  await expect(page).toHaveURL(/\/feed/);
+}
+
+test('the logo greets, a tap leads on, and who comes back is spared it', async ({ open }) => {
+  const page = await open({ reducedMotion: 'no-preference' });
+  await page.getByRole('button', { name: 'Tolvenrik splash screen. Tap to continue.' }).click();
+  await button(page, 'Brand').click({ timeout: 1500 });
+  await expect(page).toHaveURL(/\/sign-up\?userType=brand$/);
+
+  await page.goBack();
+  await expect(button(page, 'Fan')).toBeVisible({ timeout: 500 });
+});
+
+test('the language follows the device, with English for all others', async ({ open }) => {
+  await expect(button(await open({ language: 'da-DK' }), 'Kunstner')).toBeVisible();
+  await expect(button(await open({ language: 'de-DE' }), 'Artist')).toBeVisible();
+});
+
+test('nobody is let in without signing in', async ({ open }) => {
+  const page = await open({ path: '/settings' });
+  await expect(button(page, 'Fan')).toBeVisible();
+  await expect(page).not.toHaveURL(/settings/);
+
+  const icons = await open({ path: '/icon-preview' });
+  await expect(icons.getByText('Icons', { exact: true })).toBeVisible();
+  await expect(icons).toHaveURL(/\/icon-preview$/);
+});
+
+test('a start goes on at the saved step, and is never blank', async ({ open }) => {
+  await expect(await open({ as: FAN, step: 'genres' })).toHaveURL(/\/genres$/);
+  await expect(await open({ as: FAN, step: 'a step of another version' })).toHaveURL(/\/feed$/);
+
+  const page = await open({ as: ARTIST });
+  await expect(tab(page, 'Marketplace')).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(6);
+});
+
+test('a tab keeps what it holds while others are shown, and while a page lies over it', async ({ open }) => {
+  const page = await open({ as: FAN });
+  await tab(page, 'Profile').click();
+  const savedSongs = button(page, 'Saved songs');
+  const profile = await savedSongs.elementHandle();
+  await tab(page, 'Chats').click();
+  await expect(savedSongs).toBeHidden();
+  await tab(page, 'Profile').click();
+
+  await savedSongs.click();
+  await expect(page.getByRole('heading', { name: 'Saved songs' })).toBeVisible();
+  await tab(page, 'Chats').click();
+  await expect(shownTab(page)).toHaveAccessibleName('Chats, selected');
+  await expect(page).toHaveURL(/\/feed/);
+  await expect(allTabBars(page)).toHaveCount(1);
+
+  await tab(page, 'Profile').click();
+  await expect(savedSongs).toBeVisible();
+  expect(await profile?.evaluate((element) => element.isConnected)).toBe(true);
+});
+
+test('the next person finds the feed, and nothing of the one before', async ({ open, backend }) => {
+  const page = await open();
+  await signIn(page, backend, FAN);
+  await page.goBack();
+  await expect(shownTab(page)).toHaveAccessibleName('Feed, selected');
+
+  await tab(page, 'Profile').click();
+  await button(page, 'Sign out').click();
+  await expect(button(page, 'Fan')).toBeVisible();
+  await expect(allTabBars(page)).toHaveCount(0);
+
+  await signIn(page, backend, OTHER_FAN);
+  await expect(shownTab(page)).toHaveAccessibleName('Feed, selected');
+  await expect(allTabBars(page)).toHaveCount(1);
+
+  await tab(page, 'Profile').click();
+  await button(page, 'Sign out').click();
+  await page.reload();
+  await expect(button(page, 'Fan')).toBeVisible();
+});
+
+test('a storage that fails once costs nobody the session', async ({ open }) => {
+  const page = await open({ as: FAN });
+  await expect(shownTab(page)).toBeVisible();
+  await page.addInitScript(() => {
+    const read = Storage.prototype.getItem;
+    Storage.prototype.getItem = function (key) {
+      const isFirstTime = key === 'tolvenrik.session' && !read.call(sessionStorage, 'has failed');
+      if (!isFirstTime) return read.call(this, key);
+      sessionStorage.setItem('has failed', 'yes');
+      throw new Error('The storage is busy.');
+    };
+  });
+
+  await page.reload();
+  await expect(button(page, 'Fan')).toBeVisible();
+  await page.reload();
+  await expect(shownTab(page)).toBeVisible();
+});
+
+test('the colours follow the system until somebody chooses', async ({ open }) => {
+  const page = await open({ as: FAN, colorScheme: 'dark' });
+  const heading = page.getByRole('heading', { name: 'Feed' });
+  await expect(heading).toHaveCSS('color', 'rgb(255, 255, 255)');
+  await page.emulateMedia({ colorScheme: 'light' });
+  await expect(heading).toHaveCSS('color', 'rgb(27, 27, 29)');
+
+  const record = JSON.stringify({ state: { darkModeEnabled: true }, version: 0 });
+  await page.evaluate((text) => localStorage.setItem('tolvenrik.appearance', text), record);
+  await page.reload();
+  await expect(heading).toHaveCSS('color', 'rgb(255, 255, 255)');
+});
+
+test('without its fonts the app opens in the default one', async ({ open }) => {
+  const page = await open();
+  await page.route('**/*.ttf*', (route) => route.fulfill({ status: 404 }));
+  await page.reload();
+  await expect(button(page, 'Fan')).toBeVisible();
+});
