@@ -93,7 +93,16 @@ test('a refused sign-up says why and changes nothing; signing out is for good', 
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Finish sign up' })).toBeVisible();
 
+  // Whoever leaves while the sign-up is on its way isn't led anywhere by its answer.
+  await fillInSignUp(page, 'second');
+  await backend.fault({ operation: 'FanSignUp', delayMs: 1000, times: 1 });
+  const answer = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('FanSignUp')),
+  );
+  await button(page, 'Sign up').click();
   await button(page, 'Sign out').click();
+  await expect(button(page, 'Fan')).toBeVisible();
+  await answer;
   await expect(button(page, 'Fan')).toBeVisible();
   await page.reload();
   await expect(button(page, 'Fan')).toBeVisible();

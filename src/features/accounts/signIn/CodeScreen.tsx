@@ -1,6 +1,5 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { getRouteParam } from '#/core/navigation/parameters';
 import type { RoutePath } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -31,7 +30,8 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
 
   return (
     <AuthBackground veil="faint">
-      <SafeAreaView style={styles.screen}>
+      {/* The field takes the focus at once: the keyboard must leave "Resend" in sight. */}
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <View style={[styles.card, { backgroundColor: colors.card }]}>
           <Pressable
             accessibilityRole="button"
@@ -80,7 +80,7 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
             </Pressable>
           </View>
         </View>
-      </SafeAreaView>
+      </KeyboardAvoidingView>
     </AuthBackground>
   );
 }

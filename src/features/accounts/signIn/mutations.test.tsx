@@ -1,19 +1,13 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act } from '@testing-library/react-native';
 import { graphqlRequest } from '#/core/api/graphql';
 import { getOnboardingProfileId, saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
 import { clearSavedSession, useSessionStore } from '#/core/session/sessionStore';
 import { getSavedOnboardingStep, setSavedOnboardingStep } from '../onboarding/onboardingStore';
+import { client, runMutation } from '../runMutation.fixture';
 import { useArtistLogin, useB2bLogin, useB2bSendOtp, useFanLogin, useSendOtp } from './mutations';
 
 jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
 const request = jest.mocked(graphqlRequest as (...given: unknown[]) => Promise<unknown>);
-
-const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } });
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-);
 
 const LOGINS = {
   fan: { useLogin: useFanLogin, field: 'fanLogin' },
@@ -21,17 +15,6 @@ const LOGINS = {
   brand: { useLogin: useB2bLogin, field: 'b2bLogin' },
 };
 type Kind = keyof typeof LOGINS;
-
-/** Ends when the hook has heard of the outcome, too. */
-async function run(start: () => Promise<unknown>) {
-  let outcome: Promise<unknown> | undefined;
-  await act(async () => {
-    outcome = start();
-    await Promise.allSettled([outcome]);
-    await new Promise((resolve) => setTimeout(resolve, 0));
-  });
-  await outcome;
-}
 
 const FLAGS = { isNewUser: false, isSetup: false, isAccountValidation: false, isVerified: false };
 const answerOf = (role: string, user: object = {}, flags: Partial<typeof FLAGS> = {}) => ({
@@ -44,8 +27,7 @@ const answerOf = (role: string, user: object = {}, flags: Partial<typeof FLAGS> 
 async function logIn(kind: Kind, answer: unknown) {
   const { useLogin, field } = LOGINS[kind];
   request.mockResolvedValueOnce({ [field]: answer });
-  const { result } = await renderHook(() => useLogin(), { wrapper });
-  await run(() => result.current.mutateAsync({ email: ' Anna@Example.org ', otp: '1234' }));
+  await runMutation<{ email: string; otp: string }>(useLogin, { email: ' Anna@Example.org ', otp: '1234' });
 }
 
 beforeEach(async () => {
@@ -110,6 +92,5 @@ test.each([
   [useB2bSendOtp, 'b2bSendOtp'],
 ])('a code that was not sent is a failure (%#)', async (useSend, field) => {
   request.mockResolvedValueOnce({ [field]: { success: false, message: 'Too many codes.' } });
-  const { result } = await renderHook(() => useSend(), { wrapper });
-  await expect(run(() => result.current.mutateAsync({ email: 'a@b.dk' }))).rejects.toThrow('Too many codes.');
+  await expect(runMutation(useSend, { email: 'a@b.dk' })).rejects.toThrow('Too many codes.');
 });

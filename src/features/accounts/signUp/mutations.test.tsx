@@ -1,20 +1,14 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act } from '@testing-library/react-native';
 import { graphqlRequest } from '#/core/api/graphql';
 import { getOnboardingProfileId } from '#/core/session/onboardingProfileId';
 import { clearSavedSession, setSavedSession, useSessionStore } from '#/core/session/sessionStore';
 import { getSavedOnboardingStep, setSavedOnboardingStep } from '../onboarding/onboardingStore';
 import { getProfileToSetUp } from '../onboarding/profileInSetup';
+import { client, runMutation } from '../runMutation.fixture';
 import { useFinishArtistSignUp, useFinishFanSignUp } from './mutations';
 
 jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
 const request = jest.mocked(graphqlRequest as (...given: unknown[]) => Promise<unknown>);
-
-const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } });
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-);
 
 const signIn = (role: string, profileId: string | null = null) =>
   setSavedSession({
@@ -25,17 +19,8 @@ const sessionProfile = () => useSessionStore.getState().session?.user.profileId;
 
 async function signUp(kind: 'fan' | 'artist', answer: object) {
   request.mockResolvedValueOnce({ [`${kind}SignUp`]: answer });
-  const useSignUp = kind === 'fan' ? useFinishFanSignUp : useFinishArtistSignUp;
-  const { result } = await renderHook(() => useSignUp(), { wrapper });
   const input = { username: 'anna', stageName: 'Anna', location: 'Aarhus' };
-  let outcome: Promise<unknown> | undefined;
-  await act(async () => {
-    outcome = result.current.mutateAsync(input);
-    await Promise.allSettled([outcome]);
-    // The hook hears of the outcome a moment later.
-    await new Promise((resolve) => setTimeout(resolve, 0));
-  });
-  await outcome;
+  await (kind === 'fan' ? runMutation(useFinishFanSignUp, input) : runMutation(useFinishArtistSignUp, input));
 }
 
 beforeEach(() => setSavedOnboardingStep('finishSignUp'));
