@@ -5,6 +5,7 @@ import { useDialogFocus } from '#/platform/dialogFocus';
 import { useTheme } from '../theme/ThemeProvider';
 import { themeColors } from '../theme/themeColors';
 import { palette, radius, spacing } from '../tokens';
+import { PressOutside } from './PressOutside';
 import { Text } from './Text';
 
 interface CalendarPickerModalProps extends MonthCardProps {
@@ -31,11 +32,7 @@ export function CalendarPickerModal({ visible, onClose, ...month }: CalendarPick
       onRequestClose={onClose}
     >
       <View style={styles.backdrop}>
-        <View
-          style={StyleSheet.absoluteFill}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={onClose}
-        />
+        <PressOutside onPress={onClose} />
         {/* A new key opens the month of the selected date. */}
         <MonthCard key={`${visible} ${month.selectedDate?.getTime()}`} {...month} />
       </View>

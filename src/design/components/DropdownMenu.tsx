@@ -4,6 +4,7 @@ import { useDialogFocus } from '#/platform/dialogFocus';
 import { measureView, type ViewFrame } from '#/platform/measureView';
 import { useTheme } from '../theme/ThemeProvider';
 import { radius, shadows, spacing } from '../tokens';
+import { PressOutside } from './PressOutside';
 import { Text } from './Text';
 
 export interface DropdownOption {
@@ -41,11 +42,7 @@ export function DropdownMenu({ open, anchorRef, onClose, ...menu }: DropdownMenu
       visible
       onRequestClose={onClose}
     >
-      <View
-        style={StyleSheet.absoluteFill}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={onClose}
-      />
+      <PressOutside onPress={onClose} />
       <Menu {...menu} frame={frame} onClose={onClose} />
     </Modal>
   );

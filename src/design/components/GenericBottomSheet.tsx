@@ -5,6 +5,7 @@ import BottomSheet, {
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type RefObject, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ReduceMotion } from 'react-native-reanimated';
 import { outOfReach } from '#/platform/outOfReach';
 import { useSystemBack } from '#/platform/systemBack';
 import { useSyncMiniPlayerWithSheet } from '../playerCover';
@@ -62,6 +63,8 @@ export function GenericBottomSheet({
       index={startIndex}
       snapPoints={snapPoints}
       enableDynamicSizing={false}
+      // With the system's reduced motion the sheet would never arrive.
+      overrideReduceMotion={ReduceMotion.Never}
       enablePanDownToClose={enablePanDownToClose}
       backdropComponent={Backdrop}
       backgroundStyle={[styles.background, { backgroundColor }]}

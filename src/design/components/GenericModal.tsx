@@ -1,9 +1,9 @@
-import type { ComponentProps, ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { useRepeatedPressGuard } from '../repeatedPress';
 import { palette } from '../tokens';
 import { DialogCard, type DialogCardProps } from './DialogCard';
+import { PressOutside } from './PressOutside';
 
 interface GenericModalProps extends DialogCardProps {
   /** The caller's alone: no button hides the dialog by itself. */
@@ -20,35 +20,13 @@ interface GenericModalProps extends DialogCardProps {
  * The app's one dialog. It acts once: a second tap within 400 ms does nothing, nor does a tap while it fades out.
  * A dialog that stays open during its request also needs a latch of its caller.
  */
-export function GenericModal({
-  visible,
-  onClose,
-  onDismiss,
-  onConfirm,
-  onCancel = onClose,
-  inline = false,
-  testID,
-  ...card
-}: GenericModalProps) {
-  const acceptPress = useRepeatedPressGuard();
-  const once = (action?: () => void) => () => {
-    if (visible && acceptPress()) action?.();
-  };
-  const close = once(onClose);
-  const dialog = (
-    <FocusedCard {...card} onConfirm={once(onConfirm)} onCancel={once(onCancel)} onClose={close} />
-  );
+export function GenericModal({ inline = false, onDismiss, testID, ...dialog }: GenericModalProps) {
+  const { visible, onClose, title } = dialog;
 
   if (inline) {
     return visible ? (
-      <View
-        role="dialog"
-        aria-modal
-        accessibilityLabel={card.title}
-        testID={testID}
-        style={styles.inlineLayer}
-      >
-        <Backdrop onPress={close}>{dialog}</Backdrop>
+      <View role="dialog" aria-modal accessibilityLabel={title} testID={testID} style={styles.inlineLayer}>
+        <Dialog {...dialog} />
       </View>
     ) : null;
   }
@@ -59,33 +37,38 @@ export function GenericModal({
       navigationBarTranslucent
       animationType="fade"
       visible={visible}
-      onRequestClose={close}
+      onRequestClose={() => visible && onClose?.()}
       onDismiss={onDismiss}
-      accessibilityLabel={card.title}
+      accessibilityLabel={title}
       testID={testID}
     >
-      <Backdrop onPress={close}>{dialog}</Backdrop>
+      <Dialog {...dialog} />
     </Modal>
   );
 }
 
-/** Not a button: a screen reader and the keyboard leave by the dialog's own buttons or by going back. */
-function Backdrop({ onPress, children }: { onPress: () => void; children: ReactNode }) {
+type DialogProps = Omit<GenericModalProps, 'inline' | 'onDismiss' | 'testID'>;
+
+/** Mounted anew at each opening: its first tap always counts, and the keyboard comes and goes with it. */
+function Dialog({ visible, onClose, onConfirm, onCancel = onClose, ...card }: DialogProps) {
+  const focus = useDialogFocus();
+  const acceptPress = useRepeatedPressGuard();
+  const once = (action?: () => void) => () => {
+    if (visible && acceptPress()) action?.();
+  };
+
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.backdrop} testID="modal-overlay">
-      <View
-        style={StyleSheet.absoluteFill}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={onPress}
+      <PressOutside onPress={once(onClose)} />
+      <DialogCard
+        {...card}
+        ref={focus}
+        onConfirm={once(onConfirm)}
+        onCancel={once(onCancel)}
+        onClose={once(onClose)}
       />
-      {children}
     </KeyboardAvoidingView>
   );
-}
-
-/** Mounted with the dialog, so that the keyboard comes and goes with it. */
-function FocusedCard(card: ComponentProps<typeof DialogCard>) {
-  return <DialogCard {...card} ref={useDialogFocus()} />;
 }
 
 const styles = StyleSheet.create({

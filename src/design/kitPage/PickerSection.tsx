@@ -1,19 +1,23 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, type View } from 'react-native';
 import { Button } from '../components/Button';
 import { CalendarPickerModal } from '../components/CalendarPickerModal';
 import { DropdownMenu, type DropdownOption } from '../components/DropdownMenu';
 import { LocationPicker } from '../components/LocationPicker';
+import { Text } from '../components/Text';
+import { ChevronDown } from '../icons/ChevronDown';
 import { usePlaceField } from '../placeField';
+import { useTheme } from '../theme/ThemeProvider';
+import { radius, spacing } from '../tokens';
 import { Outcome, Specimen } from './Specimen';
 
 export function PickerSection() {
   return (
     <>
-      <PlaceSpecimen />
-      <DateSpecimen />
       <MenuSpecimen caption="Menu: six options, five rows" options={GENRES} />
       <MenuSpecimen caption="Menu without options" options={[]} />
+      <DateSpecimen />
+      <PlaceSpecimen />
     </>
   );
 }
@@ -75,14 +79,23 @@ const GENRES: DropdownOption[] = ['Ambient', 'Folk', 'House', 'Indie', 'Jazz', '
 }));
 
 function MenuSpecimen({ caption, options }: { caption: string; options: DropdownOption[] }) {
+  const { colors } = useTheme().theme;
   const field = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [chosen, setChosen] = useState(options[1]);
   return (
     <Specimen caption={caption}>
-      <View ref={field} collapsable={false}>
-        <Button title={chosen?.label ?? 'Genre'} variant="outline" onPress={() => setIsOpen(true)} />
-      </View>
+      <Pressable
+        ref={field}
+        collapsable={false}
+        accessibilityRole="button"
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => setIsOpen(true)}
+        style={[styles.select, { backgroundColor: colors.inputBackground }]}
+      >
+        <Text color={chosen ? colors.textPrimary : colors.placeholder}>{chosen?.label ?? 'Genre'}</Text>
+        <ChevronDown width={20} height={20} color={colors.textSecondary} />
+      </Pressable>
       <DropdownMenu
         open={isOpen}
         anchorRef={field}
@@ -96,4 +109,14 @@ function MenuSpecimen({ caption, options }: { caption: string; options: Dropdown
   );
 }
 
-const styles = StyleSheet.create({ aboveTheRest: { zIndex: 1 } });
+const styles = StyleSheet.create({
+  aboveTheRest: { zIndex: 1 },
+  select: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: spacing.s3,
+    paddingHorizontal: spacing.s4,
+    borderRadius: radius.r4,
+  },
+});

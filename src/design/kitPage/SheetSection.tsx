@@ -81,6 +81,7 @@ function PlayerBar() {
 }
 
 function FormSheet() {
+  const { colors } = useTheme().theme;
   const [isOpen, setIsOpen] = useState(false);
   const [title, setTitle] = useState('');
   const [error, setError] = useState('');
@@ -107,6 +108,7 @@ function FormSheet() {
         title="New post"
         closeLabel="Close"
         submitLabel="Publish"
+        backgroundColor={colors.background}
         errorMessage={error}
         loading={isSaving}
         hasUnsavedChanges={title !== ''}
