@@ -24,7 +24,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   plugins: [
-    ['expo-router', { root: 'src/routes' }],
+    ['expo-router', { root: 'src/routes', sitemap: false }],
     'expo-font',
     'expo-localization',
     'expo-secure-store',

@@ -7,7 +7,7 @@ import { ApiClientProvider } from '#/core/query/ApiClientProvider';
 import { I18nProvider } from '#/core/texts/I18nProvider';
 import { ThemeProvider } from '#/design/theme/ThemeProvider';
 import { GoogleAuthProvider } from '#/features/accounts/GoogleAuthProvider';
-import { FeedImageZoomProvider } from '#/features/feed/FeedImageZoomProvider';
+import { FeedImageZoomProvider } from '#/features/feed/zoom/FeedImageZoomProvider';
 import { MiniPlayerProvider } from '#/features/playback/MiniPlayerProvider';
 import { VideoPlayerProvider } from '#/features/playback/VideoPlayerProvider';
 

@@ -19,7 +19,7 @@ import { resetStack, resetStackToStart, useStackState } from './rootStack';
 /** The one stack of screens, and the rules that keep it consistent with who is signed in. */
 export function RootNavigator() {
   usePushNotifications();
-  const { isDark } = useTheme();
+  const { isDark, theme } = useTheme();
   const { isAuthenticated, user, hasHydrated } = useSession();
   const userId = isAuthenticated ? (user?.id ?? null) : null;
   useSyncArtistSubscriptions(hasHydrated ? userId : undefined);
@@ -28,7 +28,9 @@ export function RootNavigator() {
   return (
     <>
       <StatusBar barStyle={getStatusBarStyle(isDark)} />
-      <Stack screenOptions={{ headerShown: false }}>
+      <Stack
+        screenOptions={{ headerShown: false, contentStyle: { backgroundColor: theme.colors.background } }}
+      >
         <Stack.Screen name="feed" options={{ animation: 'none', gestureEnabled: false }} />
         <Stack.Screen name="video-player" options={{ animation: 'none', gestureEnabled: false }} />
         <Stack.Screen name="notification.click" options={{ animation: 'none' }} />
@@ -64,17 +66,19 @@ function useNavigationRules(): void {
 
   useEffect(() => {
     if (!isReady || !target) return;
-    // Nothing of the person who left may stay behind the account-kind choice.
     if (target === ROUTES.ROOT) resetStackToStart(container);
     else router.replace(target);
   }, [isReady, target, router, container]);
 
-  const wasSignedIn = useRef(false);
+  // Nothing of a person who leaves stays on the stack, nor does their tab, whoever comes next.
+  const personId = isSignedIn ? user?.id : undefined;
+  const formerId = useRef(personId);
   useEffect(() => {
-    if (!isSignedIn) setActiveTab(BOTTOM_TABS.FEED);
-    if (!isSignedIn && wasSignedIn.current) resetStackToStart(container);
-    wasSignedIn.current = isSignedIn;
-  }, [isSignedIn, setActiveTab, container]);
+    if (formerId.current === personId) return;
+    setActiveTab(BOTTOM_TABS.FEED);
+    if (formerId.current) resetStackToStart(container);
+    formerId.current = personId;
+  }, [personId, setActiveTab, container]);
 
   useEffect(() => onDismissToDomainSelection(() => resetStackToStart(container)), [container]);
 

@@ -10,6 +10,7 @@ import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { spacing } from '#/design/tokens';
 import { signOut } from '#/features/accounts/signOut';
+import { FeedTabScreen } from '#/features/feed/screens/FeedTabScreen';
 import { OwnProfileSummary } from '#/features/profiles/OwnProfileSummary';
 
 /** Mounts each tab's screen on the first visit and keeps it, hidden, with all that it holds. */
@@ -26,6 +27,8 @@ export function TabHost({ visibleTab }: { visibleTab: BottomTab }) {
 
 function TabScreen({ tab }: { tab: BottomTab }) {
   switch (tab) {
+    case BOTTOM_TABS.FEED:
+      return <FeedTabScreen />;
     case BOTTOM_TABS.PROFILE:
       return <ProfileToCome />;
     default:

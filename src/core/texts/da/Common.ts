@@ -5,4 +5,5 @@ export const Common = {
   logout: 'Log ud',
   save: 'Gem',
   changesSaved: 'Ændringer gemt',
+  pageNotFound: 'Siden findes ikke',
 };

@@ -5,4 +5,5 @@ export const Common = {
   logout: 'Sign out',
   save: 'Save',
   changesSaved: 'Changes saved',
+  pageNotFound: 'Page not found',
 } as const;
