@@ -13,31 +13,8 @@ import {
   UNAUTHORIZED_ERROR_MESSAGE,
 } from './appError';
 import { messageOf } from './messageOf';
-import type { ApiOperations } from './operations.generated';
+import type { Arguments, KnownText, OperationOf } from './operationTypes';
 import { postGraphql } from './postGraphql';
-
-type Before<Text extends string, Mark extends string> = Text extends `${infer Head}${Mark}${string}`
-  ? Head
-  : Text;
-type NameOf<Text extends string> = Text extends
-  | `${string}query ${infer Rest}`
-  | `${string}mutation ${infer Rest}`
-  ? Before<Before<Rest, '('>, ' '>
-  : never;
-
-type KnownText<Text extends string> = string extends Text
-  ? 'A text with a fragment in it begins with <const>/* GraphQL */'
-  : NameOf<Text> extends keyof ApiOperations
-    ? Text
-    : 'This operation has no types yet: npm run generate';
-type OperationOf<Text extends string> =
-  NameOf<Text> extends keyof ApiOperations
-    ? ApiOperations[NameOf<Text>]
-    : { data: never; variables: Record<string, never> };
-type Arguments<Variables, Option> =
-  Record<string, never> extends Variables
-    ? [variables?: Variables, option?: Option]
-    : [variables: Variables, option?: Option];
 
 interface RequestOptions {
   signal?: AbortSignal;

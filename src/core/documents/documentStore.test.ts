@@ -7,6 +7,7 @@ jest.mock('firebase/app', () => ({ getApps: jest.fn(() => []), initializeApp: je
 jest.mock('firebase/firestore', () => ({
   getFirestore: jest.fn(() => ({})),
   connectFirestoreEmulator: jest.fn(),
+  setLogLevel: jest.fn(),
   terminate: jest.fn().mockResolvedValue(undefined),
 }));
 

@@ -1,8 +1,17 @@
 import { getApps, initializeApp } from 'firebase/app';
-import { connectFirestoreEmulator, type Firestore, getFirestore, terminate } from 'firebase/firestore';
+import {
+  connectFirestoreEmulator,
+  type Firestore,
+  getFirestore,
+  setLogLevel,
+  terminate,
+} from 'firebase/firestore';
 import { getEnv, type SettingName } from '#/core/api/configuration';
 import { messageOf } from '#/core/api/messageOf';
 import { useSessionStore } from '#/core/session/sessionStore';
+
+// It would warn of each lost connection, and phones lose them all day.
+setLogLevel('error');
 
 // A handle keeps the token that it was opened with, so each session has one of its own.
 let current: { token: string; store: Firestore | null } | null = null;
