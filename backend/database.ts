@@ -1,10 +1,19 @@
 import type { Mail, User } from './accounts/records';
 import { SignInCodes } from './accounts/signInCodes';
+import type { Comment } from './comments/records';
+import type { Competition, CompetitionEntry } from './competitions/records';
+import type { ArtistEvent } from './events/records';
 import type { Genre } from './genres/records';
+import type { SavedContent } from './library/records';
+import type { Like } from './likes/records';
 import type { Medium } from './media/records';
+import type { Album, Song } from './music/records';
 import type { Follow } from './people/records';
+import type { Post } from './posts/records';
 import type { Profile } from './profiles/records';
+import type { Subscription } from './subscriptions/records';
 import { Table } from './table';
+import type { Video } from './videos/records';
 
 /** Everything that the back end remembers, apart from documents and files. A restart begins with the seed. */
 export class Database {
@@ -12,7 +21,18 @@ export class Database {
   readonly profiles = new Table<Profile>();
   readonly genres = new Table<Genre>();
   readonly follows = new Table<Follow>();
+  readonly subscriptions = new Table<Subscription>();
   readonly media = new Table<Medium>();
+  readonly posts = new Table<Post>();
+  readonly songs = new Table<Song>();
+  readonly albums = new Table<Album>();
+  readonly videos = new Table<Video>();
+  readonly events = new Table<ArtistEvent>();
+  readonly competitions = new Table<Competition>();
+  readonly competitionEntries = new Table<CompetitionEntry>();
+  readonly likes = new Table<Like>();
+  readonly comments = new Table<Comment>();
+  readonly savedContent = new Table<SavedContent>();
   readonly signInCodes = new SignInCodes();
   /** Newest first. */
   readonly mails: Mail[] = [];

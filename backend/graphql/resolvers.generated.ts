@@ -311,13 +311,14 @@ export type FeedPost = {
   counts: ContentCounts;
   createdAt: Scalars['String']['output'];
   id: Scalars['ID']['output'];
-  /** Small, blurred copies of an exclusive post's pictures, unless the caller owns it or subscribes to the artist. */
+  /** Small, blurred copies in that case. */
   images?: Maybe<Array<Scalars['String']['output']>>;
   /** Whether the caller has saved it. */
   isBookmarked: Scalars['Boolean']['output'];
   isExclusive: Scalars['Boolean']['output'];
   /** The artist profile that published it. */
   profileId: Scalars['ID']['output'];
+  /** Null when the post is exclusive and the caller neither owns it nor subscribes to the artist. */
   text?: Maybe<Scalars['String']['output']>;
   /** The kind of item in lower case: post, event, song, album, video or competition. */
   type: Scalars['String']['output'];
@@ -625,7 +626,7 @@ export type Query = {
   getArtistProfileStats: ArtistProfileStats;
   /** What all artists have published, newest first. */
   getDiscoverFeed: FeedAnswer;
-  /** What the artists whom the profile follows have published, newest first. */
+  /** What the profile itself and the artists whom it follows have published, newest first. */
   getFeed: FeedAnswer;
   getFollowedArtistList: Array<ArtistSummary>;
   getGenres: Array<Genre>;

@@ -2,17 +2,31 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildSchema, type GraphQLFieldResolver } from 'graphql';
 import { accountMutations, signInMutations } from '../accounts/resolvers';
+import { feedQueries } from '../feed/resolvers';
 import { genreQueries } from '../genres/resolvers';
 import { uploadMutations } from '../media/resolvers';
+import { musicQueries } from '../music/resolvers';
 import { peopleMutations, peopleQueries } from '../people/resolvers';
+import { postQueries } from '../posts/resolvers';
 import { profileMutations, profileQueries } from '../profiles/resolvers';
+import { subscriptionQueries } from '../subscriptions/resolvers';
+import { videoQueries } from '../videos/resolvers';
 import type { RequestContext } from './context';
 import { refusal } from './refusals';
 import type { MutationResolvers, QueryResolvers } from './resolvers.generated';
 
 /** Each subject answers its own part of the schema. */
 const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
-  Query: { ...genreQueries, ...profileQueries, ...peopleQueries },
+  Query: {
+    ...genreQueries,
+    ...profileQueries,
+    ...peopleQueries,
+    ...feedQueries,
+    ...postQueries,
+    ...musicQueries,
+    ...videoQueries,
+    ...subscriptionQueries,
+  },
   Mutation: {
     ...signInMutations,
     ...accountMutations,

@@ -4,11 +4,17 @@ import { join } from 'node:path';
 import type { FaultList } from '../control/faults';
 import { type Handler, HttpError, readBody } from '../http/exchange';
 import { contentTypeOf, sendFile } from '../http/files';
+import { blurred } from './blurred';
 
 /** What lies here goes by the key that is its path below this folder. */
 const SHIPPED_FILES = join(__dirname, 'files');
 const MAX_BYTES = 300_000_000;
 export const UPLOAD_SECONDS = 15 * 60;
+/** Lists are shown for long after they were asked for. */
+const PLAY_SECONDS = 6 * 60 * 60;
+/** So long an address for playing stays the same: players and caches know the file again. */
+const SAME_ADDRESS_SECONDS = 60 * 60;
+const BLURRED = 'uploads/blurred';
 
 export interface StoredObject {
   type: string;
@@ -46,14 +52,19 @@ export class ObjectStore {
 
   /** An address to which exactly this kind of content can be PUT for a while. */
   uploadAddress(origin: string, key: string, type: string): string {
-    return this.#sign('PUT', origin, key, type);
+    return this.#sign('PUT', origin, key, type, now() + UPLOAD_SECONDS);
   }
 
   /** An address under which a song or a video can be played for a while. */
-  playAddress(origin: string, key: string): { url: string; expiresAt: string } {
-    const url = this.#sign('GET', origin, key, '');
-    const expires = Number(new URL(url).searchParams.get('expires'));
-    return { url, expiresAt: new Date(expires * 1000).toISOString() };
+  playAddress(origin: string, key: string): { url: string; expiresIn: number } {
+    const hour = Math.ceil(now() / SAME_ADDRESS_SECONDS) * SAME_ADDRESS_SECONDS;
+    const expires = hour + PLAY_SECONDS;
+    return { url: this.#sign('GET', origin, key, '', expires), expiresIn: expires - now() };
+  }
+
+  /** A small, blurred copy of a picture, for who may not see it. It doesn't tell where the picture itself lies. */
+  blurredAddress(origin: string, key: string): string {
+    return `${origin}/${this.#blurredKey(key)}`;
   }
 
   serve(faults: FaultList): Handler {
@@ -71,7 +82,7 @@ export class ObjectStore {
       }
       if (request.method !== 'GET' && request.method !== 'HEAD') throw new HttpError(405, 'GET or PUT it.');
       if (!key.startsWith('uploads/')) this.#check('GET', key, '', url.searchParams);
-      const object = this.get(key);
+      const object = this.get(key) ?? (await this.#blur(key));
       if (!object) throw new HttpError(404, 'There is no such file.');
       response.setHeader('Cache-Control', 'max-age=300');
       response.setHeader('X-Content-Type-Options', 'nosniff');
@@ -86,8 +97,22 @@ export class ObjectStore {
     return object;
   }
 
-  #sign(method: string, origin: string, key: string, type: string): string {
-    const expires = Math.floor(Date.now() / 1000) + UPLOAD_SECONDS;
+  #blurredKey(key: string): string {
+    return `${BLURRED}/${this.#signature('BLUR', key, '', 0).toString('hex')}.jpg`;
+  }
+
+  /** Makes a blurred copy when it is asked for the first time. */
+  async #blur(blurredKey: string): Promise<StoredObject | null> {
+    if (!blurredKey.startsWith(BLURRED)) return null;
+    for (const [key, { content }] of this.#objects) {
+      if (this.#blurredKey(key) === blurredKey) {
+        return this.#put(blurredKey, 'image/jpeg', await blurred(content));
+      }
+    }
+    return null;
+  }
+
+  #sign(method: string, origin: string, key: string, type: string, expires: number): string {
     const signature = this.#signature(method, key, type, expires).toString('base64url');
     return `${origin}/${encodeURI(key)}?expires=${expires}&signature=${signature}`;
   }
@@ -99,7 +124,7 @@ export class ObjectStore {
     if (given.length !== expected.length || !timingSafeEqual(given, expected)) {
       throw new HttpError(403, 'This address was not signed for this.');
     }
-    if (Date.now() >= expires * 1000) throw new HttpError(403, 'This address has expired.');
+    if (now() >= expires) throw new HttpError(403, 'This address has expired.');
   }
 
   #signature(method: string, key: string, type: string, expires: number): Buffer {
@@ -107,3 +132,5 @@ export class ObjectStore {
     return createHmac('sha256', this.#signingKey).update(text).digest();
   }
 }
+
+const now = () => Math.floor(Date.now() / 1000);

@@ -1,0 +1,10 @@
+export interface Comment {
+  id: string;
+  /** What it is about, also in a reply. */
+  contentId: string;
+  /** The comment that a reply answers. */
+  repliesTo: string | null;
+  profileId: string;
+  text: string;
+  createdAt: string;
+}

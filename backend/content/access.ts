@@ -1,0 +1,59 @@
+import type { Database } from '../database';
+import type { RequestContext } from '../graphql/context';
+import { hasAccess } from '../subscriptions/access';
+import type { Table } from '../table';
+import type { Content } from './records';
+
+type Opened = Pick<Content, 'profileId' | 'isExclusive'>;
+
+/** Whether the caller gets the sharp pictures, the sound and the moving pictures. */
+export function mayOpen({ database, viewer }: RequestContext, content: Opened): boolean {
+  if (!content.isExclusive || isOwn(database, viewer.id, content)) return true;
+  return (
+    database.subscriptions.find(
+      (subscription) =>
+        subscription.userId === viewer.id &&
+        subscription.artistProfileId === content.profileId &&
+        hasAccess(subscription),
+    ) !== null
+  );
+}
+
+/** Drafts, and what artists published who aren't let in, are nobody else's business. */
+export function isPublic(database: Database, { isPublished, profileId }: Content): boolean {
+  return isPublished && database.profiles.get(profileId)?.isApproved === true;
+}
+
+export function findContent<Row extends Content>(
+  { database, viewer }: RequestContext,
+  table: Table<Row>,
+  id: string,
+): Row | null {
+  const content = table.get(id);
+  return content && (isPublic(database, content) || isOwn(database, viewer.id, content)) ? content : null;
+}
+
+/** An artist's, newest first. */
+export function listContent<Row extends Content>(
+  { database, viewer }: RequestContext,
+  table: Table<Row>,
+  profileId: string,
+): Row[] {
+  return table
+    .filter((content) => content.profileId === profileId)
+    .filter((content) => isPublic(database, content) || isOwn(database, viewer.id, content))
+    .sort(newestFirst);
+}
+
+/** Things of the same moment keep one order, whenever they are asked for. */
+export function newestFirst(a: Position, b: Position): number {
+  return compare(b.createdAt, a.createdAt) || compare(a.id, b.id);
+}
+
+export type Position = Pick<Content, 'id' | 'createdAt'>;
+
+const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
+
+function isOwn(database: Database, userId: string, { profileId }: Pick<Content, 'profileId'>): boolean {
+  return database.profiles.get(profileId)?.userId === userId;
+}

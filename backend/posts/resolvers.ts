@@ -1,0 +1,36 @@
+import { findContent, listContent, mayOpen } from '../content/access';
+import type { RequestContext } from '../graphql/context';
+import type { QueryResolvers } from '../graphql/resolvers.generated';
+import { addressOf } from '../media/addresses';
+import type { Post } from './records';
+
+export const postQueries = {
+  getPostByArtistProfile: (_, { profileId }, context) =>
+    listContent(context, context.database.posts, profileId).map((post) => postAnswer(context, post)),
+  getPostById(_, { postId }, context) {
+    const post = findContent(context, context.database.posts, postId);
+    return post && postAnswer(context, post);
+  },
+} satisfies QueryResolvers;
+
+function postAnswer(context: RequestContext, post: Post) {
+  return {
+    id: post.id,
+    userId: context.database.profiles.get(post.profileId)?.userId ?? '',
+    profileId: post.profileId,
+    ...whatIsSeenOf(context, post),
+    isExclusive: post.isExclusive,
+    createdAt: post.createdAt,
+    updatedAt: post.updatedAt,
+  };
+}
+
+/** Who hasn't paid for an exclusive post sees that there are pictures, and no more. */
+export function whatIsSeenOf(context: RequestContext, post: Post): { text: string | null; images: string[] } {
+  const { objects, origin } = context;
+  if (mayOpen(context, post)) {
+    return { text: post.text, images: post.images.flatMap((file) => addressOf(file, origin) ?? []) };
+  }
+  const ownFiles = post.images.filter((file) => objects.get(file));
+  return { text: null, images: ownFiles.map((key) => objects.blurredAddress(origin, key)) };
+}

@@ -1,0 +1,27 @@
+import { findContent, listContent, mayOpen } from '../content/access';
+import type { RequestContext } from '../graphql/context';
+import type { QueryResolvers } from '../graphql/resolvers.generated';
+import { addressOf } from '../media/addresses';
+import { streamOf } from '../media/playing';
+import type { Video } from './records';
+
+export const videoQueries = {
+  getVideosByArtist: (_, { profileId }, context) =>
+    listContent(context, context.database.videos, profileId).map((video) => videoAnswer(context, video)),
+  getVideoById(_, { videoId }, context) {
+    const video = findContent(context, context.database.videos, videoId);
+    return video && videoAnswer(context, video);
+  },
+} satisfies QueryResolvers;
+
+function videoAnswer(context: RequestContext, { cover, ...video }: Video) {
+  const stream = mayOpen(context, video) ? streamOf(context, video.mediaId) : null;
+  return {
+    ...video,
+    userId: context.database.profiles.get(video.profileId)?.userId ?? '',
+    coverImageKey: cover,
+    coverImageUrl: addressOf(cover, context.origin),
+    videoUrl: stream?.url,
+    videoUrlExpiresIn: stream?.expiresIn,
+  };
+}
