@@ -6,6 +6,10 @@ export class Table<Row extends { id: string }> implements Iterable<Row> {
     for (const row of rows) this.add(row);
   }
 
+  get size(): number {
+    return this.#rows.size;
+  }
+
   add(row: Row): Row {
     if (this.#rows.has(row.id)) throw new Error(`There is a row with the id ${row.id} already`);
     this.#rows.set(row.id, row);

@@ -145,7 +145,7 @@ const PEOPLE: Record<Role, Record<string, Record<string, SeededProfile>>> = {
 };
 
 const FOLLOWS: Record<string, string[]> = {
-  brandon: ['marenskov', 'junobrask', 'koboltkor', 'rasmuselgaard', 'tidevandtrio'],
+  brandon: ['marenskov', 'junobrask', 'juno.brask.jazz', 'koboltkor', 'rasmuselgaard', 'tidevandtrio'],
   frejalund: ['marenskov', 'juno.brask.jazz', 'tidevandtrio', 'rasmuselgaard'],
   'mikkel.holm': ['stormelg', 'rasmuselgaard'],
   aisharahman: ['amaradelorme', 'juno.brask.jazz', 'koboltkor', 'marenskov'],

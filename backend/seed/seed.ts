@@ -1,13 +1,21 @@
 import { Database } from '../database';
 import type { DocumentStore } from '../docstore';
 import { seedAccounts } from './accounts';
+import { seedContent } from './content';
+import { seedCrowd } from './crowd';
 import { seedGenres } from './genres';
+import { seedLibrary } from './library';
+import { seedSubscriptions } from './subscriptions';
 
-/** What every start and every reset begin with. */
+/** What every start and every reset begin with. For long lists, `FEED_ITEMS` says how many things are published. */
 export function seededDatabase(): Database {
   const database = new Database();
   seedGenres(database);
   seedAccounts(database);
+  seedCrowd(database);
+  seedSubscriptions(database);
+  seedContent(database, Number(process.env.FEED_ITEMS ?? 0));
+  seedLibrary(database);
   return database;
 }
 
