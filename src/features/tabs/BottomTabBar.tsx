@@ -1,4 +1,4 @@
-import { useIsFocused, usePathname, useRouter } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,7 +11,6 @@ import {
   useBottomNav,
   useRegisterBottomNav,
 } from '#/core/navigation/bottomNav';
-import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
@@ -33,6 +32,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
 import { isArtistOrBrandRole } from '../accounts/roles';
 import { useHaptics } from '../settings/useHaptics';
+import { useShowTab } from './useShowTab';
 import { useUnreadTabs } from './useUnreadTabs';
 
 interface TabEntry {
@@ -82,7 +82,8 @@ export function BottomTabBar({
   const { user } = useSession();
   const { bottom } = useSafeAreaInsets();
   const nav = useBottomNav();
-  const pressTab = usePressTab();
+  const showTab = useShowTab();
+  const { mediumImpact } = useHaptics();
   const unreadTabs = useUnreadTabs();
   useRegisterWhileFocused();
 
@@ -104,7 +105,8 @@ export function BottomTabBar({
         !isBlurred && getBottomNavStyle(isDark),
         !isBlurred && !isDark && { backgroundColor: palette.white100 },
       ]}
-      contentStyle={styles.tabs}
+      // Glass alone leaves the labels unreadable over pictures and text.
+      contentStyle={[styles.tabs, { backgroundColor: isDark ? palette.blackAlpha65 : palette.whiteAlpha82 }]}
     >
       {tabs.map(({ key, Icon }) => {
         const isShown = key === shownTab;
@@ -117,7 +119,10 @@ export function BottomTabBar({
             accessibilityLabel={isShown ? t('accessibility.bottomTabSelected', { tab: label }) : label}
             aria-selected={isShown}
             disabled={disabled}
-            onPress={() => pressTab(key)}
+            onPress={() => {
+              mediumImpact();
+              showTab(key);
+            }}
             style={styles.tab}
           >
             {isShown && highlightActiveTab && <View style={styles.highlight} />}
@@ -139,21 +144,6 @@ export function BottomTabBar({
       })}
     </GlassSurface>
   );
-}
-
-/** Shows a tab, wherever the bar is: the tab host lies at the bottom of the stack and keeps what its tabs hold. */
-function usePressTab() {
-  const router = useRouter();
-  const pathname = usePathname();
-  const { setActiveTab } = useBottomNav();
-  const { mediumImpact } = useHaptics();
-
-  return (tab: BottomTab) => {
-    mediumImpact();
-    setActiveTab(tab);
-    if (pathname === ROUTES.FEED) router.setParams({ activeTab: tab });
-    else router.dismissTo({ pathname: ROUTES.FEED, params: { activeTab: tab } });
-  };
 }
 
 function useRegisterWhileFocused(): void {

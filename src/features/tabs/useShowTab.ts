@@ -1,0 +1,18 @@
+import { usePathname, useRouter } from 'expo-router';
+import type { BottomTab } from '#/core/constants/tabs';
+import { useBottomNav } from '#/core/navigation/bottomNav';
+import { ROUTES } from '#/core/navigation/routes';
+
+/** Shows a tab, wherever one is: the tab host lies at the bottom of the stack and keeps what its tabs hold. */
+export function useShowTab() {
+  const router = useRouter();
+  const pathname = usePathname();
+  const { setActiveTab } = useBottomNav();
+
+  return (tab: BottomTab) => {
+    // The route names the tab too, but may name it already: then nothing follows from that.
+    setActiveTab(tab);
+    if (pathname === ROUTES.FEED) router.setParams({ activeTab: tab });
+    else router.dismissTo({ pathname: ROUTES.FEED, params: { activeTab: tab } });
+  };
+}
