@@ -1,3 +1,4 @@
+import { focusRingStyle } from './focusRing.web';
 import type { WindowLook } from './windowLook';
 
 const style = document.createElement('style');
@@ -7,6 +8,6 @@ export function setWindowLook({ backgroundColor, isDark, focusColor }: WindowLoo
   style.textContent = `
     :root { color-scheme: ${isDark ? 'dark' : 'light'} }
     body { background-color: ${backgroundColor} }
-    :focus-visible { outline: 2px solid ${focusColor}; outline-offset: 2px }
+    ${focusRingStyle(focusColor)}
   `;
 }

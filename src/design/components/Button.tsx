@@ -1,5 +1,4 @@
 import { BlurView } from 'expo-blur';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
@@ -103,22 +102,13 @@ export function Button({
   );
 }
 
-/** A frosted pill with a thin bright ring. Both layers lie over the button and give it no size. */
+/** A frosted pill with a thin bright ring. It lies over the button and gives it no size. */
 function GlassPill({ children }: { children: ReactNode }) {
   return (
-    <>
-      <LinearGradient
-        colors={[palette.whiteAlpha82, palette.transparent, palette.whiteAlpha82]}
-        locations={[0, 0.5, 1]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 1 }}
-        style={[StyleSheet.absoluteFill, styles.glassRing]}
-      />
-      <View style={styles.glassInside}>
-        <BlurView intensity={20} tint="light" style={[StyleSheet.absoluteFill, styles.glassFill]} />
-        {children}
-      </View>
-    </>
+    <View style={styles.glassPill}>
+      <BlurView intensity={20} tint="light" style={styles.glassFill} />
+      {children}
+    </View>
   );
 }
 
@@ -172,14 +162,16 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1 },
   hidden: { opacity: 0 },
-  glassRing: { borderRadius: radius.full, pointerEvents: 'none' },
-  glassInside: {
+  glassPill: {
     position: 'absolute',
-    inset: 1,
+    inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,
+    borderWidth: stroke.s2,
+    borderColor: palette.whiteAlpha50,
     overflow: 'hidden',
   },
-  glassFill: { backgroundColor: palette.blackAlpha10, pointerEvents: 'none' },
+  // A browser cuts a blur by its own corners only.
+  glassFill: { position: 'absolute', inset: 0, borderRadius: radius.full, pointerEvents: 'none' },
 });

@@ -30,6 +30,7 @@ export function CalendarPickerModal({ visible, onClose, ...month }: CalendarPick
       animationType="fade"
       visible={visible}
       onRequestClose={onClose}
+      accessibilityLabel="Calendar"
     >
       <View style={styles.backdrop}>
         <PressOutside onPress={onClose} />

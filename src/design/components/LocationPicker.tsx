@@ -1,25 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  Keyboard,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  TextInput,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Keyboard, Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import type { PlacePrediction } from '#/core/places/googlePlaces';
 import { useGooglePlaces } from '#/core/places/useGooglePlaces';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { ringAroundField } from '#/platform/focusRing';
 import { measureView } from '#/platform/measureView';
 import { useSystemBack } from '#/platform/systemBack';
 import { ArrowDownIcon } from '../icons/ArrowDownIcon';
 import { useTheme } from '../theme/ThemeProvider';
 import { themeColors } from '../theme/themeColors';
 import { palette, radius, spacing, stroke, textVariants } from '../tokens';
+import { PlaceSuggestions, SEARCH_FROM_LENGTH } from './PlaceSuggestions';
 import { Text } from './Text';
 
-const SEARCH_FROM_LENGTH = 3;
 /** Long enough for a tap on a suggestion to land after it took the focus from the field. */
 const CLOSE_DELAY_MS = 180;
 const FIELD_HEIGHT = 64;
@@ -101,6 +94,7 @@ export function LocationPicker({
     <View ref={list.anchor} collapsable={false} style={list.isOpen && styles.aboveTheForm}>
       {list.isOpen && <ClosingArea offset={list.offset} label={t('close')} onPress={leave} />}
       <View
+        {...ringAroundField}
         style={[
           styles.shell,
           compact ? styles.compactShell : styles.roomyShell,
@@ -156,61 +150,16 @@ export function LocationPicker({
         )}
       </View>
       {list.isOpen && (
-        <View
-          style={[
-            styles.list,
-            {
-              top: compact ? COMPACT_FIELD_HEIGHT : FIELD_HEIGHT,
-              backgroundColor: colors.dropdownBg,
-              borderColor: colors.dropdownBorder,
-            },
-          ]}
-        >
-          <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
-            {loading ? (
-              <Message text={t('loading')} />
-            ) : places.length > 0 && !isTooShort(typed) ? (
-              places.map((place, index) => (
-                <Pressable
-                  key={`${place.placeId} ${place.description}`}
-                  accessibilityRole="button"
-                  onPress={() => choose(place)}
-                  onFocus={list.keepOpen}
-                  onBlur={list.closeSoon}
-                  style={({ pressed }) => [
-                    styles.row,
-                    index < places.length - 1 && styles.rule,
-                    pressed && { backgroundColor: theme.colors.backgroundTertiary },
-                  ]}
-                >
-                  <Text variant="pSemiBold">{place.description}</Text>
-                </Pressable>
-              ))
-            ) : (
-              <Message text={t(emptyListKey(typed))} />
-            )}
-          </ScrollView>
-        </View>
+        <PlaceSuggestions
+          top={compact ? COMPACT_FIELD_HEIGHT : FIELD_HEIGHT}
+          typed={typed}
+          loading={loading}
+          places={places}
+          onChoose={choose}
+          onFocus={list.keepOpen}
+          onBlur={list.closeSoon}
+        />
       )}
-    </View>
-  );
-}
-
-const isTooShort = (typed: string) => {
-  const { length } = typed.trim();
-  return length > 0 && length < SEARCH_FROM_LENGTH;
-};
-
-function emptyListKey(typed: string) {
-  if (isTooShort(typed)) return 'minimumCharacters';
-  return typed.trim() ? 'noResults' : 'startTyping';
-}
-
-function Message({ text }: { text: string }) {
-  const { theme } = useTheme();
-  return (
-    <View accessibilityLiveRegion="polite" style={styles.row}>
-      <Text color={theme.colors.placeholder}>{text}</Text>
     </View>
   );
 }
@@ -283,7 +232,8 @@ function borderColor({ value, showError, compact, isDark, inputBorderColor }: Bo
 }
 
 const styles = StyleSheet.create({
-  aboveTheForm: { zIndex: 1000 },
+  // The elevation counts too: Android draws a raised button above any z-index.
+  aboveTheForm: { zIndex: 1000, elevation: 8 },
   shell: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -297,20 +247,4 @@ const styles = StyleSheet.create({
   compactInput: { minHeight: 0 },
   trailingButton: { padding: spacing.s2 },
   turned: { transform: [{ rotate: '180deg' }] },
-  list: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    height: 200,
-    borderWidth: stroke.s2,
-    borderRadius: radius.r4,
-    overflow: 'hidden',
-    shadowColor: palette.black800,
-    shadowOffset: { width: 0, height: 4 },
-    shadowOpacity: 0.15,
-    shadowRadius: 12,
-    elevation: 8,
-  },
-  row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: spacing.s4 },
-  rule: { borderBottomWidth: stroke.s2, borderBottomColor: palette.blackAlpha5 },
 });

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { ringAroundField } from '#/platform/focusRing';
 import { CloseCross } from '../icons/CloseCross';
 import { SearchIcon } from '../icons/SearchIcon';
 import { useTheme } from '../theme/ThemeProvider';
@@ -73,6 +74,7 @@ export function SearchInput({
 
   const box = (
     <View
+      {...ringAroundField}
       style={[
         styles.box,
         { backgroundColor: colors.inputBackground },

@@ -1,0 +1,82 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { PlacePrediction } from '#/core/places/googlePlaces';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { useTheme } from '../theme/ThemeProvider';
+import { themeColors } from '../theme/themeColors';
+import { palette, radius, spacing, stroke } from '../tokens';
+import { Text } from './Text';
+
+export const SEARCH_FROM_LENGTH = 3;
+
+interface PlaceSuggestionsProps {
+  /** The height of the field above. */
+  top: number;
+  typed: string;
+  loading: boolean;
+  places: PlacePrediction[];
+  onChoose: (place: PlacePrediction) => void;
+  onFocus: () => void;
+  onBlur: () => void;
+}
+
+/** The list that hangs out below a place field: suggestions, or why there are none. */
+export function PlaceSuggestions({ top, typed, loading, places, onChoose, ...focus }: PlaceSuggestionsProps) {
+  const t = useTranslation('LocationPicker');
+  const { theme, isDark } = useTheme();
+  const { dropdownBg, dropdownBorder } = isDark ? themeColors.dark : themeColors.light;
+  const reason = loading ? 'loading' : getReasonForNone(typed, places.length);
+
+  return (
+    <View style={[styles.list, { top, backgroundColor: dropdownBg, borderColor: dropdownBorder }]}>
+      <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
+        {reason ? (
+          <View accessibilityLiveRegion="polite" style={styles.row}>
+            <Text color={theme.colors.placeholder}>{t(reason)}</Text>
+          </View>
+        ) : (
+          places.map((place, index) => (
+            <Pressable
+              key={`${place.placeId} ${place.description}`}
+              accessibilityRole="button"
+              onPress={() => onChoose(place)}
+              {...focus}
+              style={({ pressed }) => [
+                styles.row,
+                index < places.length - 1 && styles.rule,
+                pressed && { backgroundColor: theme.colors.backgroundTertiary },
+              ]}
+            >
+              <Text variant="pSemiBold">{place.description}</Text>
+            </Pressable>
+          ))
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+function getReasonForNone(typed: string, placeCount: number) {
+  const { length } = typed.trim();
+  if (length > 0 && length < SEARCH_FROM_LENGTH) return 'minimumCharacters';
+  if (placeCount > 0) return null;
+  return length > 0 ? 'noResults' : 'startTyping';
+}
+
+const styles = StyleSheet.create({
+  list: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 200,
+    borderWidth: stroke.s2,
+    borderRadius: radius.r4,
+    overflow: 'hidden',
+    shadowColor: palette.black800,
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.15,
+    shadowRadius: 12,
+    elevation: 8,
+  },
+  row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: spacing.s4 },
+  rule: { borderBottomWidth: stroke.s2, borderBottomColor: palette.blackAlpha5 },
+});

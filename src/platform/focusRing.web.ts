@@ -1,0 +1,7 @@
+/** A box with this is marked as a whole when the text field inside has the focus, not the bare field. */
+export const ringAroundField = { dataSet: { fieldBox: '' } };
+
+export const focusRingStyle = (color: string) => `
+  :focus-visible, [data-field-box]:has(input:focus-visible) { outline: 2px solid ${color}; outline-offset: 2px }
+  [data-field-box] input:focus-visible { outline: none }
+`;
