@@ -25,7 +25,7 @@ export function AppRefreshControl(props: AppRefreshControlProps) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Refresh"
-        accessibilityState={{ busy: isRefreshing }}
+        aria-busy={isRefreshing}
         disabled={isRefreshing}
         onPress={refresh}
         onFocus={() => setIsFocused(true)}

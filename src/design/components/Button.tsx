@@ -50,7 +50,6 @@ export function Button({
   numberOfLines = 1,
   adjustsFontSizeToFit = false,
   onPress,
-  accessibilityState,
   ...rest
 }: ButtonProps) {
   const { theme } = useTheme();
@@ -86,7 +85,7 @@ export function Button({
       accessibilityRole="button"
       accessibilityLabel={title}
       {...rest}
-      accessibilityState={{ ...accessibilityState, disabled: disabled || loading, busy: loading }}
+      aria-busy={loading}
       disabled={disabled || loading}
       onPress={press}
       style={({ pressed }) => [

@@ -8,12 +8,12 @@ import { palette, radius, spacing } from '../tokens';
 import { PressOutside } from './PressOutside';
 import { Text } from './Text';
 
-interface CalendarPickerModalProps extends MonthCardProps {
+interface CalendarPickerModalProps extends MonthProps {
   visible: boolean;
   onClose: () => void;
 }
 
-interface MonthCardProps {
+interface MonthProps {
   /** Called with local midnight of the chosen day. The caller closes the picker. */
   onSelect: (day: Date) => void;
   selectedDate?: Date | null;
@@ -34,28 +34,37 @@ export function CalendarPickerModal({ visible, onClose, ...month }: CalendarPick
     >
       <View style={styles.backdrop}>
         <PressOutside onPress={onClose} />
-        {/* A new key opens the month of the selected date. */}
-        <MonthCard key={`${visible} ${month.selectedDate?.getTime()}`} {...month} />
+        <CalendarCard {...month} />
       </View>
     </Modal>
   );
 }
 
-function MonthCard({ onSelect, selectedDate, minimumDate }: MonthCardProps) {
-  const { theme, isDark } = useTheme();
-  const { textPrimary, textTertiary, primary, onPrimary } = theme.colors;
-  const [shown, setShown] = useState(() => startOfMonth(selectedDate ?? new Date()));
+function CalendarCard(month: MonthProps) {
+  const { isDark } = useTheme();
   const focus = useDialogFocus();
-  const [year, month] = [shown.getFullYear(), shown.getMonth()];
-  const title = `${MONTH_NAMES[month]} ${year}`;
-  const firstDay = minimumDate && startOfDay(minimumDate);
-
   return (
     <View
       ref={focus}
       tabIndex={-1}
       style={[styles.card, { backgroundColor: isDark ? themeColors.dark.background : palette.white100 }]}
     >
+      {/* Another date opens its month. */}
+      <Month key={month.selectedDate?.getTime()} {...month} />
+    </View>
+  );
+}
+
+function Month({ onSelect, selectedDate, minimumDate }: MonthProps) {
+  const { theme } = useTheme();
+  const { textPrimary, textTertiary, primary, onPrimary } = theme.colors;
+  const [shown, setShown] = useState(() => startOfMonth(selectedDate ?? new Date()));
+  const [year, month] = [shown.getFullYear(), shown.getMonth()];
+  const title = `${MONTH_NAMES[month]} ${year}`;
+  const firstDay = minimumDate && startOfDay(minimumDate);
+
+  return (
+    <>
       <View style={styles.header}>
         <MonthButton label="Previous month" sign="‹" onPress={() => setShown(new Date(year, month - 1, 1))} />
         <Text variant="pSemiBold" accessibilityLiveRegion="polite">
@@ -82,7 +91,7 @@ function MonthCard({ onSelect, selectedDate, minimumDate }: MonthCardProps) {
               key={day}
               accessibilityRole="button"
               accessibilityLabel={`${day} ${title}`}
-              accessibilityState={{ selected: isSelected, disabled: isTooEarly }}
+              aria-selected={isSelected}
               disabled={isTooEarly}
               onPress={() => onSelect(date)}
               style={({ pressed }) => [
@@ -96,7 +105,7 @@ function MonthCard({ onSelect, selectedDate, minimumDate }: MonthCardProps) {
           );
         })}
       </View>
-    </View>
+    </>
   );
 }
 

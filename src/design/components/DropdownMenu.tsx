@@ -126,7 +126,7 @@ function Menu({
           return (
             <Pressable
               accessibilityRole="button"
-              accessibilityState={{ selected: isSelected }}
+              aria-selected={isSelected}
               onPress={() => choose(item)}
               style={({ pressed }) => [
                 styles.row,

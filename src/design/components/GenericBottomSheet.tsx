@@ -4,7 +4,7 @@ import BottomSheet, {
   BottomSheetView,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type RefObject, useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
 import { outOfReach } from '#/platform/outOfReach';
 import { useSystemBack } from '#/platform/systemBack';
@@ -58,22 +58,24 @@ export function GenericBottomSheet({
   useSystemBack(isOpen, () => bottomSheetRef.current?.close());
 
   return (
-    <BottomSheet
-      ref={bottomSheetRef}
-      index={startIndex}
-      snapPoints={snapPoints}
-      enableDynamicSizing={false}
-      // With the system's reduced motion the sheet would never arrive.
-      overrideReduceMotion={ReduceMotion.Never}
-      enablePanDownToClose={enablePanDownToClose}
-      backdropComponent={Backdrop}
-      backgroundStyle={[styles.background, { backgroundColor }]}
-      handleIndicatorStyle={{ backgroundColor: handleIndicatorColor }}
-      containerStyle={StyleSheet.flatten([styles.container, containerStyle, !isOpen && outOfReach])}
-      {...handlers}
-    >
-      <BottomSheetView style={[styles.content, bottomSheetContentStyle]}>{children}</BottomSheetView>
-    </BottomSheet>
+    // One layer for the sheet and its backdrop, which the package draws beside each other.
+    <View style={[styles.layer, containerStyle, !isOpen && outOfReach]}>
+      <BottomSheet
+        ref={bottomSheetRef}
+        index={startIndex}
+        snapPoints={snapPoints}
+        enableDynamicSizing={false}
+        // With the system's reduced motion the sheet would never arrive.
+        overrideReduceMotion={ReduceMotion.Never}
+        enablePanDownToClose={enablePanDownToClose}
+        backdropComponent={Backdrop}
+        backgroundStyle={[styles.background, { backgroundColor }]}
+        handleIndicatorStyle={{ backgroundColor: handleIndicatorColor }}
+        {...handlers}
+      >
+        <BottomSheetView style={[styles.content, bottomSheetContentStyle]}>{children}</BottomSheetView>
+      </BottomSheet>
+    </View>
   );
 }
 
@@ -82,7 +84,7 @@ function Backdrop(props: React.ComponentProps<typeof BottomSheetBackdrop>) {
 }
 
 const styles = StyleSheet.create({
-  container: { zIndex: 1000 },
+  layer: { position: 'absolute', inset: 0, zIndex: 1000, elevation: 1000, pointerEvents: 'box-none' },
   background: {
     backgroundColor: palette.transparent,
     borderTopLeftRadius: radius.r5,

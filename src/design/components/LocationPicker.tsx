@@ -139,7 +139,7 @@ export function LocationPicker({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={list.isOpen ? t('close') : hint}
-            accessibilityState={{ expanded: list.isOpen }}
+            aria-expanded={list.isOpen}
             onPress={() => (list.isOpen ? leave() : field.current?.focus())}
             onFocus={list.keepOpen}
             onBlur={list.closeSoon}

@@ -24,7 +24,7 @@ export function SettingsToggle({
     <Pressable
       accessibilityRole="switch"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ checked: value, disabled }}
+      aria-checked={value}
       disabled={disabled}
       hitSlop={spacing.s2}
       onPress={() => onValueChange(!value)}

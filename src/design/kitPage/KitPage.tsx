@@ -78,7 +78,7 @@ function SectionTab({ name, isShown, onPress }: { name: string; isShown: boolean
   return (
     <Pressable
       accessibilityRole="tab"
-      accessibilityState={{ selected: isShown }}
+      aria-selected={isShown}
       onPress={onPress}
       style={[styles.tab, { backgroundColor: isShown ? colors.pillSelected : colors.pill }]}
     >

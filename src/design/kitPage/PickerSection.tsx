@@ -89,7 +89,7 @@ function MenuSpecimen({ caption, options }: { caption: string; options: Dropdown
         ref={field}
         collapsable={false}
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         onPress={() => setIsOpen(true)}
         style={[styles.select, { backgroundColor: colors.inputBackground }]}
       >
