@@ -144,6 +144,8 @@ const PEOPLE: Record<Role, Record<string, Record<string, SeededProfile>>> = {
   },
 };
 
+const WITHOUT_PICTURE = ['oskar_n', 'lilleelg', 'sonjatvede', 'emilrask', 'lydhavn'];
+
 const FOLLOWS: Record<string, string[]> = {
   brandon: ['marenskov', 'junobrask', 'juno.brask.jazz', 'koboltkor', 'rasmuselgaard', 'tidevandtrio'],
   frejalund: ['marenskov', 'juno.brask.jazz', 'tidevandtrio', 'rasmuselgaard'],
@@ -168,6 +170,7 @@ export function seedAccounts(database: Database) {
         createProfile(database, user, {
           isApproved: true,
           createdAt: '2026-03-01T12:00:00.000Z',
+          picture: WITHOUT_PICTURE.includes(username) ? null : `uploads/images/profiles/${username}.jpg`,
           ...known,
           id: profileId(username),
           username,

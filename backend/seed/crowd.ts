@@ -75,7 +75,7 @@ export function seedCrowd(database: Database) {
       username,
       fullName,
       picture:
-        index % 2 === 0 && index / 2 < PORTRAITS ? `uploads/images/fans/fan${index / 2 + 1}.jpg` : null,
+        index % 2 === 0 && index / 2 < PORTRAITS ? `uploads/images/profiles/fan${index / 2 + 1}.jpg` : null,
       createdAt: '2026-05-01T12:00:00.000Z',
     });
     artists.forEach((artist, place) => {
