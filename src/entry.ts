@@ -1,3 +1,4 @@
+import '#/platform/coveredScreens';
 import '#/platform/phoneWidth';
 import '#/platform/spaceKey';
 import 'expo-router/entry';

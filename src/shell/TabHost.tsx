@@ -12,6 +12,7 @@ import { spacing } from '#/design/tokens';
 import { signOut } from '#/features/accounts/signOut';
 import { FeedTabScreen } from '#/features/feed/screens/FeedTabScreen';
 import { OwnProfileSummary } from '#/features/profiles/OwnProfileSummary';
+import { outOfReach } from '#/platform/outOfReach';
 
 /** Mounts each tab's screen on the first visit and keeps it, hidden, with all that it holds. */
 export function TabHost({ visibleTab }: { visibleTab: BottomTab }) {
@@ -19,7 +20,11 @@ export function TabHost({ visibleTab }: { visibleTab: BottomTab }) {
   if (!visited.includes(visibleTab)) setVisited([...visited, visibleTab]);
 
   return visited.map((tab) => (
-    <View key={tab} style={[styles.tab, tab !== visibleTab && styles.hidden]}>
+    <View
+      key={tab}
+      aria-hidden={tab !== visibleTab}
+      style={[styles.tab, tab !== visibleTab && styles.hidden]}
+    >
       <TabScreen tab={tab} />
     </View>
   ));
@@ -73,7 +78,8 @@ function ProfileToCome() {
 }
 
 const styles = StyleSheet.create({
-  tab: { flex: 1 },
-  hidden: { display: 'none' },
+  tab: { position: 'absolute', inset: 0 },
+  // It keeps its size: a list that shrinks to nothing loses its place.
+  hidden: { opacity: 0, ...outOfReach },
   toCome: { flex: 1, paddingHorizontal: spacing.s4, gap: spacing.s4 },
 });

@@ -12,9 +12,15 @@ export interface PlayerSong {
 interface MiniPlayer {
   currentSong: PlayerSong | null;
   openFullPlayer: () => void;
+  /** Plays a song, with those before and after it as the server orders them. */
+  loadPlaylist: (songId: string, profileId: string) => void;
 }
 
-const MiniPlayerContext = createContext<MiniPlayer>({ currentSong: null, openFullPlayer: () => {} });
+const MiniPlayerContext = createContext<MiniPlayer>({
+  currentSong: null,
+  openFullPlayer: () => {},
+  loadPlaylist: () => {},
+});
 
 /** Holds the music that plays, for the whole app. */
 export function MiniPlayerProvider({ children }: { children: ReactNode }) {

@@ -1,6 +1,40 @@
+import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
+import { ROUTES } from '#/core/navigation/routes';
+
+/** Where a video was opened. */
+export const VIDEO_PLAY_SOURCE = {
+  FEED: 'feed',
+  DISCOVER: 'discover',
+  EXPLORE: 'explore',
+  SEARCH: 'search',
+  ARTIST: 'artist',
+} as const;
+
+export interface VideoOpenRequest {
+  source: (typeof VIDEO_PLAY_SOURCE)[keyof typeof VIDEO_PLAY_SOURCE];
+  /** The video's artist. */
+  profileId: string;
+  videoId: string;
+  /** What the opener already knows, to be shown at once. */
+  seed?: {
+    id: string;
+    profileId: string;
+    title: string;
+    artist: string;
+    coverUri: string | null;
+    videoUrl: string;
+  };
+}
 
 /** Holds the queue of the full-screen video player. Pauses the music, so it lies inside the mini player's provider. */
 export function VideoPlayerProvider({ children }: { children: ReactNode }) {
   return children;
+}
+
+export function useOpenVideoScreen() {
+  const router = useRouter();
+  return ({ videoId }: VideoOpenRequest) => {
+    router.push({ pathname: ROUTES.VIDEO_PLAYER, params: { id: videoId } });
+  };
 }

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/design/components/Text';
+import { ClockIcon } from '#/design/icons/ClockIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import type { AppTheme } from '#/design/theme/themes';
+import { palette, radius, spacing, stroke } from '#/design/tokens';
+import type { CompetitionCountdown } from '../timing';
+
+/** How long something stays open: red on its last day, grey afterwards. */
+export function TimerBadge(countdown: CompetitionCountdown) {
+  const { theme } = useTheme();
+  const { color, ...surface } = colorsOf(countdown, theme);
+  return (
+    <View style={[styles.badge, surface]}>
+      <ClockIcon width={12} height={12} color={color} />
+      <Text variant="p2SemiBold" color={color} style={styles.time}>
+        {countdown.timeLeft}
+      </Text>
+    </View>
+  );
+}
+
+function colorsOf({ ended, isUrgent }: CompetitionCountdown, { colors }: AppTheme) {
+  if (ended) {
+    return {
+      color: colors.textTertiary,
+      backgroundColor: colors.backgroundTertiary,
+      borderColor: colors.border,
+    };
+  }
+  return isUrgent
+    ? { color: palette.red200, backgroundColor: palette.redAlpha30, borderColor: palette.red200 }
+    : { color: palette.orange500, backgroundColor: palette.orangeAlpha30, borderColor: palette.orange500 };
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 3,
+    paddingHorizontal: spacing.s2,
+    paddingVertical: spacing.s1,
+    borderRadius: radius.full,
+    borderWidth: stroke.s2,
+  },
+  // A running countdown doesn't tremble.
+  time: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,93 @@
+import { useRouter } from 'expo-router';
+import { ROUTES } from '#/core/navigation/routes';
+import { useSession } from '#/core/session/sessionStore';
+import { isCompetitionDeadlinePassed } from '#/features/competitions/timing';
+import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
+import { useMiniPlayer } from '#/features/playback/MiniPlayerProvider';
+import { useOpenVideoScreen, type VideoOpenRequest } from '#/features/playback/VideoPlayerProvider';
+import { imageUri, remoteVideoUrl } from '#/features/playback/videos/mappers';
+import { setSelectedArtist } from '#/features/profiles/selectedArtist';
+import type {
+  FeedAlbumPost,
+  FeedAuthor,
+  FeedCompetitionPost,
+  FeedEventPost,
+  FeedSongPost,
+  FeedVideoPost,
+} from './records';
+
+export type FeedCardActions = ReturnType<typeof useFeedCardActions>;
+
+/** Where the presses on feed cards lead. */
+export function useFeedCardActions(videoSource: VideoOpenRequest['source']) {
+  const router = useRouter();
+  const { user } = useSession();
+  const { loadPlaylist } = useMiniPlayer();
+  const openVideoScreen = useOpenVideoScreen();
+  const subscribeToArtist = useSubscribeToArtist();
+
+  const handOver = ({ profileId, userId, name, avatar }: FeedAuthor) =>
+    setSelectedArtist({ id: profileId, userId, name, avatar });
+
+  return {
+    openAuthor: (author: FeedAuthor) => {
+      const { name, profileId, userId } = author;
+      handOver(author);
+      router.push({
+        pathname: ROUTES.ARTIST_PROFILE,
+        params: { name, ...(profileId && { profileId }), ...(userId && { userId }) },
+      });
+    },
+
+    subscribe: ({ name, profileId, avatar }: FeedAuthor) =>
+      subscribeToArtist(name, { id: profileId, avatar }),
+
+    playSong: ({ song }: FeedSongPost) => loadPlaylist(song.id, song.profileId),
+
+    openVideo: ({ id, author, video }: FeedVideoPost) => {
+      const profileId = author.profileId || user?.profileId;
+      if (!profileId) return;
+      const videoUrl = remoteVideoUrl(video.videoUrl);
+      const { title, cover } = video;
+      openVideoScreen({
+        source: videoSource,
+        profileId,
+        videoId: id,
+        seed: videoUrl
+          ? { id, profileId, title, artist: author.name, coverUri: imageUri(cover), videoUrl }
+          : undefined,
+      });
+    },
+
+    openAlbum: ({ id, author, album }: FeedAlbumPost) => {
+      const { userId } = author;
+      handOver(author);
+      router.push({
+        pathname: ROUTES.ALBUM_DETAIL,
+        params: { id, title: album.title, artist: album.artist, ...(userId && { userId }) },
+      });
+    },
+
+    openEvent: ({ event }: FeedEventPost) =>
+      router.push({ pathname: ROUTES.EVENT_DETAIL, params: { id: event.id } }),
+
+    openCompetition: ({ id, author, competition }: FeedCompetitionPost) =>
+      router.push({
+        pathname: ROUTES.COMPETITION_DETAIL,
+        params: { competitionId: id, competitionTitle: competition.title, artistName: author.name },
+      }),
+
+    openCompetitionEntries: ({ id, author, competition }: FeedCompetitionPost) =>
+      router.push({
+        pathname: ROUTES.COMPETITION_ENTRIES,
+        params: {
+          competitionId: id,
+          competitionTitle: competition.title,
+          artistName: author.name,
+          artistProfileId: author.profileId ?? '',
+          artistUserId: author.userId ?? '',
+          ...(isCompetitionDeadlinePassed(competition.endDate) && { ended: '1' }),
+        },
+      }),
+  };
+}

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { palette } from '#/design/tokens';
+import type { FeedCardActions } from '../cardActions';
+import type { FeedAlbumPost } from '../records';
+import { CardButton } from './CardButton';
+import { CoverArt } from './CoverArt';
+import { MediaCard } from './MediaCard';
+
+export function AlbumPostCard({ post, actions }: { post: FeedAlbumPost; actions: FeedCardActions }) {
+  const t = useTranslation('Feed');
+  const { title, artist, cover } = post.album;
+
+  return (
+    <MediaCard post={post} background={cover} blurRadius={BACKGROUND_BLUR} canZoom actions={actions}>
+      <CoverArt source={cover}>
+        <View style={styles.names}>
+          <Text variant="pSemiBold" color={palette.white100} numberOfLines={1}>
+            {title}
+          </Text>
+          <Text color={palette.white100} numberOfLines={1}>
+            {artist}
+          </Text>
+        </View>
+        <CardButton
+          title={t('actions.seeAlbum')}
+          label={t('accessibility.seeAlbum', { title })}
+          onPress={() => actions.openAlbum(post)}
+        />
+      </CoverArt>
+    </MediaCard>
+  );
+}
+
+const BACKGROUND_BLUR = 4;
+
+const styles = StyleSheet.create({ names: { flex: 1 } });

@@ -1,0 +1,25 @@
+import { CompetitionPostBody } from '#/features/competitions/components/CompetitionPostBody';
+import type { FeedCardActions } from '../cardActions';
+import type { FeedCompetitionPost } from '../records';
+import { MediaCard } from './MediaCard';
+
+interface CompetitionPostCardProps {
+  post: FeedCompetitionPost;
+  actions: FeedCardActions;
+}
+
+export function CompetitionPostCard({ post, actions }: CompetitionPostCardProps) {
+  const { title, endDate, participantAvatars, entryCount, cover } = post.competition;
+  return (
+    <MediaCard post={post} background={cover} actions={actions}>
+      <CompetitionPostBody
+        title={title}
+        endDate={endDate}
+        participantAvatars={participantAvatars}
+        entryCount={entryCount}
+        onSeeDetails={() => actions.openCompetition(post)}
+        onEntriesPress={() => actions.openCompetitionEntries(post)}
+      />
+    </MediaCard>
+  );
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { formatEventTime, getEventDateDisplay } from '#/core/dates/eventDates';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { palette, spacing } from '#/design/tokens';
+import type { FeedCardActions } from '../cardActions';
+import type { FeedEventPost } from '../records';
+import { CardButton } from './CardButton';
+import { MediaCard } from './MediaCard';
+
+export function EventPostCard({ post, actions }: { post: FeedEventPost; actions: FeedCardActions }) {
+  const t = useTranslation('Events');
+  const tFeed = useTranslation('Feed');
+  const { title, location, imageUrl } = post.event;
+  const { day, month } = getEventDateDisplay(post.event.date);
+
+  return (
+    <MediaCard post={post} background={imageUrl} actions={actions}>
+      <View style={styles.row}>
+        <View style={styles.text}>
+          <Text variant="h5" color={palette.white100} numberOfLines={2}>
+            {title}
+          </Text>
+          <Text color={palette.white100}>
+            {t('dateTime', { date: `${day} ${month}`, time: formatEventTime(post.event.time) })}
+          </Text>
+          <Text color={palette.white100} numberOfLines={1}>
+            {location}
+          </Text>
+        </View>
+        <CardButton
+          title={t('seeDetails')}
+          label={tFeed('accessibility.seeEventDetails', { title })}
+          onPress={() => actions.openEvent(post)}
+        />
+      </View>
+    </MediaCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s3 },
+  text: { flex: 1 },
+});

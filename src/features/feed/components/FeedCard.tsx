@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, radius, stroke } from '#/design/tokens';
+import type { FeedPost } from '../records';
+
+interface FeedCardProps {
+  post: FeedPost;
+  /** As high as its content when absent. */
+  height?: number;
+  children: ReactNode;
+}
+
+/** The outline of every card: orange around what only subscribers see. */
+export function FeedCard({ post, height, children }: FeedCardProps) {
+  const { theme, isDark } = useTheme();
+  const isPremium = post.isExclusive || post.isPremiumLocked;
+  return (
+    <View
+      style={[
+        styles.card,
+        {
+          height,
+          backgroundColor: theme.colors.surface,
+          borderColor: isDark ? palette.whiteAlpha10 : palette.blackAlpha5,
+        },
+        isPremium && styles.premium,
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: radius.r7, borderWidth: stroke.s2, overflow: 'hidden' },
+  premium: { borderWidth: stroke.s4, borderColor: palette.orange500 },
+});

@@ -1,0 +1,97 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { SoundIcon } from '#/design/icons/SoundIcon';
+import { SoundOffIcon } from '#/design/icons/SoundOffIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { themeColors } from '#/design/theme/themeColors';
+import { palette, radius, spacing } from '#/design/tokens';
+import { useSoundStore } from '#/features/playback/soundStore';
+import { FEED_TABS, type FeedTab } from '../records';
+
+interface FeedHeaderProps {
+  activeTab: FeedTab;
+  onTabChange: (tab: FeedTab) => void;
+}
+
+/** The switch between the two lists, and the app's sound switch. */
+export function FeedHeader({ activeTab, onTabChange }: FeedHeaderProps) {
+  const t = useTranslation('Feed');
+  const { isDark } = useTheme();
+  const colors = isDark ? themeColors.dark : themeColors.light;
+
+  return (
+    <View style={styles.header}>
+      <Text variant="h2" role="heading">
+        {t('title')}
+      </Text>
+      <View role="radiogroup" style={styles.tabs}>
+        {Object.values(FEED_TABS).map((tab) => {
+          const isActive = tab === activeTab;
+          return (
+            <Pressable
+              key={tab}
+              role="radio"
+              aria-checked={isActive}
+              onPress={() => onTabChange(tab)}
+              style={[styles.tab, { backgroundColor: isActive ? colors.pillSelected : colors.pill }]}
+            >
+              <Text variant="p2SemiBold" color={isActive ? pillText(isDark) : colors.pillText}>
+                {t(`tabs.${tab}`)}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+      <SoundButton />
+    </View>
+  );
+}
+
+/** White on the dark theme's orange can't be read. */
+const pillText = (isDark: boolean) => (isDark ? palette.black900 : palette.white100);
+
+function SoundButton() {
+  const t = useTranslation('Feed');
+  const { isDark } = useTheme();
+  const { isMuted, toggleMute } = useSoundStore();
+  const colors = isDark ? themeColors.dark : themeColors.light;
+  const Icon = isMuted ? SoundOffIcon : SoundIcon;
+
+  return (
+    <Pressable
+      accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+      accessibilityLabel={t(isMuted ? 'sound.unmute' : 'sound.mute')}
+      hitSlop={spacing.s2}
+      onPress={toggleMute}
+      style={[styles.sound, { backgroundColor: colors.pill }]}
+    >
+      <Icon width={15} height={15} color={colors.pillText} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    paddingHorizontal: spacing.s4,
+    paddingVertical: spacing.s2_5,
+  },
+  tabs: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: spacing.s2 },
+  tab: {
+    height: 32,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.s3_5,
+    borderRadius: radius.full,
+  },
+  sound: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+});

@@ -1,0 +1,80 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AppRefreshControl } from '#/design/components/AppRefreshControl';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import type { FeedCardActions } from '../cardActions';
+import type { Feed } from '../queries';
+import type { FeedPost, FeedTab } from '../records';
+import { useScrollRestoration } from '../scrollOffsets';
+import { FeedEmptyState } from './FeedEmptyState';
+import { FeedPostItem } from './FeedPostItem';
+
+interface FeedListProps {
+  tab: FeedTab;
+  feed: Feed;
+  actions: FeedCardActions;
+  /** Covered by the tab bar and the player. */
+  bottomInset: number;
+  onExplorePress: () => void;
+}
+
+export function FeedList({ tab, feed, actions, bottomInset, onExplorePress }: FeedListProps) {
+  const { savedOffset, isAtTop, handleScroll } = useScrollRestoration('feed-tab');
+  const { posts, refreshing, handleRefresh } = feed;
+  const isEmpty = posts.length === 0;
+  const list = useRef<FlashListRef<FeedPost>>(null);
+
+  return (
+    <FlashList
+      ref={list}
+      data={posts}
+      // The two lists share posts. The place is kept when the other one is chosen, not the post.
+      keyExtractor={(post) => `${tab} ${post.id}`}
+      // New posts push nobody away from what they read, and are seen at once by those who wait at the top.
+      maintainVisibleContentPosition={{ disabled: isAtTop }}
+      onLoad={() => {
+        if (savedOffset > 0) list.current?.scrollToOffset({ offset: savedOffset, animated: false });
+      }}
+      getItemType={kindOfCard}
+      renderItem={({ item }) => <FeedPostItem post={item} actions={actions} />}
+      ItemSeparatorComponent={Gap}
+      ListEmptyComponent={
+        <FeedEmptyState
+          isError={feed.isError}
+          bottomInset={bottomInset}
+          onExplorePress={onExplorePress}
+          onRetry={handleRefresh}
+        />
+      }
+      ListFooterComponent={isEmpty ? null : <Footer isLoading={feed.isFetchingNextPage} />}
+      contentContainerStyle={isEmpty ? styles.empty : [styles.cards, { paddingBottom: bottomInset }]}
+      showsVerticalScrollIndicator={false}
+      refreshControl={<AppRefreshControl refreshing={refreshing} onRefresh={handleRefresh} />}
+      onEndReached={feed.fetchNextPage}
+      onScroll={handleScroll}
+    />
+  );
+}
+
+/** Cards of one kind take over each other's views. */
+const kindOfCard = (post: FeedPost) => post.postType;
+
+const Gap = () => <View style={styles.gap} />;
+
+function Footer({ isLoading }: { isLoading: boolean }) {
+  const { colors } = useTheme().theme;
+  return (
+    <View style={styles.footer}>
+      {isLoading && <ActivityIndicator size="small" color={colors.textPrimary} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { paddingHorizontal: spacing.s4, paddingTop: spacing.s4 },
+  empty: { flexGrow: 1 },
+  gap: { height: spacing.s4 },
+  footer: { minHeight: 56, paddingTop: spacing.s4 },
+});

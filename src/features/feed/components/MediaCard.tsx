@@ -1,0 +1,70 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ImageSource } from '#/core/images/imageSource';
+import { palette, spacing } from '#/design/tokens';
+import type { FeedCardActions } from '../cardActions';
+import { useFeedCardLayout } from '../cardLayout';
+import { usePremiumLock } from '../premiumLock';
+import type { FeedPost } from '../records';
+import { ZoomableFeedImage } from '../zoom/ZoomableFeedImage';
+import { FeedCard } from './FeedCard';
+import { FeedCardHeader } from './FeedCardHeader';
+import { FeedPicture } from './FeedPicture';
+import { PremiumLockOverlay } from './PremiumLockOverlay';
+
+interface MediaCardProps {
+  post: FeedPost;
+  /** Fills the whole card, behind everything. */
+  background: ImageSource;
+  blurRadius?: number;
+  canZoom?: boolean;
+  actions: FeedCardActions;
+  /** Stands over the background, from the header down. Left out while the post is locked for the viewer. */
+  children: ReactNode;
+}
+
+/** A card that is one picture, for every kind of post but photos and texts. */
+export function MediaCard({
+  post,
+  background,
+  blurRadius = 0,
+  canZoom = false,
+  actions,
+  children,
+}: MediaCardProps) {
+  const { cardHeight } = useFeedCardLayout();
+  const isLocked = usePremiumLock(post);
+  const Picture = canZoom && !isLocked ? ZoomableFeedImage : FeedPicture;
+
+  return (
+    <FeedCard post={post} height={cardHeight}>
+      <Picture source={background} blurRadius={isLocked ? PREMIUM_MEDIA_BLUR_RADIUS : blurRadius} />
+      <LinearGradient
+        colors={[palette.blackAlpha50, palette.blackAlpha10, palette.blackAlpha10, palette.blackAlpha65]}
+        locations={[0, 0.25, 0.5, 1]}
+        style={styles.shade}
+      />
+      <FeedCardHeader post={post} onMedia onAuthorPress={actions.openAuthor} />
+      {isLocked ? (
+        <PremiumLockOverlay onSubscribe={() => actions.subscribe(post.author)} />
+      ) : (
+        <View style={styles.content}>{children}</View>
+      )}
+    </FeedCard>
+  );
+}
+
+export const PREMIUM_MEDIA_BLUR_RADIUS = 15;
+
+const styles = StyleSheet.create({
+  // White text must be readable on any picture.
+  shade: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  content: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    padding: spacing.s4,
+    paddingTop: 0,
+    pointerEvents: 'box-none',
+  },
+});

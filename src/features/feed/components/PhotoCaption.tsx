@@ -1,0 +1,66 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { palette, spacing } from '#/design/tokens';
+
+/** Two lines under the picture. A press shows all of them, over the picture's foot. */
+export function PhotoCaption({ text }: { text: string }) {
+  const [isExpanded, setIsExpanded] = useState(false);
+
+  return (
+    <View>
+      <View style={[styles.caption, isExpanded && styles.covered]}>
+        <Text numberOfLines={2}>{text}</Text>
+        <ToggleCaption isExpanded={isExpanded} onPress={() => setIsExpanded(true)} />
+      </View>
+      {isExpanded && (
+        <Animated.View
+          entering={FadeInDown.duration(SLIDE_MS)}
+          exiting={FadeOutDown.duration(SLIDE_MS)}
+          style={styles.panel}
+        >
+          <LinearGradient
+            colors={[palette.blackAlpha65, palette.blackAlpha85]}
+            style={StyleSheet.absoluteFill}
+          />
+          <ScrollView nestedScrollEnabled style={styles.scroll} contentContainerStyle={styles.caption}>
+            <Text color={palette.white100}>{text}</Text>
+            <ToggleCaption isExpanded={isExpanded} onPress={() => setIsExpanded(false)} />
+          </ScrollView>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+interface ToggleCaptionProps {
+  isExpanded: boolean;
+  onPress: () => void;
+}
+
+/** Lies over the text instead of around it: a screen reader then reads the text too. */
+function ToggleCaption({ isExpanded, onPress }: ToggleCaptionProps) {
+  const t = useTranslation('Feed');
+  return (
+    <Pressable
+      accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+      accessibilityLabel={t(isExpanded ? 'accessibility.collapseCaption' : 'accessibility.expandCaption')}
+      accessibilityHint={isExpanded ? undefined : t('accessibility.expandCaptionHint')}
+      onPress={onPress}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
+
+const SLIDE_MS = 220;
+
+const styles = StyleSheet.create({
+  caption: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s4 },
+  covered: { opacity: 0 },
+  panel: { position: 'absolute', left: 0, right: 0, bottom: 0, minHeight: '100%' },
+  scroll: { maxHeight: 120 + 2 * spacing.s4 },
+});

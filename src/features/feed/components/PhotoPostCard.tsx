@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/design/components/Text';
+import { palette, spacing } from '#/design/tokens';
+import type { FeedCardActions } from '../cardActions';
+import { useFeedCardLayout } from '../cardLayout';
+import { usePremiumLock } from '../premiumLock';
+import type { FeedPhotoPost } from '../records';
+import { ZoomableFeedImage } from '../zoom/ZoomableFeedImage';
+import { FeedCard } from './FeedCard';
+import { FeedCardHeader } from './FeedCardHeader';
+import { FeedPicture } from './FeedPicture';
+import { ImageSlider } from './ImageSlider';
+import { PREMIUM_MEDIA_BLUR_RADIUS } from './MediaCard';
+import { PhotoCaption } from './PhotoCaption';
+import { PremiumLockOverlay } from './PremiumLockOverlay';
+
+/** Pictures with a caption, or a text alone. */
+export function PhotoPostCard({ post, actions }: { post: FeedPhotoPost; actions: FeedCardActions }) {
+  const { cardHeight } = useFeedCardLayout();
+  const isLocked = usePremiumLock(post);
+  const header = <FeedCardHeader post={post} onAuthorPress={actions.openAuthor} />;
+  const text = post.content.trim();
+  const { images = [] } = post;
+  const [first] = images;
+
+  if (!first) {
+    return (
+      <FeedCard post={post}>
+        {header}
+        {!isLocked && text !== '' && <Text style={styles.text}>{text}</Text>}
+      </FeedCard>
+    );
+  }
+  if (isLocked) {
+    return (
+      <FeedCard post={post} height={cardHeight}>
+        {header}
+        <View style={styles.stage}>
+          <FeedPicture source={first} blurRadius={PREMIUM_MEDIA_BLUR_RADIUS} />
+          <View style={styles.shade} />
+          <PremiumLockOverlay onSubscribe={() => actions.subscribe(post.author)} />
+        </View>
+      </FeedCard>
+    );
+  }
+  return (
+    <FeedCard post={post} height={cardHeight}>
+      {header}
+      <View style={styles.stage}>
+        {images.length > 1 ? (
+          <ImageSlider key={post.id} images={images} />
+        ) : (
+          <ZoomableFeedImage source={first} contentFit="contain" />
+        )}
+      </View>
+      {text !== '' && <PhotoCaption key={post.id} text={text} />}
+    </FeedCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s4 },
+  stage: { flex: 1, overflow: 'hidden' },
+  shade: { position: 'absolute', inset: 0, backgroundColor: palette.blackAlpha30 },
+});

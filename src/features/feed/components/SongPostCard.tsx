@@ -1,0 +1,54 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { PlayIcon } from '#/design/icons/PlayIcon';
+import { palette, radius, spacing } from '#/design/tokens';
+import type { FeedCardActions } from '../cardActions';
+import type { FeedSongPost } from '../records';
+import { CoverArt } from './CoverArt';
+import { MediaCard } from './MediaCard';
+
+export function SongPostCard({ post, actions }: { post: FeedSongPost; actions: FeedCardActions }) {
+  const t = useTranslation('Feed');
+  const { title, artist, cover } = post.song;
+
+  return (
+    <MediaCard post={post} background={cover} blurRadius={BACKGROUND_BLUR} actions={actions}>
+      <CoverArt source={cover}>
+        <View style={styles.names}>
+          <Text variant="pSemiBold" color={palette.white100} numberOfLines={2}>
+            {title}
+          </Text>
+          <Text color={palette.white100} numberOfLines={1} onPress={() => actions.openAuthor(post.author)}>
+            {artist}
+          </Text>
+        </View>
+        <Pressable
+          accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+          accessibilityLabel={t('accessibility.playSong', { title, artist })}
+          hitSlop={spacing.s3}
+          onPress={() => actions.playSong(post)}
+          style={({ pressed }) => [styles.play, pressed && styles.pressed]}
+        >
+          <PlayIcon width={10} height={10} color={palette.white100} />
+        </Pressable>
+      </CoverArt>
+    </MediaCard>
+  );
+}
+
+const BACKGROUND_BLUR = 8;
+
+const styles = StyleSheet.create({
+  names: { flex: 1 },
+  play: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: palette.whiteAlpha50,
+  },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { PlayIcon } from '#/design/icons/PlayIcon';
+import { palette, radius } from '#/design/tokens';
+import { useHaptics } from '#/features/settings/useHaptics';
+import type { FeedCardActions } from '../cardActions';
+import type { FeedVideoPost } from '../records';
+import { MediaCard } from './MediaCard';
+
+/** Shows the video's cover, until videos play in the feed. */
+export function VideoPostCard({ post, actions }: { post: FeedVideoPost; actions: FeedCardActions }) {
+  const t = useTranslation('Feed');
+  const { lightImpact } = useHaptics();
+  // By the post, because lists hand a card on to another one.
+  const [unfoldedId, setUnfoldedId] = useState<string | null>(null);
+  const isUnfolded = unfoldedId === post.id;
+
+  const open = () => {
+    lightImpact();
+    actions.openVideo(post);
+  };
+
+  return (
+    <MediaCard post={post} background={post.video.cover} actions={actions}>
+      <Pressable
+        accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+        accessibilityLabel={t('accessibility.openVideoPlayer')}
+        onPress={open}
+        style={styles.stage}
+      >
+        <View style={styles.play}>
+          <PlayIcon width={20} height={22} color={palette.white100} />
+        </View>
+      </Pressable>
+      <Text variant="pSemiBold" color={palette.white100} role="button" onPress={open}>
+        {post.video.title}
+      </Text>
+      {post.content !== '' && (
+        <Text
+          color={palette.white100}
+          numberOfLines={isUnfolded ? undefined : 2}
+          onPress={() => setUnfoldedId(isUnfolded ? null : post.id)}
+        >
+          {post.content}
+        </Text>
+      )}
+    </MediaCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  play: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: palette.blackAlpha50,
+  },
+});

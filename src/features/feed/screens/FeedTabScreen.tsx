@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
+import { useNetworkRestored } from '#/core/network/useNetworkRestored';
+import { useMiniPlayerContentInset } from '#/features/playback/miniPlayerInset';
+import { useShowTab } from '#/features/tabs/useShowTab';
+import { useFeedCardActions } from '../cardActions';
+import { FeedHeader } from '../components/FeedHeader';
+import { FeedList } from '../components/FeedList';
+import { FeedLoadingState } from '../components/FeedLoadingState';
+import { useFeed } from '../queries';
+import { FEED_TABS, type FeedTab } from '../records';
+
+/** What the people and artists one follows have published, and what everybody has. */
+export function FeedTabScreen() {
+  const [tab, setTab] = useState<FeedTab>(FEED_TABS.FOLLOWING);
+  // Both lists stay loaded, so that the other one is there at once.
+  const following = useFeed(FEED_TABS.FOLLOWING);
+  const discover = useFeed(FEED_TABS.DISCOVER);
+  const feed = tab === FEED_TABS.DISCOVER ? discover : following;
+  useNetworkRestored(feed.handleRefresh);
+
+  const actions = useFeedCardActions(tab === FEED_TABS.DISCOVER ? 'discover' : 'feed');
+  const showTab = useShowTab();
+  const { top, bottom } = useSafeAreaInsets();
+  const bottomInset = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <FeedHeader activeTab={tab} onTabChange={setTab} />
+      {feed.isLoading ? (
+        <FeedLoadingState />
+      ) : (
+        <FeedList
+          tab={tab}
+          feed={feed}
+          actions={actions}
+          bottomInset={bottomInset}
+          onExplorePress={() => showTab(BOTTOM_TABS.EXPLORE)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

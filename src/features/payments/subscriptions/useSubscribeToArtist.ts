@@ -1,0 +1,22 @@
+import { useRouter } from 'expo-router';
+import type { ImageSource } from '#/core/images/imageSource';
+import { ROUTES } from '#/core/navigation/routes';
+import { setSelectedArtist } from '#/features/profiles/selectedArtist';
+
+interface KnownArtist {
+  /** The artist's profile id. */
+  id?: string;
+  avatar?: ImageSource;
+}
+
+/** Opens the screen on which a fan subscribes to this artist. */
+export function useSubscribeToArtist() {
+  const router = useRouter();
+
+  return (artistName: string, { id, avatar }: KnownArtist = {}) => {
+    const name = artistName.trim();
+    if (!name) return;
+    setSelectedArtist({ name, id, avatar });
+    router.push({ pathname: ROUTES.ARTIST_SUBSCRIPTION, params: id ? { name, id } : { name } });
+  };
+}
