@@ -14,9 +14,9 @@ import { FeedTabScreen } from '#/features/feed/screens/FeedTabScreen';
 import { OwnProfileSummary } from '#/features/profiles/OwnProfileSummary';
 import { outOfReach } from '#/platform/outOfReach';
 
-/** Mounts each tab's screen on the first visit and keeps it, hidden, with all that it holds. */
+/** The feed is always there. The others come with the first visit and stay, hidden, with all that they hold. */
 export function TabHost({ visibleTab }: { visibleTab: BottomTab }) {
-  const [visited, setVisited] = useState<readonly BottomTab[]>([visibleTab]);
+  const [visited, setVisited] = useState<readonly BottomTab[]>([BOTTOM_TABS.FEED]);
   if (!visited.includes(visibleTab)) setVisited([...visited, visibleTab]);
 
   return visited.map((tab) => (

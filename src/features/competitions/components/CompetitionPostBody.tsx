@@ -55,7 +55,11 @@ function Countdown({ endDate }: { endDate: string }) {
     const timer = setInterval(() => setCountdown(formatCompetitionRemainingTime(endDate)), 1000);
     return () => clearInterval(timer);
   }, [endDate]);
-  return <TimerBadge {...countdown} />;
+  return (
+    <View style={styles.countdown}>
+      <TimerBadge {...countdown} />
+    </View>
+  );
 }
 
 interface EntrantsProps {
@@ -99,6 +103,12 @@ const AVATAR_OVERLAP = 8;
 const styles = StyleSheet.create({
   body: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s3 },
   text: { flex: 1, gap: spacing.s2 },
+  // The badge is tinted glass: over a picture it needs a ground.
+  countdown: {
+    alignSelf: 'flex-start',
+    borderRadius: radius.full,
+    backgroundColor: palette.blackAlpha65,
+  },
   entrants: { flexDirection: 'row', alignSelf: 'flex-start', paddingLeft: AVATAR_OVERLAP },
   entrant: {
     width: AVATAR_SIZE,

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { extractImageKey, type ImageSource } from '#/core/images/imageSource';
 import { palette, radius, spacing } from '#/design/tokens';
-import { ZoomableFeedImage } from '../zoom/ZoomableFeedImage';
 import type { Size } from './FeedPicture';
+import { WholePicture } from './WholePicture';
 
 /** Pages of pictures, each shown whole, with a dot for each. Fills its parent. */
 export function ImageSlider({ images }: { images: readonly ImageSource[] }) {
@@ -24,7 +24,7 @@ export function ImageSlider({ images }: { images: readonly ImageSource[] }) {
         {images.map((image, index) => (
           <View key={extractImageKey(image, index)} style={size}>
             {/* The neighbours load before the finger gets there; the others wait. */}
-            {Math.abs(index - page) <= 1 && <ZoomableFeedImage source={image} contentFit="contain" />}
+            {Math.abs(index - page) <= 1 && <WholePicture source={image} />}
           </View>
         ))}
       </ScrollView>

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
@@ -13,9 +12,9 @@ export function PhotoCaption({ text }: { text: string }) {
 
   return (
     <View>
-      <View style={[styles.caption, isExpanded && styles.covered]}>
+      <View aria-hidden={isExpanded} style={[styles.caption, isExpanded && styles.covered]}>
         <Text numberOfLines={2}>{text}</Text>
-        <ToggleCaption isExpanded={isExpanded} onPress={() => setIsExpanded(true)} />
+        {!isExpanded && <ToggleCaption isExpanded={false} onPress={() => setIsExpanded(true)} />}
       </View>
       {isExpanded && (
         <Animated.View
@@ -23,13 +22,9 @@ export function PhotoCaption({ text }: { text: string }) {
           exiting={FadeOutDown.duration(SLIDE_MS)}
           style={styles.panel}
         >
-          <LinearGradient
-            colors={[palette.blackAlpha65, palette.blackAlpha85]}
-            style={StyleSheet.absoluteFill}
-          />
           <ScrollView nestedScrollEnabled style={styles.scroll} contentContainerStyle={styles.caption}>
             <Text color={palette.white100}>{text}</Text>
-            <ToggleCaption isExpanded={isExpanded} onPress={() => setIsExpanded(false)} />
+            <ToggleCaption isExpanded onPress={() => setIsExpanded(false)} />
           </ScrollView>
         </Animated.View>
       )}
@@ -59,8 +54,8 @@ function ToggleCaption({ isExpanded, onPress }: ToggleCaptionProps) {
 const SLIDE_MS = 220;
 
 const styles = StyleSheet.create({
-  caption: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s4 },
   covered: { opacity: 0 },
-  panel: { position: 'absolute', left: 0, right: 0, bottom: 0, minHeight: '100%' },
+  caption: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s4 },
+  panel: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: palette.black900 },
   scroll: { maxHeight: 120 + 2 * spacing.s4 },
 });

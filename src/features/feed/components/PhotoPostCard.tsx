@@ -5,7 +5,6 @@ import type { FeedCardActions } from '../cardActions';
 import { useFeedCardLayout } from '../cardLayout';
 import { usePremiumLock } from '../premiumLock';
 import type { FeedPhotoPost } from '../records';
-import { ZoomableFeedImage } from '../zoom/ZoomableFeedImage';
 import { FeedCard } from './FeedCard';
 import { FeedCardHeader } from './FeedCardHeader';
 import { FeedPicture } from './FeedPicture';
@@ -13,6 +12,7 @@ import { ImageSlider } from './ImageSlider';
 import { PREMIUM_MEDIA_BLUR_RADIUS } from './MediaCard';
 import { PhotoCaption } from './PhotoCaption';
 import { PremiumLockOverlay } from './PremiumLockOverlay';
+import { WholePicture } from './WholePicture';
 
 /** Pictures with a caption, or a text alone. */
 export function PhotoPostCard({ post, actions }: { post: FeedPhotoPost; actions: FeedCardActions }) {
@@ -47,11 +47,7 @@ export function PhotoPostCard({ post, actions }: { post: FeedPhotoPost; actions:
     <FeedCard post={post} height={cardHeight}>
       {header}
       <View style={styles.stage}>
-        {images.length > 1 ? (
-          <ImageSlider key={post.id} images={images} />
-        ) : (
-          <ZoomableFeedImage source={first} contentFit="contain" />
-        )}
+        {images.length > 1 ? <ImageSlider key={post.id} images={images} /> : <WholePicture source={first} />}
       </View>
       {text !== '' && <PhotoCaption key={post.id} text={text} />}
     </FeedCard>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { measureView, type ViewFrame } from '#/platform/measureView';
+import { ownPinch } from '#/platform/ownPinch';
 import { FeedPicture, type FeedPictureProps, type Size } from '../components/FeedPicture';
 import { useFeedImageZoomOverlay } from './FeedImageZoomProvider';
 import { getPinchTransform, isOnPicture, type Pinch, readPinch, UNPINCHED } from './pinch';
@@ -71,7 +72,7 @@ export function ZoomableFeedImage(props: ZoomableFeedImageProps) {
       onResponderEnd={follow}
       onResponderTerminationRequest={() => false}
       onResponderTerminate={release}
-      style={[StyleSheet.absoluteFill, isLifted && styles.lifted]}
+      style={[StyleSheet.absoluteFill, ownPinch, isLifted && styles.lifted]}
     >
       <FeedPicture
         {...props}

@@ -1,0 +1,38 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { TextInput } from 'react-native';
+import { TabHost } from './TabHost';
+
+jest.mock('expo-router', () => ({
+  useRouter: () => ({}),
+  usePathname: () => '/feed',
+  useSegments: () => ['feed'],
+}));
+jest.mock('#/features/feed/queries', () => ({ useFeed: () => mockQueries.useFeed() }));
+jest.mock('#/features/profiles/OwnProfileSummary', () => ({ OwnProfileSummary: () => <MockSearch /> }));
+
+/** An empty feed; a refresh of it never ends. */
+const mockQueries = {
+  useFeed: () => {
+    const [isLoading, setIsLoading] = useState(false);
+    return { posts: [], isError: true, isLoading, handleRefresh: async () => setIsLoading(true) };
+  },
+};
+
+function MockSearch() {
+  const [text, setText] = useState('');
+  return <TextInput accessibilityLabel="Search" value={text} onChangeText={setText} />;
+}
+
+it('loading an empty feed anew takes nothing from the other tabs', () => {
+  const { rerender } = render(<TabHost visibleTab="profile" />);
+  fireEvent.changeText(screen.getByLabelText('Search'), 'harp');
+
+  rerender(<TabHost visibleTab="feed" />);
+  expect(screen.queryByLabelText('Search')).toBeNull();
+  fireEvent.press(screen.getByText('Try again'));
+  expect(screen.getByLabelText('Loading feed')).toBeTruthy();
+
+  rerender(<TabHost visibleTab="profile" />);
+  expect(screen.getByLabelText('Search').props.value).toBe('harp');
+});
