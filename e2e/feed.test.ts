@@ -1,0 +1,139 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const BRANDON = 'brandon@fan.test';
+const FOLLOWS_NOBODY = 'oskar@fan.test';
+
+/** The newest post of those that Brandon follows. */
+const NEWEST = /02:40, somewhere between Aarhus and Odden/;
+const FAILS = { operation: 'GetFeed', status: 503 };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const bottomTab = (page: Page, name: string) => page.getByRole('tab', { name });
+const feedList = (page: Page, name: string) => page.getByRole('radio', { name });
+
+/** Turns the wheel until the target is in the middle of the screen, between the header and the tab bar. */
+async function scrollTo(page: Page, target: Locator) {
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    const box = (await target.count()) > 0 ? await target.boundingBox() : null;
+    const isInSight = box && box.y > 100 && box.y < 700;
+    if (!isInSight) await page.mouse.wheel(0, 400);
+    expect(isInSight).toBe(true);
+  }).toPass({ intervals: [50] });
+}
+
+test('cards come after a skeleton, newest first, and go on past the first page', async ({
+  open,
+  backend,
+}) => {
+  await backend.fault({ operation: 'GetFeed', delayMs: 1000, times: 1 });
+  const page = await open({ as: BRANDON });
+  await expect(page.getByRole('progressbar', { name: 'Loading feed' })).toBeVisible();
+  await expect(feedList(page, 'Following')).toBeChecked();
+
+  const first = await page.getByText(NEWEST).boundingBox();
+  const second = await page.getByText('Koldt vand').boundingBox();
+  expect(first?.y).toBeLessThan(second?.y ?? 0);
+
+  await scrollTo(page, page.getByText('26 Dec at 7:30 PM'));
+  await scrollTo(page, page.getByText('Be the twentieth voice'));
+  const countdown = page.getByText(/^\d\d:\d\d:\d\d$/);
+  const before = await countdown.textContent();
+  await expect(countdown).not.toHaveText(before ?? '');
+  await scrollTo(page, page.getByText('Ice & oscillators'));
+});
+
+test('the two lists change places at once', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON });
+  await expect(page.getByText(NEWEST)).toBeVisible();
+  await backend.fault({ operation: '*', drop: true });
+  await feedList(page, 'Discover').click();
+  await scrollTo(page, page.getByText('Takkernes tid'));
+  await feedList(page, 'Following').click();
+  await expect(page.getByText('Takkernes tid')).toBeHidden();
+});
+
+test('a subscription opens the cards of its artist and none of a namesake', async ({ open }) => {
+  const page = await open({ as: BRANDON });
+  await scrollTo(page, page.getByText('Subscribe to unlock'));
+  await expect(page.getByText(/For you who keep the lamp on/)).toBeHidden();
+  await button(page, 'Subscribe').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Subscribe' }).click();
+  await expect(page).toHaveURL(/artist-subscription\?name=Juno/);
+  await page.goBack();
+
+  await scrollTo(page, page.getByText('Sinus & Sauna, live from the pier'));
+});
+
+test('the feed stays where it was while one is elsewhere', async ({ open }) => {
+  const page = await open({ as: BRANDON });
+  const post = page.getByText('Sinus & Sauna, live from the pier');
+  await scrollTo(page, post);
+  const place = await post.boundingBox();
+
+  await bottomTab(page, 'Chats').click();
+  await expect(post).toBeHidden();
+  await bottomTab(page, 'Feed').click();
+  await expect(post).toBeVisible();
+  expect(await post.boundingBox()).toEqual(place);
+
+  await post.click();
+  await expect(page).toHaveURL(/video-player/);
+  await page.goBack();
+  await expect(post).toBeVisible();
+  expect(await post.boundingBox()).toEqual(place);
+});
+
+test('who follows nobody is led to the artists, as often as they like', async ({ open }) => {
+  const page = await open({ as: FOLLOWS_NOBODY });
+  for (const _ of ['once', 'again']) {
+    await expect(page.getByText('Your feed is waiting for you')).toBeVisible();
+    await expect(async () => {
+      // The button is deaf for a moment after each press.
+      await button(page, 'Explore artists').click({ timeout: 500 });
+      await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Explore, selected', {
+        timeout: 500,
+      });
+    }).toPass();
+    await bottomTab(page, 'Feed').click();
+  }
+});
+
+test('the last feed is there when a new one can’t be had', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON });
+  await expect(page.getByText(NEWEST)).toBeVisible();
+  const portrait = page
+    .getByRole('button', { name: "View Maren Skov's profile" })
+    .first()
+    .getByRole('img', { includeHidden: true });
+  const address = await portrait.getAttribute('src');
+  await expect.poll(() => page.evaluate(() => Object.keys(localStorage).join())).toContain('query-cache');
+
+  await backend.fault({ ...FAILS, times: 4 });
+  let failures = 0;
+  page.on('response', (response) => {
+    if (response.status() === 503) failures += 1;
+  });
+  await page.reload();
+  await expect(page.getByText(NEWEST)).toBeVisible();
+  await expect.poll(() => failures, { timeout: 15_000 }).toBe(4);
+  await expect(page.getByText(NEWEST)).toBeVisible();
+  await expect(portrait).toHaveAttribute('src', address ?? '');
+});
+
+test('without one, it can be tried again', async ({ open, backend }) => {
+  await backend.fault({ ...FAILS, times: 4 });
+  const page = await open({ as: BRANDON });
+  await expect(page.getByText('Unable to load your feed')).toBeVisible({ timeout: 15_000 });
+  await button(page, 'Try again').click();
+  await expect(page.getByText(NEWEST)).toBeVisible();
+});
+
+test('a fan whose name begins like a brand’s has a fan’s profile', async ({ open }) => {
+  const page = await open({ as: BRANDON });
+  await bottomTab(page, 'Profile').click();
+  await expect(page.getByText('Brandon Kjær')).toBeVisible();
+  await expect(button(page, 'Saved songs')).toBeVisible();
+  await expect(bottomTab(page, 'Marketplace')).toBeHidden();
+});
