@@ -59,7 +59,7 @@ function seedVersion(database: Database, version: number) {
     });
   });
 
-  for (const { title, file, genre, mainArtist, ...song } of SONGS) {
+  for (const { title, file, seconds, genre, mainArtist, ...song } of SONGS) {
     const content = publish(song, `song ${title}`);
     database.songs.add({
       ...content,
@@ -69,7 +69,7 @@ function seedVersion(database: Database, version: number) {
       genreId: genreId(genre),
       isrc: null,
       artwork: pictureKey(`sleeves/${file}`),
-      duration: null,
+      duration: seconds,
     });
   }
 

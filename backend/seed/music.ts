@@ -5,6 +5,7 @@ import type { GenreName } from './genres';
 export interface SeededSong extends SeededContent {
   title: string;
   file: string;
+  seconds: number;
   genre: GenreName;
   /** Who is named beside the artist. */
   mainArtist?: string;
@@ -25,6 +26,7 @@ export const SONGS: SeededSong[] = [
     age: '52m',
     title: 'Koldt vand',
     file: 'koldt-vand',
+    seconds: 19,
     genre: 'Electronic',
     talk: [
       ['brandon', 'The drop at the end is exactly how it feels to jump in.'],
@@ -40,6 +42,7 @@ export const SONGS: SeededSong[] = [
     age: '14h',
     title: 'Halvvejs til Nyborg',
     file: 'halvvejs-til-nyborg',
+    seconds: 16,
     genre: 'Country',
   },
   {
@@ -47,6 +50,7 @@ export const SONGS: SeededSong[] = [
     age: '1d 20h',
     title: 'Dixième étage',
     file: 'dixieme-etage',
+    seconds: 19,
     genre: 'Soul',
     mainArtist: 'Amara Delorme, Les Voisins',
   },
@@ -55,25 +59,35 @@ export const SONGS: SeededSong[] = [
     age: '2d 12h',
     title: 'Fyrtårn (demo)',
     file: 'fyrtaarn',
+    seconds: 18,
     genre: 'Folk',
     isExclusive: true,
   },
-  { by: 'stormelg', age: '4d 10h', title: 'Takkernes tid', file: 'takkernes-tid', genre: 'Metal' },
+  {
+    by: 'stormelg',
+    age: '4d 10h',
+    title: 'Takkernes tid',
+    file: 'takkernes-tid',
+    seconds: 16,
+    genre: 'Metal',
+  },
   {
     by: 'juno.brask.jazz',
     age: '5d 8h',
     title: 'Slow Harbour',
     file: 'slow-harbour',
+    seconds: 17,
     genre: 'Jazz',
     isExclusive: true,
   },
-  { by: 'tidevandtrio', age: '7d', title: 'Ebb, 04:12', file: 'ebb', genre: 'Ambient' },
-  { by: 'koboltkor', age: '9d', title: 'Havblik', file: 'havblik', genre: 'Choir' },
+  { by: 'tidevandtrio', age: '7d', title: 'Ebb, 04:12', file: 'ebb', seconds: 16, genre: 'Ambient' },
+  { by: 'koboltkor', age: '9d', title: 'Havblik', file: 'havblik', seconds: 18, genre: 'Choir' },
   {
     by: 'marenskov',
     age: '17d',
     title: 'Sidste færge hjem',
     file: 'sidste-faerge-hjem',
+    seconds: 19,
     genre: 'Singer-songwriter',
     mainArtist: 'Maren Skov feat. Kobolt Kor',
     talk: [['koboltkor', 'We hum in the second verse. All nineteen of us. In a kitchen.']],
@@ -83,15 +97,24 @@ export const SONGS: SeededSong[] = [
     age: '21d',
     title: 'Sinus & Sauna',
     file: 'sinus-sauna',
+    seconds: 18,
     genre: 'Techno',
     isExclusive: true,
   },
-  { by: 'amaradelorme', age: '33d', title: 'Gold on the Stairs', file: 'gold-on-the-stairs', genre: 'R&B' },
+  {
+    by: 'amaradelorme',
+    age: '33d',
+    title: 'Gold on the Stairs',
+    file: 'gold-on-the-stairs',
+    seconds: 18,
+    genre: 'R&B',
+  },
   {
     by: 'rasmuselgaard',
     age: '7w 1d',
     title: 'Min fars jakke',
     file: 'min-fars-jakke',
+    seconds: 17,
     genre: 'Singer-songwriter',
   },
   {
@@ -99,10 +122,18 @@ export const SONGS: SeededSong[] = [
     age: '9w 3d',
     title: 'Jern og regn',
     file: 'jern-og-regn',
+    seconds: 17,
     genre: 'Rock',
     isExclusive: true,
   },
-  { by: 'juno.brask.jazz', age: '13w', title: 'Two Rooms, One Lamp', file: 'two-rooms', genre: 'Jazz' },
+  {
+    by: 'juno.brask.jazz',
+    age: '13w',
+    title: 'Two Rooms, One Lamp',
+    file: 'two-rooms',
+    seconds: 16,
+    genre: 'Jazz',
+  },
 ];
 
 export const ALBUMS: SeededAlbum[] = [

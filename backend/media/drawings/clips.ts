@@ -115,6 +115,18 @@ export const CLIPS: Record<string, (time: number) => string> = {
     ${at(66, 236 + sway(time, 2) * 3, 1.2, person({ light: LIGHTS.orange, hair: 'long', microphone: true }))}${crowd(71, W, 560, 66, '#060304', 0)}`,
 };
 
+/** What is heard with them: songs by name. */
+export const SOUNDTRACKS: Record<string, string> = {
+  'pier-session': 'sinus-sauna',
+  'takkernes-tid': 'takkernes-tid',
+  'warm-up': 'havblik',
+  'country-road': 'min-fars-jakke',
+  'night-crossing': 'sidste-faerge-hjem',
+  rooftop: 'gold-on-the-stairs',
+  snowfall: 'ebb',
+  'last-song': 'slow-harbour',
+};
+
 /** What a video shows until it plays. */
 export const STILLS: Picture[] = Object.entries(CLIPS).map(([name, draw]) => ({
   file: `images/stills/${name}.jpg`,
