@@ -45,6 +45,13 @@ export function listContent<Row extends Content>(
     .sort(newestFirst);
 }
 
+/** How many things of all kinds an artist has published, as the caller sees it. */
+export function countContent(context: RequestContext, profileId: string): number {
+  const { posts, songs, albums, videos, events, competitions } = context.database;
+  const count = <Row extends Content>(table: Table<Row>) => listContent(context, table, profileId).length;
+  return count(posts) + count(songs) + count(albums) + count(videos) + count(events) + count(competitions);
+}
+
 /** Things of the same moment keep one order, whenever they are asked for. */
 export function newestFirst(a: Position, b: Position): number {
   return compare(b.createdAt, a.createdAt) || compare(a.id, b.id);

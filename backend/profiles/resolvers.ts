@@ -1,7 +1,9 @@
+import { countContent } from '../content/access';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
+import { hasAccess } from '../subscriptions/access';
 import { applySetup } from './changes';
 import { requireActingProfile } from './ownership';
 import { placeOf } from './places';
@@ -12,19 +14,23 @@ export const profileQueries = {
   getProfile: (_, { profileId }, context) =>
     profileAnswer(context, requireVisibleProfile(context, profileId)),
   getProfileStats(_, { profileId }, context) {
-    requireVisibleProfile(context, profileId);
+    const { userId } = requireVisibleProfile(context, profileId);
+    const { follows, subscriptions, savedContent } = context.database;
+    const paid = subscriptions.filter((subscription) => subscription.userId === userId);
     return {
-      followingCount: context.database.follows.filter(({ followerId }) => followerId === profileId).length,
-      subscriptionsCount: 0,
-      savedContentCount: 0,
+      followingCount: follows.filter(({ followerId }) => followerId === profileId).length,
+      subscriptionsCount: paid.filter(hasAccess).length,
+      savedContentCount: savedContent.filter((saved) => saved.profileId === profileId).length,
     };
   },
   getArtistProfileStats(_, { profileId }, context) {
     requireVisibleProfile(context, profileId);
+    const { follows, subscriptions } = context.database;
+    const paid = subscriptions.filter(({ artistProfileId }) => artistProfileId === profileId);
     return {
-      followersCount: context.database.follows.filter(({ artistId }) => artistId === profileId).length,
-      subscribersCount: 0,
-      contentUploadsCount: 0,
+      followersCount: follows.filter(({ artistId }) => artistId === profileId).length,
+      subscribersCount: paid.filter(hasAccess).length,
+      contentUploadsCount: countContent(context, profileId),
     };
   },
 } satisfies QueryResolvers;

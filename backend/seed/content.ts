@@ -129,7 +129,9 @@ function seedVersion(database: Database, version: number) {
       endDate: dayFromToday(endsIn - version * 140),
       cover: pictureKey(cover),
     });
-    const fans = database.profiles.filter(({ userId }) => database.users.get(userId)?.role === 'fan');
+    const fans = database.profiles.filter(
+      ({ userId, picture }) => picture !== null && database.users.get(userId)?.role === 'fan',
+    );
     for (const { id } of fans.slice(-entries)) {
       database.competitionEntries.add({
         id: seedId(`entry ${content.id} ${id}`),

@@ -62,6 +62,11 @@ const NAMES = [
 /** So many of them have a picture. */
 const PORTRAITS = 20;
 
+export function isInCrowd(database: Database, profileId: string): boolean {
+  const userId = database.profiles.get(profileId)?.userId ?? '';
+  return database.users.get(userId)?.email.endsWith('@crowd.test') ?? false;
+}
+
 export function seedCrowd(database: Database) {
   const artists = database.profiles.filter(({ isApproved, userId }) => {
     return isApproved && database.users.get(userId)?.role === 'artist';

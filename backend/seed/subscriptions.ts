@@ -1,5 +1,6 @@
 import type { Database } from '../database';
 import { profileId } from './accounts';
+import { isInCrowd } from './crowd';
 import { momentAgo } from './moments';
 import { seedId } from './seedId';
 
@@ -14,18 +15,28 @@ const SUBSCRIPTIONS: Record<string, string[]> = {
 const MONTH_MS = 30 * 86_400_000;
 
 export function seedSubscriptions(database: Database) {
+  const subscribe = (userId: string, artistProfileId: string, days: number) => {
+    const periodStart = momentAgo(`${days}d`);
+    database.subscriptions.add({
+      id: seedId(`subscription ${userId} ${artistProfileId}`),
+      userId,
+      artistProfileId,
+      periodStart,
+      periodEnd: new Date(Date.parse(periodStart) + MONTH_MS).toISOString(),
+      cancelAtPeriodEnd: false,
+    });
+  };
+
   for (const [subscriber, artists] of Object.entries(SUBSCRIPTIONS)) {
     const userId = database.profiles.get(profileId(subscriber))?.userId ?? '';
     artists.forEach((artist, index) => {
-      const periodStart = momentAgo(`${3 + index * 5}d`);
-      database.subscriptions.add({
-        id: seedId(`subscription ${subscriber} ${artist}`),
-        userId,
-        artistProfileId: profileId(artist),
-        periodStart,
-        periodEnd: new Date(Date.parse(periodStart) + MONTH_MS).toISOString(),
-        cancelAtPeriodEnd: false,
-      });
+      subscribe(userId, profileId(artist), 3 + index * 5);
     });
   }
+  // In the crowd, every fourth follower pays.
+  const follows = database.follows.filter(({ followerId }) => isInCrowd(database, followerId));
+  follows.forEach(({ followerId, artistId }, index) => {
+    const userId = database.profiles.get(followerId)?.userId ?? '';
+    if (index % 4 === 0) subscribe(userId, artistId, index % 25);
+  });
 }
