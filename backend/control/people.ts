@@ -2,6 +2,7 @@ import type { Role, User } from '../accounts/records';
 import { standingOf } from '../accounts/signIn';
 import type { Database } from '../database';
 import { profilesOf } from '../profiles/ownership';
+import { isInCrowd } from '../seed/crowd';
 
 export interface Person {
   email: string;
@@ -11,8 +12,10 @@ export interface Person {
   note: string;
 }
 
+/** All but the crowd, who have nothing of their own to show. */
 export function listPeople(database: Database): Person[] {
-  return Array.from(database.users, (user) => {
+  const people = database.users.filter((user) => !isInCrowd(user));
+  return people.map((user) => {
     const { profile } = standingOf(database, user);
     return {
       email: user.email,

@@ -1,3 +1,4 @@
+import type { User } from '../accounts/records';
 import type { Database } from '../database';
 import { createProfile } from '../profiles/ownership';
 import { profileId } from './accounts';
@@ -62,9 +63,8 @@ const NAMES = [
 /** So many of them have a picture. */
 const PORTRAITS = 20;
 
-export function isInCrowd(database: Database, profileId: string): boolean {
-  const userId = database.profiles.get(profileId)?.userId ?? '';
-  return database.users.get(userId)?.email.endsWith('@crowd.test') ?? false;
+export function isInCrowd({ email }: Pick<User, 'email'>): boolean {
+  return email.endsWith('@crowd.test');
 }
 
 export function seedCrowd(database: Database) {

@@ -33,10 +33,10 @@ export function seedSubscriptions(database: Database) {
       subscribe(userId, profileId(artist), 3 + index * 5);
     });
   }
-  // In the crowd, every fourth follower pays.
-  const follows = database.follows.filter(({ followerId }) => isInCrowd(database, followerId));
-  follows.forEach(({ followerId, artistId }, index) => {
-    const userId = database.profiles.get(followerId)?.userId ?? '';
-    if (index % 4 === 0) subscribe(userId, artistId, index % 25);
-  });
+  let count = 0;
+  for (const { followerId, artistId } of database.follows) {
+    const user = database.users.get(database.profiles.get(followerId)?.userId ?? '');
+    // In the crowd, every fourth follower pays.
+    if (user && isInCrowd(user) && count++ % 4 === 0) subscribe(user.id, artistId, count % 25);
+  }
 }
