@@ -3,13 +3,16 @@ import { seeded } from '../../../src/assets/sources/stage';
 
 let count = 0;
 
+/** For what a drawing refers to: gradients and clips. */
+export const newId = () => `paint${++count}`;
+
 /** A shape that goes from one colour to the next, downwards or to the right. */
 export function faded(
   colours: string[],
   shape: (fill: string) => string,
   direction: 'down' | 'right' = 'down',
 ) {
-  const id = `fade${++count}`;
+  const id = newId();
   const end = direction === 'down' ? 'x2="0" y2="1"' : 'x2="1" y2="0"';
   const stops = colours.map(
     (colour, index) => `<stop offset="${index / (colours.length - 1)}" stop-color="${colour}"/>`,
@@ -27,7 +30,7 @@ export const disc = (x: number, y: number, r: number, fill: string, blur = 0) =>
 
 /** Light around a lamp, the moon or a window. */
 export function halo(x: number, y: number, r: number, colour: string, strength = 0.7) {
-  const id = `halo${++count}`;
+  const id = newId();
   return `<radialGradient id="${id}"><stop stop-color="${colour}" stop-opacity="${strength}"/><stop offset=".4" stop-color="${colour}" stop-opacity="${strength * 0.35}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>
     <circle cx="${x}" cy="${y}" r="${r}" fill="url(#${id})" style="mix-blend-mode:screen"/>`;
 }

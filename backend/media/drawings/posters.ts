@@ -32,7 +32,7 @@ export const POSTERS: Picture[] = [
   ),
   poster(
     'candles',
-    `${ground('#2A1A30', '#140C1A')}${shape('M60 420V170a120 130 0 0 1 240 0v250Z', '#16305A')}${stars(6, W, 10, 0)}<clipPath id="arch"><path d="M60 420V170a120 130 0 0 1 240 0v250Z"/></clipPath><g clip-path="url(#arch)">${area(60, 40, 240, 380, '#10224A', '#3E5F94')}${snow(19, W, 420, 110)}</g>
+    `${ground('#2A1A30', '#140C1A')}${shape('M60 420V170a120 130 0 0 1 240 0v250Z', '#16305A')}<clipPath id="arch"><path d="M60 420V170a120 130 0 0 1 240 0v250Z"/></clipPath><g clip-path="url(#arch)">${area(60, 40, 240, 380, '#10224A', '#3E5F94')}${snow(19, W, 420, 110)}</g>
      ${line('M180 40v380M60 180h240M60 300h240', '#2A1A30', 8)}${repeat(9, (i) => {
        const [x, high] = [40 + i * 35, 60 + ((i * 37) % 60)];
        return `${halo(x, 470 - high, 74, '#FFB65C', 0.75)}${area(x - 8, 478 - high, 16, high + 122, '#FFF3DC', '#C9A87A')}${shape(`M${x} ${446 - high}q11 16 0 30q-11-14 0-30Z`, '#FFD98A')}`;

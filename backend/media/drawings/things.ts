@@ -1,10 +1,13 @@
-import { area, at, disc, faded, halo, line, repeat, shape } from './paint';
+import { area, at, disc, faded, halo, line, newId, repeat, shape } from './paint';
 
 /** Things that stand in the drawings, each in a frame of its own whose size is told. Light comes from the right. */
 
-const halfInLight = (path: string, shade: string, light: string, middle: number) =>
-  `${shape(path, shade)}<clipPath id="c${path.length}${middle}${shade.slice(1, 5)}${light.slice(1, 5)}"><path d="${path}"/></clipPath>
-   <rect x="${middle}" width="400" height="400" fill="${light}" clip-path="url(#c${path.length}${middle}${shade.slice(1, 5)}${light.slice(1, 5)})"/>`;
+/** Left of the middle a thing lies in its own shade. */
+function halfInLight(path: string, shade: string, light: string, middle: number) {
+  const id = newId();
+  return `${shape(path, shade)}<clipPath id="${id}"><path d="${path}"/></clipPath>
+    <rect x="${middle}" width="400" height="400" fill="${light}" clip-path="url(#${id})"/>`;
+}
 
 /** 100 by 256. */
 export const guitar = (shade: string, light: string, wood = '#2A1A14') => `
