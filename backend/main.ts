@@ -5,8 +5,9 @@ const { PORT = '4000', HOST, APP_DIR } = process.env;
 
 startBackend({ port: Number(PORT), host: HOST, appFolder: APP_DIR }).then(
   async ({ url, documentsUrl, stop }) => {
-    for (const signal of ['SIGTERM', 'SIGINT']) {
-      process.once(signal, () => void stop().then(() => process.exit(0)));
+    // "disconnect": the program that started this one has ended.
+    for (const end of ['SIGTERM', 'SIGINT', 'disconnect']) {
+      process.once(end, () => void stop().then(() => process.exit(0)));
     }
     process.send?.({ url, documentsUrl }); // to a program that started this one
     await welcome(url);

@@ -17,7 +17,10 @@ const wanted = process.argv.slice(2).filter((word) => word !== 'da');
 
 const screens: Record<string, Visit> = {
   ...Object.fromEntries(
-    Object.values(ROUTES).map((path) => [path.slice(1).replaceAll('/', '-') || 'start', { path, as: 'fan' }]),
+    Object.values(ROUTES).map((path) => [
+      path.slice(1).replaceAll('/', '-') || 'start',
+      { path, as: 'brandon@fan.test' },
+    ]),
   ),
   ...SCREENS,
 };
@@ -34,6 +37,7 @@ const executablePath = ensureChromium();
 await bundle('web');
 const backend = await launchBackend();
 const browser = await chromium.launch({ executablePath });
+process.once('exit', backend.stop);
 mkdirSync(FOLDER, { recursive: true });
 
 const queue = [...pictures];
@@ -41,8 +45,7 @@ await Promise.all(
   Array.from({ length: Math.ceil(availableParallelism() / 2) }, async () => {
     for (let picture = queue.shift(); picture; picture = queue.shift()) {
       const page = await openApp(browser, backend, picture.visit);
-      await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
-      await page.waitForTimeout(400);
+      await page.evaluate(settled);
       await page.screenshot({ path: `${FOLDER}/${fileName(picture)}` });
       await page.context().close();
       process.stdout.write('.');
@@ -50,7 +53,6 @@ await Promise.all(
   }),
 );
 await browser.close();
-backend.stop();
 
 writeFileSync(
   `${FOLDER}/index.html`,
@@ -60,6 +62,22 @@ figure{margin:0}img{width:260px;border-radius:12px;display:block}</style>
 ${pictures.map((picture) => `<figure><img src="${fileName(picture)}" alt=""><figcaption>${picture.name}</figcaption></figure>`).join('\n')}`,
 );
 console.log(`\n${pictures.length} pictures in ${FOLDER}/, all on ${FOLDER}/index.html`);
+process.exit();
+
+/** Runs in the page: resolves when nothing on it has changed for a while. The open connections never fall silent. */
+function settled(): Promise<void> {
+  return new Promise((resolve) => {
+    const limit = setTimeout(resolve, 6000);
+    let calm = setTimeout(resolve, 700);
+    new MutationObserver(() => {
+      clearTimeout(calm);
+      calm = setTimeout(() => {
+        clearTimeout(limit);
+        resolve();
+      }, 700);
+    }).observe(document, { subtree: true, childList: true, attributes: true, characterData: true });
+  });
+}
 
 function fileName({ name, visit }: { name: string; visit: Visit }): string {
   return `${name}-${visit.colorScheme}${language === 'da-DK' ? '-da' : ''}.png`;
