@@ -187,6 +187,11 @@ export type ApiArtistAccountValidationMutationVariables = Exact<{
 
 export type ApiArtistAccountValidationMutation = { artistAccountValidation: { success: boolean, message: string } };
 
+export type ApiGetGenresQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ApiGetGenresQuery = { getGenres: Array<{ id: string, name: string, imageUrl: string | null }> };
+
 export type ApiFeedItemsFragment = { items: Array<
     | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
     | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } }
@@ -248,12 +253,54 @@ export type ApiMyArtistSubscriptionsQueryVariables = Exact<{ [key: string]: neve
 
 export type ApiMyArtistSubscriptionsQuery = { myArtistSubscriptions: Array<{ id: string, artistProfileId: string, artistName: string | null, artistUsername: string | null, artistPicture: string | null, isFree: boolean, isPaid: boolean, status: string, message: string | null, cancelAtPeriodEnd: boolean, periodStart: string | null, periodEnd: string | null, paidThrough: string | null, hasAccess: boolean, invoiceUrl: string | null }> };
 
+export type ApiGetArtistListQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ApiGetArtistListQuery = { getArtistList: Array<{ id: string, username: string, fullName: string, email: string | null, profilePicture: string | null }> };
+
+export type ApiGetFollowedArtistListQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetFollowedArtistListQuery = { getFollowedArtistList: Array<{ id: string, username: string, fullName: string, email: string | null, profilePicture: string | null }> };
+
+export type ApiGetUnfollowedArtistListQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetUnfollowedArtistListQuery = { getUnfollowedArtistList: Array<{ id: string, username: string, fullName: string, email: string | null, profilePicture: string | null }> };
+
+export type ApiGetArtistFollowersQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetArtistFollowersQuery = { getArtistFollowers: Array<{ id: string, userId: string, username: string, fullName: string, profilePicture: string | null, role: string, isVerified: boolean, isFollowing: boolean }> };
+
 export type ApiGetTrendingArtistsQueryVariables = Exact<{
   limit?: number | null | undefined;
 }>;
 
 
 export type ApiGetTrendingArtistsQuery = { getTrendingArtists: Array<{ id: string, userId: string, username: string, fullName: string, profilePictureUrl: string | null, isTrending: boolean }> };
+
+export type ApiCreateFollowArtistMutationVariables = Exact<{
+  fanId: string;
+  artistProfileId: string;
+}>;
+
+
+export type ApiCreateFollowArtistMutation = { createFollowArtist: { success: boolean, message: string } };
+
+export type ApiUnfollowArtistMutationVariables = Exact<{
+  fanId: string;
+  artistProfileId: string;
+}>;
+
+
+export type ApiUnfollowArtistMutation = { unfollowArtist: { success: boolean, message: string } };
 
 export type ApiGetAlbumsByArtistQueryVariables = Exact<{
   profileId: string;
@@ -331,24 +378,31 @@ export interface ApiOperations {
   B2bLogin: { data: ApiB2bLoginMutation; variables: ApiB2bLoginMutationVariables };
   B2bSendOtp: { data: ApiB2bSendOtpMutation; variables: ApiB2bSendOtpMutationVariables };
   B2bSetup: { data: ApiB2bSetupMutation; variables: ApiB2bSetupMutationVariables };
+  CreateFollowArtist: { data: ApiCreateFollowArtistMutation; variables: ApiCreateFollowArtistMutationVariables };
   FanLogin: { data: ApiFanLoginMutation; variables: ApiFanLoginMutationVariables };
   FanSetUp: { data: ApiFanSetUpMutation; variables: ApiFanSetUpMutationVariables };
   FanSignUp: { data: ApiFanSignUpMutation; variables: ApiFanSignUpMutationVariables };
   GetAlbumById: { data: ApiGetAlbumByIdQuery; variables: ApiGetAlbumByIdQueryVariables };
   GetAlbumsByArtist: { data: ApiGetAlbumsByArtistQuery; variables: ApiGetAlbumsByArtistQueryVariables };
+  GetArtistFollowers: { data: ApiGetArtistFollowersQuery; variables: ApiGetArtistFollowersQueryVariables };
+  GetArtistList: { data: ApiGetArtistListQuery; variables: ApiGetArtistListQueryVariables };
   GetArtistProfileStats: { data: ApiGetArtistProfileStatsQuery; variables: ApiGetArtistProfileStatsQueryVariables };
   GetDiscoverFeed: { data: ApiGetDiscoverFeedQuery; variables: ApiGetDiscoverFeedQueryVariables };
   GetFeed: { data: ApiGetFeedQuery; variables: ApiGetFeedQueryVariables };
+  GetFollowedArtistList: { data: ApiGetFollowedArtistListQuery; variables: ApiGetFollowedArtistListQueryVariables };
+  GetGenres: { data: ApiGetGenresQuery; variables: ApiGetGenresQueryVariables };
   GetPostByArtistProfile: { data: ApiGetPostByArtistProfileQuery; variables: ApiGetPostByArtistProfileQueryVariables };
   GetPostById: { data: ApiGetPostByIdQuery; variables: ApiGetPostByIdQueryVariables };
   GetProfile: { data: ApiGetProfileQuery; variables: ApiGetProfileQueryVariables };
   GetProfileStats: { data: ApiGetProfileStatsQuery; variables: ApiGetProfileStatsQueryVariables };
   GetSongsByArtist: { data: ApiGetSongsByArtistQuery; variables: ApiGetSongsByArtistQueryVariables };
   GetTrendingArtists: { data: ApiGetTrendingArtistsQuery; variables: ApiGetTrendingArtistsQueryVariables };
+  GetUnfollowedArtistList: { data: ApiGetUnfollowedArtistListQuery; variables: ApiGetUnfollowedArtistListQueryVariables };
   GetVideoById: { data: ApiGetVideoByIdQuery; variables: ApiGetVideoByIdQueryVariables };
   GetVideosByArtist: { data: ApiGetVideosByArtistQuery; variables: ApiGetVideosByArtistQueryVariables };
   GoogleLogin: { data: ApiGoogleLoginMutation; variables: ApiGoogleLoginMutationVariables };
   MyArtistSubscriptions: { data: ApiMyArtistSubscriptionsQuery; variables: ApiMyArtistSubscriptionsQueryVariables };
   SendOtp: { data: ApiSendOtpMutation; variables: ApiSendOtpMutationVariables };
+  UnfollowArtist: { data: ApiUnfollowArtistMutation; variables: ApiUnfollowArtistMutationVariables };
   UpdateProfile: { data: ApiUpdateProfileMutation; variables: ApiUpdateProfileMutationVariables };
 }

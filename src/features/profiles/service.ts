@@ -31,7 +31,7 @@ export async function resolveProfileId(): Promise<string | null> {
   return own ?? stored;
 }
 
-async function requireProfileId(profileId: Id): Promise<string> {
+export async function requireProfileId(profileId?: Id): Promise<string> {
   const id = profileId ?? (await resolveProfileId());
   if (!id) throw new Error('Profile ID is required.');
   return id;

@@ -1,7 +1,45 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { type QueryClient, type QueryKey, skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { useSession } from '#/core/session/sessionStore';
-import { ARTIST_QUERY_KEYS } from './records';
-import { getTrendingArtists } from './service';
+import { feedKeys } from '#/features/feed/records';
+import { PROFILE_QUERY_KEYS } from '#/features/profiles/records';
+import { ARTIST_QUERY_KEYS, type ArtistSummary } from './records';
+import {
+  createFollowArtist,
+  getArtistFollowers,
+  getArtistList,
+  getFollowedArtistList,
+  getTrendingArtists,
+  getUnfollowedArtistList,
+  unfollowArtist,
+} from './service';
+
+/** All artists. */
+export function useArtistList() {
+  const { isAuthenticated } = useSession();
+  return useQuery({
+    queryKey: ARTIST_QUERY_KEYS.list,
+    queryFn: isAuthenticated ? getArtistList : skipToken,
+  });
+}
+
+/** Whom a profile follows; without an id, whom the viewer follows. */
+export function useFollowedArtists(profileId?: string | null) {
+  const { isAuthenticated, user } = useSession();
+  const id = profileId || user?.profileId || null;
+  return useQuery({
+    queryKey: [...ARTIST_QUERY_KEYS.followed, id],
+    queryFn: isAuthenticated && id ? () => getFollowedArtistList(id) : skipToken,
+  });
+}
+
+/** Whom the viewer could still follow. */
+export function useUnfollowedArtists() {
+  const { isAuthenticated, user } = useSession();
+  return useQuery({
+    queryKey: [...ARTIST_QUERY_KEYS.unfollowed, user?.profileId ?? null],
+    queryFn: isAuthenticated ? getUnfollowedArtistList : skipToken,
+  });
+}
 
 export function useTrendingArtists(limit?: number) {
   const { isAuthenticated } = useSession();
@@ -9,4 +47,54 @@ export function useTrendingArtists(limit?: number) {
     queryKey: [...ARTIST_QUERY_KEYS.trending, limit ?? null],
     queryFn: isAuthenticated ? () => getTrendingArtists(limit) : skipToken,
   });
+}
+
+export function useArtistFollowers(artistProfileId: string | null) {
+  const { isAuthenticated } = useSession();
+  return useQuery({
+    queryKey: [...ARTIST_QUERY_KEYS.followers, artistProfileId],
+    queryFn: isAuthenticated && artistProfileId ? () => getArtistFollowers(artistProfileId) : skipToken,
+  });
+}
+
+export interface FollowOptions {
+  /** Takes over from the refresh of the feed, for who would pull away the card under the person's finger. */
+  onFeedChange?: () => void;
+}
+
+/** Takes the artist's profile id. Buttons that show the outcome at once use `useFollowing`. */
+export function useCreateFollowArtist(options?: FollowOptions) {
+  return useMutation({
+    mutationFn: createFollowArtist,
+    onSuccess: (_answer, _artistId, _, { client }) => refreshWhatFollowsChange(client, options),
+  });
+}
+
+/** Takes the artist's profile id. */
+export function useUnfollowArtist(options?: FollowOptions) {
+  const { user } = useSession();
+  return useMutation({
+    mutationFn: unfollowArtist,
+    onSuccess: (_answer, artistId, _, { client }) => {
+      const followedByViewer = [...ARTIST_QUERY_KEYS.followed, user?.profileId];
+      client.setQueryData<ArtistSummary[]>(followedByViewer, (artists) =>
+        artists?.filter(({ id }) => id !== artistId),
+      );
+      refreshWhatFollowsChange(client, options);
+    },
+  });
+}
+
+function refreshWhatFollowsChange(client: QueryClient, { onFeedChange }: FollowOptions = {}): void {
+  const keys: QueryKey[] = [
+    ...Object.values(ARTIST_QUERY_KEYS),
+    [...PROFILE_QUERY_KEYS.all, 'fan-stats'],
+    [...PROFILE_QUERY_KEYS.all, 'artist-stats'],
+  ];
+  if (onFeedChange) onFeedChange();
+  else keys.push(feedKeys.all);
+  for (const queryKey of keys) {
+    // An answer on its way may not know of the change, and would count as fresh on a screen that is closed by now.
+    void client.cancelQueries({ queryKey }).then(() => client.invalidateQueries({ queryKey }));
+  }
 }

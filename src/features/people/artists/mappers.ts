@@ -1,0 +1,17 @@
+import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
+import { resolveProfilePictureUrl } from '#/core/images/imageSource';
+import { artistPicture } from '#/features/profiles/artistPicture';
+import type { ArtistSummary, ExploreArtist, TrendingArtist } from './records';
+
+export function mapTrendingArtistToExploreArtist(artist: TrendingArtist | ArtistSummary): ExploreArtist {
+  const { id, username, fullName } = artist;
+  const isTrending = 'userId' in artist;
+  const picture = isTrending ? artist.profilePictureUrl : artist.profilePicture;
+  return {
+    id,
+    ...(isTrending && { userId: artist.userId }),
+    username,
+    name: fullName?.trim() || username?.trim() || DEFAULT_ARTIST_NAME,
+    image: artistPicture(resolveProfilePictureUrl(picture)),
+  };
+}

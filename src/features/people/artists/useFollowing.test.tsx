@@ -1,0 +1,122 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { graphqlRequest } from '#/core/api/graphql';
+import { queryClient } from '#/core/query/queryClient';
+import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { useFollowing } from './useFollowing';
+
+jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
+const request = jest.mocked(graphqlRequest as (text: string) => Promise<unknown>);
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+/** Does something, and lets the query cache tell the screens of it. */
+const settle = (action: () => unknown) =>
+  act(async () => {
+    await action();
+    await new Promise((resolve) => setTimeout(resolve, 0));
+  });
+
+/** What the server holds, and the follow requests that it hasn't answered yet, in order. */
+let followed: Set<string>;
+let waiting: { wish: string; answer: (message?: string) => Promise<void> }[];
+
+function serve(text: string): Promise<unknown> {
+  const artists = Array.from(followed, (id) => ({ id, username: id }));
+  if (!text.includes('mutation')) {
+    return Promise.resolve({ getFollowedArtistList: artists, getArtistList: artists });
+  }
+  const wish = text.includes('UnfollowArtist') ? 'unfollow' : 'follow';
+  return new Promise((resolve) => {
+    const answer = (message?: string) =>
+      settle(() => {
+        if (!message) followed = new Set(wish === 'follow' ? ['a'] : []);
+        const outcome = { success: !message, message };
+        resolve({ createFollowArtist: outcome, unfollowArtist: outcome });
+      });
+    waiting.push({ wish, answer });
+  });
+}
+
+async function open(already: string[] = []) {
+  followed = new Set(already);
+  const { result, unmount } = await renderHook(() => useFollowing(), { wrapper });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  return {
+    shows: () => result.current.isFollowing('a'),
+    tap: () => settle(() => void result.current.toggleFollow('a')),
+    unmount,
+  };
+}
+
+const signIn = (id: string) =>
+  setSavedSession({
+    user: { id, email: '', role: 'fan', profileId: `profile of ${id}` },
+    tokens: { accessToken: id, refreshToken: '' },
+  });
+
+beforeEach(() => {
+  waiting = [];
+  request.mockReset().mockImplementation(serve);
+  signIn('anna');
+});
+afterEach(() => settle(clearSavedSession));
+
+it('shows a tap at once, and takes it back when the server refuses', async () => {
+  const button = await open();
+  await button.tap();
+  expect(button.shows()).toBe(true);
+  await waiting[0]?.answer('No.');
+  expect(button.shows()).toBe(false);
+
+  await button.tap();
+  await waiting[1]?.answer();
+  await waitFor(() => expect(button.shows()).toBe(true));
+});
+
+it('sends the last wish once the first request is answered, also from a screen that has gone', async () => {
+  const button = await open();
+  await button.tap();
+  await button.tap();
+  expect(button.shows()).toBe(false);
+  expect(waiting).toHaveLength(1);
+  await button.unmount();
+
+  await waiting[0]?.answer();
+  expect(waiting.map(({ wish }) => wish)).toEqual(['follow', 'unfollow']);
+  await waiting[1]?.answer();
+  expect(waiting).toHaveLength(2);
+  expect((await open([...followed])).shows()).toBe(false);
+});
+
+it('sends nothing more when the wish has come back to what is true', async () => {
+  const button = await open(['a']);
+  for (let taps = 1; taps <= 3; taps += 1) await button.tap();
+  await waiting[0]?.answer();
+  expect(waiting.map(({ wish }) => wish)).toEqual(['unfollow']);
+  expect(button.shows()).toBe(false);
+});
+
+it('follows later changes of the list', async () => {
+  const button = await open();
+  await button.tap();
+  await waiting[0]?.answer();
+  followed = new Set();
+  await settle(() => queryClient.invalidateQueries({ queryKey: ['artists', 'followed'] }));
+  expect(button.shows()).toBe(false);
+});
+
+it('keeps nothing for the next person', async () => {
+  const button = await open();
+  await button.tap();
+  await button.tap();
+  followed = new Set();
+  await settle(() => signIn('bo'));
+  await waiting[0]?.answer();
+  followed = new Set();
+  expect(waiting).toHaveLength(1);
+  expect(button.shows()).toBe(false);
+});

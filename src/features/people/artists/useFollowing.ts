@@ -1,0 +1,61 @@
+import { create } from 'zustand';
+import { onPersonLeaves, rememberPerson } from '#/core/session/personLeaves';
+import { type FollowOptions, useCreateFollowArtist, useFollowedArtists, useUnfollowArtist } from './queries';
+
+interface Wish {
+  isFollowed: boolean;
+  /** When the server had done it; endless until it answers. */
+  fulfilledAt: number;
+}
+
+/** What the viewer last wanted of an artist, by profile id, on whichever screen. */
+const useWishes = create<Readonly<Record<string, Wish | undefined>>>(() => ({}));
+
+const getWish = (artistId: string) => useWishes.getState()[artistId];
+const setWish = (artistId: string, wish: Wish) => useWishes.setState({ [artistId]: wish });
+
+onPersonLeaves(() => useWishes.setState({}, true));
+
+/**
+ * Whom the viewer follows, as they see it: a tap shows at once and is taken back when it fails. For each artist one
+ * request runs at a time, so that the server ends up with the last wish, also when the screen has gone.
+ */
+export function useFollowing(options?: FollowOptions) {
+  const { data: followed = [], dataUpdatedAt, isLoading, failureCount } = useFollowedArtists();
+  const { mutateAsync: follow } = useCreateFollowArtist(options);
+  const { mutateAsync: unfollow } = useUnfollowArtist(options);
+  const wishes = useWishes();
+
+  const isFollowing = (artistId: string) => {
+    const wish = wishes[artistId];
+    // A list that has come since knows better.
+    return wish && wish.fulfilledAt >= dataUpdatedAt
+      ? wish.isFollowed
+      : followed.some(({ id }) => id === artistId);
+  };
+
+  const toggleFollow = async (artistId: string) => {
+    let isFollowed = isFollowing(artistId);
+    const isSending = getWish(artistId)?.fulfilledAt === Infinity;
+    setWish(artistId, { isFollowed: !isFollowed, fulfilledAt: Infinity });
+    if (isSending) return;
+
+    const isStillHere = rememberPerson();
+    try {
+      while (isStillHere() && getWish(artistId)?.isFollowed !== isFollowed) {
+        await (isFollowed ? unfollow : follow)(artistId);
+        isFollowed = !isFollowed;
+      }
+    } catch {
+      // The button falls back to what is true.
+    }
+    if (isStillHere()) setWish(artistId, { isFollowed, fulfilledAt: Date.now() });
+  };
+
+  return {
+    /** Nothing is known yet. After a first failure nobody waits for the list any more. */
+    isLoading: isLoading && failureCount === 0,
+    isFollowing,
+    toggleFollow,
+  };
+}
