@@ -4,18 +4,18 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { chromium } from '@playwright/test';
-import { openApp, type Visit } from '../e2e/app';
+import { openApp } from '../e2e/app';
 import { launchBackend } from '../e2e/backend';
 import { ROUTES } from '../src/core/navigation/routes';
 import { bundle } from './bundle';
 import { ensureChromium } from './chromium';
-import { SCREENS } from './screens';
+import { SCREENS, type Screen } from './screens';
 
 const FOLDER = 'gallery';
 const language = process.argv.includes('da') ? 'da-DK' : 'en-GB';
 const wanted = process.argv.slice(2).filter((word) => word !== 'da');
 
-const screens: Record<string, Visit> = {
+const screens: Record<string, Screen> = {
   ...Object.fromEntries(
     Object.values(ROUTES).map((path) => [
       path.slice(1).replaceAll('/', '-') || 'start',
@@ -45,6 +45,7 @@ await Promise.all(
   Array.from({ length: Math.ceil(availableParallelism() / 2) }, async () => {
     for (let picture = queue.shift(); picture; picture = queue.shift()) {
       const page = await openApp(browser, backend, picture.visit);
+      await page.waitForTimeout(picture.visit.waitMs ?? 0);
       await page.evaluate(settled);
       await page.screenshot({ path: `${FOLDER}/${fileName(picture)}` });
       await page.context().close();
@@ -79,6 +80,6 @@ function settled(): Promise<void> {
   });
 }
 
-function fileName({ name, visit }: { name: string; visit: Visit }): string {
+function fileName({ name, visit }: { name: string; visit: Screen }): string {
   return `${name}-${visit.colorScheme}${language === 'da-DK' ? '-da' : ''}.png`;
 }
