@@ -16,6 +16,7 @@ const config: ExpoConfig = {
       backgroundColor: '#1B1B1D',
     },
     package: 'com.tolvenrik.app',
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',

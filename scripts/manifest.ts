@@ -3,7 +3,11 @@ import { run } from './bundle';
 const PACKAGE = 'com.tolvenrik.app';
 const SCHEME = 'rudurivudivi';
 /** What the app asks of the phone's owner. A package that adds another one is found here. */
-const PERMISSIONS = ['android.permission.INTERNET', 'android.permission.VIBRATE'];
+const PERMISSIONS = [
+  'android.permission.INTERNET',
+  'android.permission.POST_NOTIFICATIONS',
+  'android.permission.VIBRATE',
+];
 
 interface Element {
   $: Record<string, string>;

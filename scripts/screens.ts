@@ -5,6 +5,11 @@ export interface Screen extends Visit {
   waitMs?: number;
 }
 
+/** Follows nobody yet. */
+const NEW_FAN = 'oskar@fan.test';
+/** Has yet to set up its profile. */
+const NEW_BRAND = 'lydhavn@brand.test';
+
 /** Who opens which screen, in what state. A route that isn't named here is opened by a fan. */
 export const SCREENS: Record<string, Screen> = {
   start: { path: '/', waitMs: 2500 },
@@ -12,4 +17,14 @@ export const SCREENS: Record<string, Screen> = {
   'sign-up-brand': { path: '/sign-up?userType=brand' },
   'verify-email': { path: '/verify-email?email=nora@example.com' },
   'finish-sign-up': { path: '/finish-sign-up' },
+
+  notifications: { as: NEW_FAN, step: 'notifications' },
+  'notifications-brand': { as: NEW_BRAND, step: 'notifications' },
+  personalize: { as: NEW_FAN, step: 'personalize' },
+  'personalize-brand': { as: NEW_BRAND, step: 'personalize' },
+  genres: { as: NEW_FAN, step: 'genres' },
+  'genres-brand': { as: NEW_BRAND, step: 'genres' },
+  'follow-artist': { as: NEW_FAN, step: 'followArtist' },
+  welcome: { as: NEW_FAN, step: 'welcome' },
+  'feed-tour': { as: NEW_FAN, step: 'tutorial' },
 };

@@ -3,5 +3,5 @@ export const ringAroundField = { dataSet: { fieldBox: '' } };
 
 export const focusRingStyle = (color: string) => `
   :focus-visible, [data-field-box]:has(input:focus-visible) { outline: 2px solid ${color}; outline-offset: 2px }
-  [data-field-box] input:focus-visible { outline: none }
+  [data-field-box] input:focus-visible, [tabindex='-1']:focus-visible { outline: none }
 `;

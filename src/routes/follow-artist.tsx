@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function FollowArtistScreen() {
-  return <RoomToCome name="Follow artist" />;
-}
+export { FollowArtistScreen as default } from '#/features/accounts/onboarding/followArtist/FollowArtistScreen';

@@ -7,6 +7,9 @@ import { useBottomNav } from '#/core/navigation/bottomNav';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { useSession } from '#/core/session/sessionStore';
 import { useTheme } from '#/design/theme/ThemeProvider';
+import { FeedTutorial } from '#/features/accounts/onboarding/tour/FeedTutorial';
+import { OnboardingWelcome } from '#/features/accounts/onboarding/tour/OnboardingWelcome';
+import { useFeedTutorial } from '#/features/accounts/onboarding/tour/useFeedTutorial';
 import { BottomTabBar } from '#/features/tabs/BottomTabBar';
 import { TabHost } from './TabHost';
 
@@ -16,17 +19,38 @@ export function FeedScreen() {
   const { colors } = useTheme().theme;
   const { activeTab } = useBottomNav();
   const content = useRef<View>(null);
+  const tour = useFeedTutorial();
+  const { activeTutorialStep } = tour;
   useTabFromRoute();
 
   if (!user) return null;
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
-      <BlurTargetView ref={content} style={styles.screen}>
+      <BlurTargetView
+        ref={content}
+        aria-hidden={tour.showWelcome || activeTutorialStep !== undefined}
+        style={styles.screen}
+      >
         {/* The next person gets new tabs. */}
         <TabHost key={user.id} visibleTab={activeTab} />
       </BlurTargetView>
-      <BottomTabBar blurTarget={content} />
+      <BottomTabBar
+        blurTarget={content}
+        disabled={activeTutorialStep !== undefined}
+        highlightActiveTab={activeTutorialStep !== undefined}
+      />
+      {tour.showWelcome && (
+        <OnboardingWelcome onStartTour={tour.startTutorial} onSkip={tour.finishTutorial} />
+      )}
+      {activeTutorialStep && (
+        <FeedTutorial
+          step={activeTutorialStep}
+          isLastStep={tour.isLastTutorialStep}
+          onExit={tour.finishTutorial}
+          onNext={tour.showNextTutorialStep}
+        />
+      )}
     </View>
   );
 }

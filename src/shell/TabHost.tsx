@@ -17,7 +17,10 @@ import { outOfReach } from '#/platform/outOfReach';
 /** The feed is always there. The others come with the first visit and stay, hidden, with all that they hold. */
 export function TabHost({ visibleTab }: { visibleTab: BottomTab }) {
   const [visited, setVisited] = useState<readonly BottomTab[]>([BOTTOM_TABS.FEED]);
-  if (!visited.includes(visibleTab)) setVisited([...visited, visibleTab]);
+  if (!visited.includes(visibleTab)) {
+    // Nobody comes back to what only the tour shows.
+    setVisited([...visited.filter((tab) => tab !== BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL), visibleTab]);
+  }
 
   return visited.map((tab) => (
     <View

@@ -38,6 +38,12 @@ export function isArtistOrBrandRole(role: Role): boolean {
   return isArtistRole(role) || isBrandUser(role);
 }
 
+/** Anybody who is neither artist nor brand counts as a fan. */
+export function getAccountKind(role: Role): AccountKind {
+  if (isArtistRole(role)) return AUTH_ROLES.ARTIST;
+  return isBrandUser(role) ? AUTH_ROLES.BRAND : AUTH_ROLES.FAN;
+}
+
 /** Artists and brands see what fans pay for. */
 export const canAccessExclusiveContent = isArtistOrBrandRole;
 

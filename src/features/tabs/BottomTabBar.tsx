@@ -125,7 +125,7 @@ export function BottomTabBar({
             }}
             style={styles.tab}
           >
-            {isShown && highlightActiveTab && <View style={styles.highlight} />}
+            {isShown && highlightActiveTab && <View style={[styles.highlight, { borderColor: color }]} />}
             <View>
               <Icon width={NAV_ICON_SIZE} height={NAV_ICON_SIZE} color={color} />
               {unreadTabs.has(key) && <View testID={`unread-${key}`} style={styles.unreadDot} />}
@@ -177,9 +177,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: 52,
     height: 56,
-    borderRadius: radius.r5,
+    // So round that the bar's own corner doesn't cut it.
+    borderRadius: 20,
     borderWidth: stroke.s4,
-    borderColor: palette.white100,
     boxShadow: `0 0 12px ${palette.whiteAlpha30}`,
   },
 });

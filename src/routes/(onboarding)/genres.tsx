@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function GenreSelectionScreen() {
-  return <RoomToCome name="Genres" />;
-}
+export { GenreSelectionScreen as default } from '#/features/accounts/genres/GenreSelectionScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function NotificationsScreen() {
-  return <RoomToCome name="Notifications" />;
-}
+export { NotificationsScreen as default } from '#/features/accounts/onboarding/NotificationsScreen';

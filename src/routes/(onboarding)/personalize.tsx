@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function PersonalizeScreen() {
-  return <RoomToCome name="Personalize" />;
-}
+export { PersonalizeScreen as default } from '#/features/accounts/onboarding/PersonalizeScreen';

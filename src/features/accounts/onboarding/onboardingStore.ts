@@ -3,8 +3,9 @@ import { ROUTES, type RoutePath } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { createPersistedStore } from '#/core/storage/persistedStore';
 import { isArtistRole, isBrandUser } from '../roles';
-// Loaded at start-up with this store, so that its stored value goes with the person in every run.
+// Loaded at start-up with this store, so that what they store goes with the person in every run.
 import './profileInSetup';
+import './setupDrafts';
 
 export const ONBOARDING_STEPS = {
   FINISH_SIGN_UP: 'finishSignUp',

@@ -1,0 +1,61 @@
+import { Image } from 'expo-image';
+import { useIsFocused } from 'expo-router';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, spacing } from '#/design/tokens';
+import { AUTH_ROLES, getAccountKind } from '../roles';
+import { GradientOverlay } from './GradientOverlay';
+import { TextButton } from './TextButton';
+import { useNotificationPreference } from './useNotificationPreference';
+
+export function NotificationsScreen() {
+  const kind = getAccountKind(useSession().user?.role);
+  const t = useTranslation('Notifications');
+  const heading = useTranslation(kind === AUTH_ROLES.FAN ? 'Notifications' : `Notifications.${kind}`);
+  const { colors } = useTheme().theme;
+  const { top, bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const { loading, saveError, handleEnableNotifications, handleMaybeLater } = useNotificationPreference();
+
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+      {/* Over the picture; the next step lies on top of this one and has the theme's again. */}
+      {isFocused && <StatusBar barStyle="light-content" />}
+      <Image source={SHIPPED_PICTURES.notifications} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <GradientOverlay />
+      <ScrollView
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: top + spacing.s7, paddingBottom: bottom + spacing.s4 },
+        ]}
+      >
+        <View style={styles.texts}>
+          <Text variant="h1" role="heading" style={styles.title}>
+            {heading('title')}
+          </Text>
+          <Text>{heading('subtitle')}</Text>
+        </View>
+        {saveError !== '' && (
+          <Text color={palette.red100} align="center" accessibilityLiveRegion="polite">
+            {saveError}
+          </Text>
+        )}
+        <Button size="lg" title={t('actions.enable')} loading={loading} onPress={handleEnableNotifications} />
+        <TextButton title={t('actions.maybeLater')} disabled={loading} onPress={handleMaybeLater} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'flex-end', gap: spacing.s4, paddingHorizontal: spacing.s5 },
+  texts: { gap: spacing.s3, marginBottom: spacing.s3 },
+  title: { fontSize: 32 },
+});

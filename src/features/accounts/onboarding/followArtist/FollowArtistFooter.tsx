@@ -1,0 +1,56 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, spacing } from '#/design/tokens';
+import { TextButton } from '../TextButton';
+
+interface FollowArtistFooterProps {
+  onContinue: () => void;
+  onSkip: () => void;
+}
+
+/** Floats over the end of the list, which fades away under it and can be touched beside the buttons. */
+export function FollowArtistFooter({ onContinue, onSkip }: FollowArtistFooterProps) {
+  const t = useTranslation('FollowArtist');
+  const { isDark, theme } = useTheme();
+  const { background } = theme.colors;
+  const { bottom } = useSafeAreaInsets();
+  const clear = isDark ? palette.blackAlpha5 : palette.whiteAlpha5;
+
+  return (
+    <View style={[styles.footer, { paddingBottom: bottom + spacing.s4 }]}>
+      <LinearGradient
+        colors={[clear, background, background]}
+        locations={[0, 0.45, 1]}
+        style={styles.shade}
+      />
+      <Button
+        size="lg"
+        title={t('actions.continue')}
+        accessibilityLabel={t('accessibility.primaryAction')}
+        onPress={onContinue}
+      />
+      <TextButton
+        title={t('actions.maybeLater')}
+        accessibilityLabel={t('accessibility.secondaryAction')}
+        onPress={onSkip}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    gap: spacing.s3,
+    paddingHorizontal: spacing.s5,
+    pointerEvents: 'box-none',
+  },
+  shade: { position: 'absolute', top: -140, left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
+});

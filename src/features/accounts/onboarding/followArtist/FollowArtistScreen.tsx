@@ -1,0 +1,79 @@
+import { useRouter } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ROUTES } from '#/core/navigation/routes';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Loader } from '#/design/components/Loader';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import { useArtistList } from '#/features/people/artists/queries';
+import { useFollowing } from '#/features/people/artists/useFollowing';
+import { AUTH_ROLES, getAccountKind } from '../../roles';
+import { ONBOARDING_STEPS, useOnboarding } from '../onboardingStore';
+import { ArtistList } from './ArtistList';
+import { FollowArtistFooter } from './FollowArtistFooter';
+import { withoutOwnProfiles } from './ownProfiles';
+
+/** The last step before the feed: whoever is followed here fills it. */
+export function FollowArtistScreen() {
+  const router = useRouter();
+  const t = useTranslation('FollowArtist');
+  const { colors } = useTheme().theme;
+  const { user } = useSession();
+  const { setCurrentStep } = useOnboarding();
+  const { data: artists, error } = useArtistList();
+  const following = useFollowing();
+
+  const openFeed = () => {
+    setCurrentStep(ONBOARDING_STEPS.WELCOME);
+    router.replace(ROUTES.FEED);
+  };
+
+  return (
+    <SafeAreaView edges={['top']} style={[styles.screen, { backgroundColor: colors.background }]}>
+      <FollowArtistHeader />
+      {artists && !following.isLoading ? (
+        <ArtistList
+          artists={withoutOwnProfiles(artists, user)}
+          isFollowing={following.isFollowing}
+          onToggleFollow={following.toggleFollow}
+        />
+      ) : (
+        <View style={styles.middle}>
+          {error ? (
+            <Text align="center" role="alert">
+              {t('messages.loadError')}
+            </Text>
+          ) : (
+            <Loader />
+          )}
+        </View>
+      )}
+      <FollowArtistFooter onContinue={openFeed} onSkip={openFeed} />
+    </SafeAreaView>
+  );
+}
+
+function FollowArtistHeader() {
+  const isFan = getAccountKind(useSession().user?.role) === AUTH_ROLES.FAN;
+  const t = useTranslation(isFan ? 'FollowArtist' : 'FollowArtist.brand');
+  return (
+    <View style={styles.header}>
+      <Text variant="h2" align="center" role="heading" style={styles.line}>
+        {t('title')}
+      </Text>
+      <Text align="center" style={styles.line}>
+        {t('subtitle')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { alignItems: 'center', gap: spacing.s2, padding: spacing.s5 },
+  line: { maxWidth: 320 },
+  middle: { flex: 1, padding: spacing.s7 },
+});

@@ -1,0 +1,64 @@
+// Answers that one step of the onboarding leaves for a later one, also across a restart.
+import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
+import { onPersonLeaves } from '#/core/session/personLeaves';
+import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
+import type { NotificationPermission } from '#/platform/notificationPermission';
+
+const { ARTIST_GENRE_IDS, ARTIST_SETUP_DRAFT, PUSH_NOTIFICATION_PERMISSION } = SECURE_STORE_KEYS;
+
+/** What an artist's or a brand's genre step leaves for the profile set-up. */
+export const saveArtistGenreIds = (ids: string[]): Promise<void> =>
+  secureStoreStorage.setItem(ARTIST_GENRE_IDS, JSON.stringify(ids));
+
+export async function getSavedArtistGenreIds(): Promise<string[]> {
+  const ids = parse(await secureStoreStorage.getItem(ARTIST_GENRE_IDS));
+  return Array.isArray(ids) ? ids.filter((id) => typeof id === 'string') : [];
+}
+
+export const clearSavedArtistGenreIds = (): Promise<void> => secureStoreStorage.removeItem(ARTIST_GENRE_IDS);
+
+/** What the profile set-up has sent. The steps for prices and messages send it again with their additions. */
+export interface ArtistSetupDraft {
+  /** Never empty. */
+  bio: string;
+  link?: string;
+  profileUrl?: string;
+  genreIds?: string[];
+  messagesEnabled: boolean;
+}
+
+export const saveArtistSetupDraft = (draft: ArtistSetupDraft): Promise<void> =>
+  secureStoreStorage.setItem(ARTIST_SETUP_DRAFT, JSON.stringify(draft));
+
+export async function getSavedArtistSetupDraft(): Promise<ArtistSetupDraft | null> {
+  const draft = parse(await secureStoreStorage.getItem(ARTIST_SETUP_DRAFT));
+  return isDraft(draft) ? draft : null;
+}
+
+export const clearSavedArtistSetupDraft = (): Promise<void> =>
+  secureStoreStorage.removeItem(ARTIST_SETUP_DRAFT);
+
+/** The phone's answer, so it stays when the person leaves. */
+export const saveNotificationPermissionStatus = (status: NotificationPermission['status']): Promise<void> =>
+  secureStoreStorage.setItem(PUSH_NOTIFICATION_PERMISSION, status);
+
+/** Whether the person wants notifications, as the set-ups send it. */
+export async function getSavedNotificationPreference(): Promise<boolean> {
+  return (await secureStoreStorage.getItem(PUSH_NOTIFICATION_PERMISSION)) === 'granted';
+}
+
+onPersonLeaves(async () => {
+  await Promise.all([clearSavedArtistGenreIds(), clearSavedArtistSetupDraft()]);
+});
+
+function parse(text: string | null): unknown {
+  try {
+    return JSON.parse(text ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+function isDraft(value: unknown): value is ArtistSetupDraft {
+  return typeof value === 'object' && value !== null && 'bio' in value && typeof value.bio === 'string';
+}

@@ -1,0 +1,15 @@
+import { useNavigation, useRouter } from 'expo-router';
+import { getOnboardingResumeRoute, type OnboardingStep, useOnboardingStore } from './onboardingStore';
+
+/** Goes on to a step of the onboarding, unless the person has left the screen while it was saving. */
+export function useNextStep() {
+  const router = useRouter();
+  const navigation = useNavigation();
+  const setCurrentStep = useOnboardingStore((state) => state.setCurrentStep);
+
+  return (step: OnboardingStep) => {
+    if (!navigation.isFocused()) return;
+    setCurrentStep(step);
+    router.push(getOnboardingResumeRoute(step));
+  };
+}

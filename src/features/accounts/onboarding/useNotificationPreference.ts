@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { showAlert } from '#/platform/alert';
+import {
+  getNotificationPermission,
+  type NotificationPermission,
+  requestNotificationPermission,
+} from '#/platform/notificationPermission';
+import { visitAppSettings } from '#/platform/systemSettings';
+import { AUTH_ROLES, getAccountKind } from '../roles';
+import { useFanSetUp } from './mutations';
+import { ONBOARDING_STEPS } from './onboardingStore';
+import { saveNotificationPermissionStatus } from './setupDrafts';
+import { useNextStep } from './useNextStep';
+
+type Status = NotificationPermission['status'];
+
+/** Asks for notifications, keeps the answer, and goes on to the next step. */
+export function useNotificationPreference() {
+  const t = useTranslation('Notifications');
+  const kind = getAccountKind(useSession().user?.role);
+  const { mutateAsync: setUpFan } = useFanSetUp();
+  const goOn = useNextStep();
+  const isRunning = useRef(false);
+  const [loading, setLoading] = useState(false);
+  const [saveError, setSaveError] = useState('');
+
+  /** Without a status, the person has yet to answer. */
+  const saveAnswer = async (getAnswer: () => Promise<Status | null>) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setLoading(true);
+    setSaveError('');
+    try {
+      const status = await getAnswer();
+      if (!status) return;
+      await saveNotificationPermissionStatus(status);
+      // Artists and brands tell it with their profile.
+      if (kind === AUTH_ROLES.FAN) await setUpFan({ isEnableNotifications: status === 'granted' });
+      goOn(ONBOARDING_STEPS.PERSONALIZE);
+    } catch (error) {
+      setSaveError((error instanceof Error && error.message) || t('errorSave'));
+    } finally {
+      isRunning.current = false;
+      setLoading(false);
+    }
+  };
+
+  const offerSettings = () => {
+    const openSettings = async () => {
+      const hasBeenThere = await visitAppSettings();
+      await saveAnswer(async () => (hasBeenThere ? (await getNotificationPermission()).status : 'denied'));
+    };
+    showAlert(t('alert.disabledTitle'), t('alert.disabledMessage'), [
+      { text: t('actions.cancel'), style: 'cancel', onPress: () => void saveAnswer(async () => 'denied') },
+      { text: t('actions.openSettings'), onPress: () => void openSettings() },
+    ]);
+  };
+
+  const askForPermission = async () => {
+    const { status, canAskAgain } = await getNotificationPermission();
+    if (status === 'granted') return status;
+    if (status !== 'denied' || canAskAgain) return (await requestNotificationPermission()).status;
+    offerSettings();
+    return null;
+  };
+
+  return {
+    loading,
+    saveError,
+    handleEnableNotifications: () => saveAnswer(askForPermission),
+    handleMaybeLater: () => saveAnswer(async () => 'undetermined'),
+  };
+}
