@@ -83,22 +83,17 @@ function signUp(
   input: SignUpInput | ArtistSignUpInput,
   known: { fullName?: string },
 ) {
-  const { database } = context;
-  const { viewer } = context;
+  const { database, viewer } = context;
   if (viewer.role !== role) throw refusal(`You have signed in as ${viewer.role}. Please sign out first.`);
-  const profiles = profilesOf(database, viewer);
-  const username = input.username.trim().toLowerCase();
-  // The answer to an earlier try may have been lost on its way.
-  const finished = profiles.find((profile) => profile.username === username);
-  if (!finished && role === 'fan' && profiles.length > 0) {
-    throw refusal('You have finished your sign-up already. Please log in again.');
-  }
-  const profile =
-    finished ??
-    createProfile(database, viewer, {
-      username: checkUsername(database, username),
-      place: placeOf(input.location, input),
-      ...known,
-    });
+  // When the answer to an earlier try was lost on its way, the next one goes on with the profile that it made.
+  const begun = profilesOf(database, viewer).find(({ isApproved, application }) =>
+    role === 'fan' ? true : !isApproved && !application,
+  );
+  const chosen = {
+    ...known,
+    username: checkUsername(database, input.username, begun),
+    place: placeOf(input.location, input),
+  };
+  const profile = begun ? Object.assign(begun, chosen) : createProfile(database, viewer, chosen);
   return { success: true, message: 'Welcome!', profileId: profile.id };
 }

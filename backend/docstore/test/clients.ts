@@ -37,10 +37,9 @@ export async function startBrowser(): Promise<Platform> {
   const executablePath =
     process.env.CHROMIUM_PATH ?? execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
   const browser = await chromium.launch({ executablePath });
-  const context = await browser.newContext();
   return {
     async open(port, token, settings = {}) {
-      const page = await context.newPage();
+      const page = await browser.newPage(); // with storage and connections of its own, like another phone
       page.on('pageerror', (error) => console.error('page error:', error));
       await page.goto(`http://localhost:${appPort}/`);
       await page.evaluate(

@@ -1,0 +1,86 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import type { Client } from './docstore/test/client';
+import { type Platform, type Remote, startBrowser } from './docstore/test/clients';
+import { startTestBackend, type TestBackend } from './testBackend';
+
+jest.setTimeout(30_000);
+
+let backend: TestBackend;
+let browser: Platform;
+let clientOf: (email: string) => Promise<Remote & { userId: string; profileId: string }>;
+beforeAll(async () => {
+  [backend, browser] = await Promise.all([startTestBackend(), startBrowser()]);
+  const port = Number(new URL(backend.documentsUrl).port);
+  clientOf = async (email) => {
+    const { token, user } = await backend.signIn(email);
+    return { ...(await browser.open(port, token)), userId: user.id, profileId: user.profileId };
+  };
+});
+afterAll(async () => {
+  await browser.close();
+  await backend.stop();
+});
+
+test('a conversation is seen and changed by its two participants only', async () => {
+  const [brandon, maren, freja] = await Promise.all(
+    ['brandon@fan.test', 'maren@artist.test', 'freja@fan.test'].map(clientOf),
+  );
+  if (!brandon || !maren || !freja) throw new Error('Three people are needed');
+  const participantIds = [brandon.profileId, maren.profileId].sort();
+  const id = participantIds.join('_');
+
+  await maren.run(({ db, query, collection, where, watch }, own) => {
+    watch('own', query(collection(db, 'chats'), where('participantIds', 'array-contains', own)));
+  }, maren.profileId);
+
+  // The app looks for the conversation before it begins it.
+  await brandon.run(
+    async ({ db, doc, getDoc, setDoc }, { id, participantIds }) => {
+      const conversation = doc(db, 'chats', id);
+      if (!(await getDoc(conversation)).exists()) await setDoc(conversation, { participantIds });
+    },
+    { id, participantIds },
+  );
+  const seen = () => maren.run(({ seen }) => seen.own?.at(-1)?.documents.map(([found]) => found));
+  for (let tries = 0; tries < 100 && !(await seen())?.length; tries++) await pause(20);
+  expect(await seen()).toEqual([id]);
+
+  await backend.control('documents', {
+    path: `chats/${id}/messages/1`,
+    data: { text: 'Hello', senderId: maren.profileId, read: false, timestamp: { time: 'now' } },
+  });
+  const reach = async (
+    { db, doc, getDocs, getDoc, collection, updateDoc, setDoc, codeOf }: Client,
+    id: string,
+  ) => [
+    await codeOf(getDoc(doc(db, 'chats', id))),
+    await codeOf(getDocs(collection(db, 'chats', id, 'messages'))),
+    await codeOf(updateDoc(doc(db, 'chats', id, 'messages', '1'), { read: true })),
+    await codeOf(updateDoc(doc(db, 'chats', id, 'messages', '1'), { text: 'Changed' })),
+    await codeOf(setDoc(doc(db, 'chats', id, 'messages', '2'), { text: 'Not by the server' })),
+    await codeOf(updateDoc(doc(db, 'chats', id), { participantIds: [] })),
+  ];
+  const [yes, no] = ['no error', 'permission-denied'];
+  expect(await brandon.run(reach, id)).toEqual([yes, yes, yes, no, no, no]);
+  expect(await maren.run(reach, id)).toEqual([yes, yes, yes, yes, no, no]);
+  expect(await freja.run(reach, id)).toEqual([no, no, no, no, no, no]);
+});
+
+test('a notification reaches its addressee, who can mark it as read', async () => {
+  const [brandon, freja] = await Promise.all([clientOf('brandon@fan.test'), clientOf('freja@fan.test')]);
+  await backend.control('documents', {
+    path: 'notifications/1',
+    data: { userId: brandon.userId, isActive: true, isRead: false, createdAt: { time: 'now' } },
+  });
+  const reach = async (
+    { db, doc, getDocs, query, collection, where, updateDoc, deleteDoc, codeOf }: Client,
+    userId: string,
+  ) => [
+    await codeOf(getDocs(query(collection(db, 'notifications'), where('userId', '==', userId)))),
+    await codeOf(updateDoc(doc(db, 'notifications/1'), { isRead: true })),
+    await codeOf(deleteDoc(doc(db, 'notifications/1'))),
+  ];
+  const [yes, no] = ['no error', 'permission-denied'];
+  expect(await brandon.run(reach, brandon.userId)).toEqual([yes, yes, no]);
+  expect(await freja.run(reach, brandon.userId)).toEqual([no, no, no]);
+});
