@@ -1,16 +1,13 @@
-import { mkdtempSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import sharp from 'sharp';
 import { GET_DISCOVER_FEED_QUERY, GET_FEED_QUERY } from '../../src/features/feed/documents';
 import { GET_ALBUM_BY_ID_QUERY } from '../../src/features/playback/albums/documents';
 import { seededDatabase } from '../seed/seed';
-import { type Backend, startBackend } from '../startBackend';
+import { startTestBackend, type TestBackend } from '../testBackend';
 import { pageOf } from './pages';
 
-let backend: Backend;
+let backend: TestBackend;
 beforeAll(async () => {
-  backend = await startBackend({ port: 0, stateFolder: mkdtempSync(join(tmpdir(), 'feed-')) });
+  backend = await startTestBackend();
 });
 afterAll(() => backend.stop());
 
@@ -28,17 +25,9 @@ interface Item {
 }
 
 async function signIn(email: string) {
-  const post = async (path: string, body: object, token = '') => {
-    const answer = await fetch(backend.url + path, {
-      method: 'POST',
-      headers: token ? { Authorization: `Bearer ${token}` } : {},
-      body: JSON.stringify(body),
-    });
-    return answer.json();
-  };
-  const { user, tokens } = await post('/dev/session', { email });
-  const ask = (query: string, variables: object) =>
-    post('/graphql', { query, variables }, tokens.accessToken);
+  const { user, token } = await backend.signIn(email);
+  const ask = async (query: string, variables: object) =>
+    (await backend.post('/graphql', { query, variables }, token)).json();
   return {
     ask,
     async readAll(query: string): Promise<{ items: Item[]; pages: number }> {
