@@ -138,7 +138,7 @@ form { display: flex; flex-wrap: wrap; gap: 8px 14px; align-items: center; }
 button, input, select { font: inherit; padding: 5px 12px; border-radius: 9px; border: 1px solid var(--line); }
 button { cursor: pointer; background: var(--accent); color: light-dark(#fff, #151312); border: 0; font-weight: 600; }
 input[type=number] { width: 90px; }
-@media (max-width: 760px) { main { grid-template-columns: 1fr; } }`);
+@media (max-width: 760px) { main { grid-template-columns: 1fr; } header { flex-wrap: wrap; } h1 { flex: 1 0 100%; } }`);
 
 const SCRIPT = new Html(`
 const post = async (path, body) => {
