@@ -89,7 +89,7 @@ export async function startBackend({
   const server = createServer(
     routeRequests([
       [/^\/graphql$/, serveGraphql({ contextFor, faults, log })],
-      [/^\/(?:uploads|media)\//, objects.serve(faults)],
+      [/^\/(?:uploads|media)\//, objects.serve(faults, log)],
       [/^\/maps\/api\/place\//, servePlaceSearch(faults, log)],
       [
         /^\/dev(?:\/|$)/,

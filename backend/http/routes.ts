@@ -5,10 +5,10 @@ import { type Handler, HttpError, sendJson } from './exchange';
 /** Hands each request to the first handler whose pattern fits its path. */
 export function routeRequests(routes: [path: RegExp, handler: Handler][]): RequestListener {
   return async (request, response) => {
-    const { host = 'localhost', origin } = request.headers;
+    const { host = 'localhost' } = request.headers;
     // The app may come from another port, where the bundler serves it. What opens doors is the token, which no
     // browser adds by itself.
-    response.setHeader('Access-Control-Allow-Origin', origin ?? '*');
+    response.setHeader('Access-Control-Allow-Origin', '*');
     response.setHeader('Access-Control-Expose-Headers', 'ETag, Content-Range, Accept-Ranges');
     if (request.method === 'OPTIONS') {
       const askedHeaders = request.headers['access-control-request-headers'] ?? '';

@@ -2,6 +2,7 @@ import { createHash, createHmac, timingSafeEqual } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FaultList } from '../control/faults';
+import type { RequestLog } from '../control/requestLog';
 import { type Handler, HttpError, readBody } from '../http/exchange';
 import { contentTypeOf, sendFile } from '../http/files';
 import { blurred } from './blurred';
@@ -67,14 +68,16 @@ export class ObjectStore {
     return `${origin}/${this.#blurredKey(key)}`;
   }
 
-  serve(faults: FaultList): Handler {
+  serve(faults: FaultList, log: RequestLog): Handler {
     return async ({ request, response, url }) => {
       const key = decodeURIComponent(url.pathname.slice(1));
       if (request.method === 'PUT') {
+        const type = request.headers['content-type'] ?? '';
+        log.add('Upload', { key, type });
         const fault = faults.take(['Upload']);
         if (fault && (await fault.strike(response))) return;
-        if (fault) throw new HttpError(500, fault.error ?? fault.refuse ?? 'Something went wrong.');
-        const type = request.headers['content-type'] ?? '';
+        const message = fault?.error ?? fault?.refuse;
+        if (message) throw new HttpError(500, message);
         this.#check('PUT', key, type, url.searchParams);
         const { etag } = this.#put(key, type, await readBody(request, MAX_BYTES));
         response.writeHead(200, { ETag: etag }).end();

@@ -73,6 +73,7 @@ test('a song is confirmed once it has arrived whole, and opens only by a signed 
 
   await backend.control('faults', { operation: 'Upload', status: 503 });
   expect((await put(uploadUrl, 'audio/mpeg')).status).toBe(503);
+  await backend.control('faults', { operation: 'Upload', delayMs: 10 });
   const stored = await put(uploadUrl, 'audio/mpeg');
   const etag = stored.headers.get('ETag')?.replaceAll('"', '');
   expect((await send(CONFIRM_MEDIA, { mediaId, etag: 'another' })).success).toBe(false);
