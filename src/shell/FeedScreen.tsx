@@ -27,13 +27,11 @@ export function FeedScreen() {
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
-      <BlurTargetView
-        ref={content}
-        aria-hidden={tour.showWelcome || activeTutorialStep !== undefined}
-        style={styles.screen}
-      >
-        {/* The next person gets new tabs. */}
-        <TabHost key={user.id} visibleTab={activeTab} />
+      <BlurTargetView ref={content} style={styles.screen}>
+        <View aria-hidden={tour.showWelcome || activeTutorialStep !== undefined} style={styles.screen}>
+          {/* The next person gets new tabs. */}
+          <TabHost key={user.id} visibleTab={activeTab} />
+        </View>
       </BlurTargetView>
       <BottomTabBar
         blurTarget={content}

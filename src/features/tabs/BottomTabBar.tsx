@@ -175,10 +175,11 @@ const styles = StyleSheet.create({
   },
   highlight: {
     position: 'absolute',
-    width: 52,
+    left: spacing.s0,
+    right: spacing.s0,
     height: 56,
     // So round that the bar's own corner doesn't cut it.
-    borderRadius: 20,
+    borderRadius: 24,
     borderWidth: stroke.s4,
     boxShadow: `0 0 12px ${palette.whiteAlpha30}`,
   },

@@ -3,8 +3,15 @@ import { useSession } from '#/core/session/sessionStore';
 import { GET_GENRES_QUERY_KEY } from './records';
 import { getGenres } from './service';
 
+const RETRY_MS = 5000;
+
 /** The platform's genres, in the server's order. */
 export function useGenres() {
   const { isAuthenticated } = useSession();
-  return useQuery({ queryKey: GET_GENRES_QUERY_KEY, queryFn: isAuthenticated ? getGenres : skipToken });
+  return useQuery({
+    queryKey: GET_GENRES_QUERY_KEY,
+    queryFn: isAuthenticated ? getGenres : skipToken,
+    // Nobody gets past the genre step without the list, and no screen has a button to ask for it again.
+    refetchInterval: ({ state }) => state.status === 'error' && RETRY_MS,
+  });
 }

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useSession } from '#/core/session/sessionStore';
@@ -31,9 +31,15 @@ export function PersonalizeScreen() {
 }
 
 function PersonalizeExperience({ title, subtitle }: { title: string; subtitle: string }) {
+  // On a low screen the texts come first.
+  const maxHeight = useWindowDimensions().height * 0.4;
   return (
     <>
-      <Image source={SHIPPED_PICTURES.artistCollage} contentFit="cover" style={styles.collage} />
+      <Image
+        source={SHIPPED_PICTURES.artistCollage}
+        contentFit="cover"
+        style={[styles.collage, { maxHeight }]}
+      />
       <View style={styles.texts}>
         <Text variant="h1" align="center" role="heading">
           {title}

@@ -77,8 +77,11 @@ export function useUnfollowArtist(options?: FollowOptions) {
     mutationFn: unfollowArtist,
     onSuccess: (_answer, artistId, _, { client }) => {
       const followedByViewer = [...ARTIST_QUERY_KEYS.followed, user?.profileId];
-      client.setQueryData<ArtistSummary[]>(followedByViewer, (artists) =>
-        artists?.filter(({ id }) => id !== artistId),
+      client.setQueryData<ArtistSummary[]>(
+        followedByViewer,
+        (artists) => artists?.filter(({ id }) => id !== artistId),
+        // It's still the old list: what it says of other artists is no newer than before.
+        { updatedAt: client.getQueryState(followedByViewer)?.dataUpdatedAt },
       );
       refreshWhatFollowsChange(client, options);
     },

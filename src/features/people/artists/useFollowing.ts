@@ -29,7 +29,7 @@ export function useFollowing(options?: FollowOptions) {
   const isFollowing = (artistId: string) => {
     const wish = wishes[artistId];
     // A list that has come since knows better.
-    return wish && wish.fulfilledAt >= dataUpdatedAt
+    return wish && wish.fulfilledAt > dataUpdatedAt
       ? wish.isFollowed
       : followed.some(({ id }) => id === artistId);
   };

@@ -75,5 +75,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   header: { alignItems: 'center', gap: spacing.s2, padding: spacing.s5 },
   line: { maxWidth: 320 },
-  middle: { flex: 1, padding: spacing.s7 },
+  // In the middle of what the footer leaves free.
+  middle: { flex: 1, justifyContent: 'center', paddingHorizontal: spacing.s7, paddingBottom: 160 },
 });

@@ -1,0 +1,39 @@
+import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
+import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
+import {
+  getSavedArtistGenreIds,
+  getSavedArtistSetupDraft,
+  getSavedNotificationPreference,
+  saveArtistGenreIds,
+  saveArtistSetupDraft,
+  saveNotificationPermissionStatus,
+} from './setupDrafts';
+
+test.each([
+  ['["a",1,null,"b"]', ['a', 'b'], null],
+  ['{"bio":"Songs."}', [], { bio: 'Songs.' }],
+  ['{"bio":1}', [], null],
+  ['"text"', [], null],
+  ['{', [], null],
+  ['', [], null],
+])('stored text %s is read as what it is good for', async (text, ids, draft) => {
+  await secureStoreStorage.setItem(SECURE_STORE_KEYS.ARTIST_GENRE_IDS, text);
+  await secureStoreStorage.setItem(SECURE_STORE_KEYS.ARTIST_SETUP_DRAFT, text);
+  expect(await getSavedArtistGenreIds()).toEqual(ids);
+  expect(await getSavedArtistSetupDraft()).toEqual(draft);
+});
+
+test('genres and draft go with the person; what the phone allows stays', async () => {
+  const user = { id: 'user', email: '', role: 'artist' };
+  setSavedSession({ user, tokens: { accessToken: 'token', refreshToken: '' } });
+  await saveArtistGenreIds(['a']);
+  await saveArtistSetupDraft({ bio: 'Songs.', messagesEnabled: true });
+  await saveNotificationPermissionStatus('granted');
+  expect(await getSavedArtistSetupDraft()).toEqual({ bio: 'Songs.', messagesEnabled: true });
+
+  await clearSavedSession();
+  expect(await getSavedArtistGenreIds()).toEqual([]);
+  expect(await getSavedArtistSetupDraft()).toBeNull();
+  expect(await getSavedNotificationPreference()).toBe(true);
+});
