@@ -29,8 +29,10 @@ const STEPS = {
     await run('graphql-codegen', ['--config', 'codegen.ts', '--check']);
     return PASSED;
   },
-  'unit tests': () =>
-    countTests(
+  'unit tests': async () => {
+    // The document database is tested with a browser's client too.
+    ensureChromium();
+    return countTests(
       'jest',
       [`--maxWorkers=${HALF_THE_CORES}`, '--json', `--outputFile=${UNIT_REPORT}`],
       UNIT_REPORT,
@@ -38,7 +40,8 @@ const STEPS = {
         passed: numPassedTests,
         failed: numFailedTests + numRuntimeErrorTestSuites,
       }),
-    ),
+    );
+  },
   'browser tests': async () => {
     ensureChromium();
     await bundle('web');

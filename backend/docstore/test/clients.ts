@@ -1,10 +1,10 @@
-import { execFileSync } from 'node:child_process';
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { build } from 'esbuild';
+import { ensureChromium } from '../../../scripts/chromium';
 import type { Client, connect } from './client';
 import { XMLHttpRequest } from './xhr';
 
@@ -34,9 +34,7 @@ export async function startBrowser(): Promise<Platform> {
   });
   await once(app.listen(0), 'listening');
   const { port: appPort } = app.address() as AddressInfo;
-  const executablePath =
-    process.env.CHROMIUM_PATH ?? execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
-  const browser = await chromium.launch({ executablePath });
+  const browser = await chromium.launch({ executablePath: ensureChromium() });
   return {
     async open(port, token, settings = {}) {
       const page = await browser.newPage(); // with storage and connections of its own, like another phone
