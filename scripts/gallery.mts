@@ -29,7 +29,7 @@ const pictures = Object.entries(screens)
   .flatMap(([name, visit]) =>
     (['light', 'dark'] as const).map((colorScheme) => ({
       name,
-      visit: { ...visit, colorScheme, language } as Visit,
+      visit: { ...visit, colorScheme, language } as Screen,
     })),
   );
 
