@@ -13,6 +13,8 @@ const KEY = SECURE_STORE_KEYS.PROFILE_IN_SETUP;
 export const saveProfileInSetup = (profileId: string): Promise<void> =>
   secureStoreStorage.setItem(KEY, profileId);
 
+export const getProfileInSetup = (): Promise<string | null> => secureStoreStorage.getItem(KEY);
+
 /** To be called when the profile's application has been sent, and when it becomes the profile in use. */
 export const clearProfileInSetup = (): Promise<void> => secureStoreStorage.removeItem(KEY);
 
@@ -21,7 +23,7 @@ onPersonLeaves(clearProfileInSetup);
 /** The profile that the set-up screens fill in, or null when there is none yet. */
 export async function getProfileToSetUp(): Promise<string | null> {
   return (
-    (await secureStoreStorage.getItem(KEY)) ||
+    (await getProfileInSetup()) ||
     useSessionStore.getState().session?.user.profileId ||
     (await getOnboardingProfileId()) ||
     null

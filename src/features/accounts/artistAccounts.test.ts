@@ -1,0 +1,63 @@
+import { graphqlRequest } from '#/core/api/graphql';
+import { getOnboardingProfileId } from '#/core/session/onboardingProfileId';
+import { clearSavedSession, setSavedSession, useSessionStore } from '#/core/session/sessionStore';
+import { resolveProfileId } from '#/features/profiles/service';
+import { activateArtistAccount, selectArtistAccount } from './artistAccounts';
+import { getSavedOnboardingStep, setSavedOnboardingStep } from './onboarding/onboardingStore';
+import { getProfileToSetUp } from './onboarding/profileInSetup';
+
+jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
+const request = jest.mocked(graphqlRequest as (...given: unknown[]) => Promise<unknown>);
+
+const answerWithBio = (bio: string | null) =>
+  request.mockResolvedValueOnce({ getProfile: { id: 'user', username: 'anna', bio } });
+const profileInUse = () => useSessionStore.getState().session?.user.profileId;
+
+beforeEach(() => {
+  setSavedOnboardingStep('complete');
+  setSavedSession({
+    user: { id: 'user', email: 'anna@example.org', role: 'artist', profileId: 'in use' },
+    tokens: { accessToken: 'token', refreshToken: '' },
+  });
+});
+afterEach(() => clearSavedSession());
+
+test.each([null, '  '])(
+  'a profile with the bio %j is set up beside the one in use, then activated',
+  async (bio) => {
+    answerWithBio(bio);
+    expect(await selectArtistAccount('new')).toEqual({ requiresSetup: true });
+    expect(getSavedOnboardingStep()).toBe('notifications');
+
+    // Screens that look up the profile in use on the way change nothing.
+    expect(await resolveProfileId()).toBe('in use');
+    expect(await getProfileToSetUp()).toBe('new');
+
+    await activateArtistAccount((await getProfileToSetUp()) ?? '');
+    expect(profileInUse()).toBe('new');
+    expect(await getOnboardingProfileId()).toBe('new');
+  },
+);
+
+test('a profile with a bio is in use at once, and ends the set-up of another', async () => {
+  setSavedOnboardingStep('tutorial');
+  answerWithBio('Songs.');
+  expect(await selectArtistAccount('finished')).toEqual({ requiresSetup: false });
+  expect(profileInUse()).toBe('finished');
+  expect(getSavedOnboardingStep()).toBe('tutorial');
+
+  answerWithBio('');
+  await selectArtistAccount('new');
+  answerWithBio('Songs.');
+  await selectArtistAccount('in use');
+  expect(await getProfileToSetUp()).toBe('in use');
+  expect(getSavedOnboardingStep()).toBe('complete');
+});
+
+test('nobody is led into a set-up after they have left', async () => {
+  answerWithBio('');
+  const selection = selectArtistAccount('new');
+  await clearSavedSession();
+  await expect(selection).rejects.toThrow('Request was canceled.');
+  expect(getSavedOnboardingStep()).toBe('complete');
+});

@@ -1,0 +1,42 @@
+import { canceledError } from '#/core/api/appError';
+import { saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
+import { rememberPerson } from '#/core/session/personLeaves';
+import { updateSavedUser } from '#/core/session/sessionStore';
+import { getProfile } from '#/features/profiles/service';
+import {
+  completeSavedOnboarding,
+  ONBOARDING_STEPS,
+  setSavedOnboardingStep,
+} from './onboarding/onboardingStore';
+import { clearProfileInSetup, getProfileInSetup, saveProfileInSetup } from './onboarding/profileInSetup';
+
+// One person can own several artist profiles. The session acts as one of them.
+
+/** Goes over to another of the person's artist profiles, or first to its set-up when it has no bio yet. */
+export async function selectArtistAccount(profileId: string): Promise<{ requiresSetup: boolean }> {
+  const isStillHere = rememberPerson();
+  const { bio } = await getProfile(profileId);
+  if (!isStillHere()) throw canceledError();
+  const requiresSetup = !bio.trim();
+  if (requiresSetup) {
+    await beginArtistProfileSetup(profileId);
+  } else {
+    // The steps of a set-up that was left half-way would write over this profile.
+    if (await getProfileInSetup()) completeSavedOnboarding();
+    await activateArtistAccount(profileId);
+  }
+  return { requiresSetup };
+}
+
+/** The session stays with the profile in use until the last step of the set-up activates this one. */
+export async function beginArtistProfileSetup(profileId: string): Promise<void> {
+  const isStillHere = rememberPerson();
+  await saveProfileInSetup(profileId);
+  if (!isStillHere()) throw canceledError();
+  setSavedOnboardingStep(ONBOARDING_STEPS.NOTIFICATIONS);
+}
+
+export async function activateArtistAccount(profileId: string): Promise<void> {
+  updateSavedUser({ profileId });
+  await Promise.all([saveOnboardingProfileId(profileId), clearProfileInSetup()]);
+}
