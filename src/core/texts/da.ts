@@ -48,8 +48,9 @@ import { SubscriptionSetup } from './da/SubscriptionSetup';
 import { Subscriptions } from './da/Subscriptions';
 import { SuggestedArtists } from './da/SuggestedArtists';
 import { Welcome } from './da/Welcome';
+import type { Translated } from './keys';
 
-export const da = {
+export const da: Translated = {
   Common,
   SubscriptionSetup,
   MessagesSetup,

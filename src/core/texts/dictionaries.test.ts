@@ -7,14 +7,6 @@ function placeholders(text: string | undefined) {
   return text?.match(/\{\w+\}/g)?.sort() ?? [];
 }
 
-it('has Danish for every text but these', () => {
-  expect([...english.keys()].filter((key) => !danish.has(key))).toEqual([
-    'Profile.actions.more',
-    'Feed.accessibility.close',
-    'Chats.thread.seen',
-  ]);
-});
-
 it('has no Danish text without an English one, and the same placeholders in both', () => {
   const danishPlaceholders = [...danish].map(([key, text]) => [key, placeholders(text)]);
   const englishPlaceholders = [...danish.keys()].map((key) => [key, placeholders(english.get(key))]);

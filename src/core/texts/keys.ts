@@ -2,6 +2,11 @@ import type { en } from './en';
 
 type Dictionary = typeof en;
 
+/** For another language: the same keys with texts of its own. */
+export type Translated<Tree = Dictionary> = {
+  [Name in keyof Tree]: Tree[Name] extends string ? string : Translated<Tree[Name]>;
+};
+
 /** The dotted paths below a record that end in a text. For one of several records: the paths they share. */
 type TextPath<Tree> = {
   [Name in keyof Tree & string]: Tree[Name] extends string ? Name : `${Name}.${TextPath<Tree[Name]>}`;

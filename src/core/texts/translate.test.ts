@@ -1,3 +1,4 @@
+import { dictionaries } from './dictionaries';
 import type { TranslationKey } from './keys';
 import { resolveLocale } from './locale';
 import { getTranslationFunction, translate } from './translate';
@@ -19,7 +20,9 @@ it.each([
 
 it('shows Danish, English where Danish is missing, and the key where both are', () => {
   expect(translate('Common.save', undefined, 'da')).toBe('Gem');
-  expect(translate('Chats.thread.seen', undefined, 'da')).toBe('Seen');
+  jest.replaceProperty(dictionaries, 'da', {});
+  expect(translate('Common.save', undefined, 'da')).toBe('Save');
+  jest.restoreAllMocks();
   expect(translateAny('Profile.shoeSize')).toBe('Profile.shoeSize');
 });
 

@@ -25,15 +25,10 @@ export function LanguageSection() {
   const found = texts.filter((text) => Object.values(text).join('\n').toLowerCase().includes(needle));
 
   return (
-    <>
-      <Specimen caption="English only">
-        <TextTable rows={texts.filter((text) => text.danish === undefined)} />
-      </Specimen>
-      <Specimen caption={`${found.length} of ${texts.length} texts`}>
-        <SearchInput value={search} onChangeText={setSearch} accessibilityLabel="Search texts" />
-        <TextTable rows={found} />
-      </Specimen>
-    </>
+    <Specimen caption={`${found.length} of ${texts.length} texts`}>
+      <SearchInput value={search} onChangeText={setSearch} accessibilityLabel="Search texts" />
+      <TextTable rows={found} />
+    </Specimen>
   );
 }
 
@@ -49,7 +44,7 @@ function TextTable({ rows }: { rows: TextRow[] }) {
           {english}
         </Text>
         <Text variant="p2" style={styles.language}>
-          {danish ?? '—'}
+          {danish}
         </Text>
       </View>
     </View>

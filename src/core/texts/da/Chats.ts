@@ -124,6 +124,7 @@ export const Chats = {
     },
     timeLimitReached: 'Du har nået tidsgrænsen.',
     sent: 'Sendt',
+    seen: 'Set',
     accessibility: {
       send: 'Send besked',
       messageInput: 'Beskedfelt',

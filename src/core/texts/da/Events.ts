@@ -1,6 +1,6 @@
 export const Events = {
   seeDetails: 'Se detaljer',
-  getTickets: 'Få billetter',
+  getTickets: 'Køb billetter',
   dateTime: '{date} kl. {time}',
   eventDetails: 'Eventdetaljer',
   moreEvents: 'Flere kommende events af {artist}',

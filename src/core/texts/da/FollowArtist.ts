@@ -1,20 +1,20 @@
 export const FollowArtist = {
   title: 'Følg de kunstnere, du elsker',
   subtitle:
-    'Start med at bygge dit feed ved at følge kunstnere, der matcher din smag. Du kan altid følge flere senere.',
+    'Følg kunstnere, der passer til din smag, så fylder de dit feed. Du kan altid følge flere senere.',
   brand: {
     title: 'Opdag fællesskabet',
     subtitle:
-      'Følg et par kunstnere for at begynde at bygge dit feed, finde inspiration og komme i kontakt med andre skabere.',
+      'Følg et par kunstnere, så er dit feed i gang. Find inspiration, og kom i kontakt med andre kreative.',
   },
   actions: { follow: 'Følg', following: 'Følger', continue: 'Fortsæt', maybeLater: 'Måske senere' },
   accessibility: {
-    avatar: 'Kunstneravatar for {displayName}',
+    avatar: 'Profilbillede af {displayName}',
     follow: 'Følg {username}',
     following: 'Følger {username}',
-    primaryAction: 'Fortsæt til start',
-    secondaryAction: 'Spring kunstnere over',
+    primaryAction: 'Fortsæt til forsiden',
+    secondaryAction: 'Spring over uden at følge kunstnere',
     verified: 'Bekræftet kunstner',
   },
-  messages: { loadError: 'Kunne ikke indlæse kunstnere. Prøv igen.' },
+  messages: { loadError: 'Kunstnerne kunne ikke indlæses. Prøv igen.' },
 };

@@ -2,7 +2,7 @@ export const Genres = {
   title: 'Hvad er du til?',
   subtitle: 'Vælg dine yndlingsgenrer, så vi kan tilpasse dit feed og dine anbefalinger.',
   artist: {
-    title: 'Hvad er din lyd?',
+    title: 'Hvordan lyder din musik?',
     subtitle: 'Vælg de genrer, der bedst beskriver din musik.',
   },
   brand: {

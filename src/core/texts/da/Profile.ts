@@ -19,6 +19,7 @@ export const Profile = {
     edit: 'Rediger',
     signOut: 'Log ud',
     deleteAccount: 'Slet konto',
+    more: 'Flere muligheder',
   },
   accessibility: { avatar: 'Profilbillede af {name}' },
   loading: 'Henter profil…',

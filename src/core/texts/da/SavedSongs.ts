@@ -4,7 +4,7 @@ export const SavedSongs = {
   search: { placeholder: 'Søg' },
   accessibility: {
     back: 'Gå tilbage',
-    bookmark: 'Skift bogmærke',
+    bookmark: 'Gem eller fjern sangen',
     play: 'Afspil sang',
     pause: 'Sæt sang på pause',
   },

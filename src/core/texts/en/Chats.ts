@@ -106,7 +106,7 @@ export const Chats = {
   },
   thread: {
     typeMessage: 'Message...',
-    limitReachedError: 'Limit reached. Maximum 1000 character.',
+    limitReachedError: 'Limit reached. Maximum 1000 characters.',
     activeStatus: 'Active',
     activeNow: 'Active now',
     activeMinutesAgo: 'Active {count}m ago',

@@ -100,7 +100,7 @@ export const Marketplace = {
     },
     seeApplications: 'See applications',
     startConversation: 'Start conversation',
-    noApplications: 'There are not applications for this pitch',
+    noApplications: 'There are no applications for this pitch',
     closeApplications: 'Close applications',
     waitingForResponse: 'Waiting for response',
     markAsCompleted: 'Mark as completed',

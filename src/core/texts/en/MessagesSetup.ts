@@ -1,5 +1,5 @@
 export const MessagesSetup = {
-  title: 'Messages set up',
+  title: 'Messages setup',
   settingsTitle: 'Messages settings',
   back: 'Go back',
   heading: 'Set up message bundles',

@@ -1,5 +1,5 @@
 export const PayoutsSetup = {
-  title: 'Payouts set up',
+  title: 'Payouts setup',
   back: 'Go back',
   heading: 'Add your payout information',
   description:

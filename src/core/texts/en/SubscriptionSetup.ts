@@ -1,5 +1,5 @@
 export const SubscriptionSetup = {
-  title: 'Subscription set up',
+  title: 'Subscription setup',
   settingsTitle: 'Subscription settings',
   back: 'Go back',
   heading: 'Set your subscription price',
