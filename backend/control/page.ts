@@ -135,10 +135,17 @@ td:first-child { white-space: nowrap; } .error { color: var(--accent); opacity: 
 article { border-top: 1px solid var(--line); padding: 10px 0; } article button { float: right; }
 article ul { margin: 4px 0 0; padding-left: 18px; }
 form { display: flex; flex-wrap: wrap; gap: 8px 14px; align-items: center; }
-button, input, select { font: inherit; padding: 5px 12px; border-radius: 9px; border: 1px solid var(--line); }
+button, input, select { font: inherit; max-width: 100%; padding: 5px 12px; border-radius: 9px; border: 1px solid var(--line); }
 button { cursor: pointer; background: var(--accent); color: light-dark(#fff, #151312); border: 0; font-weight: 600; }
 input[type=number] { width: 90px; }
-@media (max-width: 760px) { main { grid-template-columns: 1fr; } header { flex-wrap: wrap; } h1 { flex: 1 0 100%; } }`);
+@media (max-width: 760px) {
+  body { padding: 16px; } section { padding: 12px 14px; } .people a { padding: 8px 10px; }
+  .people { grid-template-columns: repeat(auto-fill, minmax(140px, 1fr)); }
+  main { grid-template-columns: 1fr; } header { flex-wrap: wrap; } h1 { flex: 1 0 100%; }
+  /* A row becomes a paragraph: side by side, long names leave no room for the rest. */
+  table, tbody, tr { display: block; } tr { padding: 5px 0; border-top: 1px solid var(--line); }
+  td, td:first-child { display: inline; padding: 0 6px 0 0; border: 0; white-space: normal; overflow-wrap: anywhere; }
+}`);
 
 const SCRIPT = new Html(`
 const post = async (path, body) => {
