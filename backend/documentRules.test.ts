@@ -59,11 +59,43 @@ test('a conversation is seen and changed by its two participants only', async ()
     await codeOf(updateDoc(doc(db, 'chats', id, 'messages', '1'), { text: 'Changed' })),
     await codeOf(setDoc(doc(db, 'chats', id, 'messages', '2'), { text: 'Not by the server' })),
     await codeOf(updateDoc(doc(db, 'chats', id), { participantIds: [] })),
+    await codeOf(updateDoc(doc(db, 'chats', id, 'messages', '1'), { senderId: 'somebody-else' })),
   ];
   const [yes, no] = ['no error', 'permission-denied'];
-  expect(await brandon.run(reach, id)).toEqual([yes, yes, yes, no, no, no]);
-  expect(await maren.run(reach, id)).toEqual([yes, yes, yes, yes, no, no]);
-  expect(await freja.run(reach, id)).toEqual([no, no, no, no, no, no]);
+  expect(await brandon.run(reach, id)).toEqual([yes, yes, yes, no, no, no, no]);
+  expect(await maren.run(reach, id)).toEqual([yes, yes, yes, yes, no, no, no]);
+  expect(await freja.run(reach, id)).toEqual([no, no, no, no, no, no, no]);
+});
+
+test('nobody begins the conversation of two others, or learns from a query what they have', async () => {
+  const [brandon, freja] = await Promise.all([clientOf('brandon@fan.test'), clientOf('freja@fan.test')]);
+  await backend.control('documents', {
+    path: 'notifications/secret',
+    data: { userId: brandon.userId, message: 'Secret' },
+  });
+  const codes = await freja.run(
+    async ({ db, doc, getDocs, getCountFromServer, query, collection, where, setDoc, codeOf }, ids) => {
+      const { own, others, brandon } = ids;
+      const messages = (text: string) =>
+        query(collection(db, 'notifications'), where('userId', '==', brandon), where('message', '==', text));
+      return [
+        await codeOf(setDoc(doc(db, 'chats', others.join('_')), { participantIds: [own] })),
+        // The answer must not tell which of the two there is.
+        await codeOf(getDocs(messages('Secret'))),
+        await codeOf(getDocs(messages('Nothing'))),
+        await codeOf(getCountFromServer(messages('Nothing'))),
+        await codeOf(getDocs(collection(db, 'chats'))),
+        await codeOf(getDocs(query(collection(db, 'chats'), where('participantIds', 'array-contains', own)))),
+      ];
+    },
+    {
+      own: freja.profileId,
+      others: [brandon.profileId, 'somebody-new'].sort(),
+      brandon: brandon.userId,
+    },
+  );
+  const no = 'permission-denied';
+  expect(codes).toEqual([no, no, no, no, no, 'no error']);
 });
 
 test('a notification reaches its addressee, who can mark it as read', async () => {

@@ -26,6 +26,15 @@ export function documentRules({ userOf, database, documentAt }: Sources): Rules<
   return {
     authorise: userOf,
 
+    canQuery(user, path, isFor) {
+      if (path === 'notifications') return isFor('userId', user.id);
+      if (path === 'chats') {
+        return profilesOf(database(), user).some(({ id }) => isFor('participantIds', id));
+      }
+      const [collection, id = ''] = path.split('/');
+      return collection === 'chats' && isOwnConversation(user, id, documentAt(`chats/${id}`));
+    },
+
     canRead(user, path, data) {
       const [collection, id = '', subcollection] = path.split('/');
       if (collection === 'notifications') return data?.userId === user.id;
@@ -40,10 +49,12 @@ export function documentRules({ userOf, database, documentAt }: Sources): Rules<
       }
       if (!after || collection !== 'chats') return false;
       if (!subcollection) {
-        const { participantIds } = before ?? after;
+        // Whoever began the conversation of two others would read along.
+        const participantIds = before ? before.participantIds : id.split('_');
         return isParticipant(user, participantIds) && isDeepStrictEqual(after.participantIds, participantIds);
       }
       if (!before || !isOwnConversation(user, id, documentAt(`chats/${id}`))) return false;
+      if (!isDeepStrictEqual(after.senderId, before.senderId)) return false;
       return isParticipant(user, [before.senderId]) || changesOnly(before, after, FIELDS_OF_THE_READER);
     },
   };

@@ -5,6 +5,7 @@ import { json } from 'node:stream/consumers';
 import { RequestError } from './errors';
 import { answerCalls } from './http';
 import { type Access, type AggregationRequest, count, openListen, openWrite } from './protocol';
+import { asksFor } from './query';
 import { Store, type StoredDocument } from './store';
 import { type Data, type Fields, fromData, fromPlain, toData, withField } from './values';
 import { WebChannels } from './webchannel';
@@ -15,6 +16,11 @@ export type { Data };
 export interface Rules<User> {
   /** Whose token this is, or null to refuse it. A client that has no token asks with null. */
   authorise(token: string | null): User | null | Promise<User | null>;
+  /**
+   * Asked before a query runs: else one that is refused would tell that there is such a document, and one that finds
+   * nothing that there is none. `isFor` tells whether it finds only what has this value in the field, or in its list.
+   */
+  canQuery(user: User, collection: string, isFor: (field: string, value: unknown) => boolean): boolean;
   /** Asked before a document is sent; `data` is null when the client asked for an absent one. */
   canRead(user: User, path: string, data: Data | null): boolean;
   /** `before` is null when the write creates the document, `after` when it deletes it. */
@@ -44,6 +50,8 @@ export function createDocumentStore<User>(rules: Rules<User>): DocumentStore {
     const user = await rules.authorise(authorization?.replace(/^Bearer /, '') ?? null);
     if (user === null) return null;
     return {
+      canQuery: (collection, { where }) =>
+        holds(() => rules.canQuery(user, collection, (field, value) => asksFor(where, field, value))),
       canRead: (path, document) => holds(() => rules.canRead(user, path, dataOf(document))),
       canWrite: (path, before, after) =>
         holds(() => rules.canWrite(user, path, dataOf(before), dataOf(after))),

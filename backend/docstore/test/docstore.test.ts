@@ -17,6 +17,7 @@ const rules: Rules<{ id: string }> = {
     if (token === null) return { id: 'guest' };
     return token === 'ana' || token === 'ben' ? { id: token } : null;
   },
+  canQuery: () => true,
   canRead: (user, path, data) => !path.startsWith('private/') || isMember(user, data),
   canWrite: (user, path, before, after) => !path.startsWith('private/') || isMember(user, before ?? after),
 };
