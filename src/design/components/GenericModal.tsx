@@ -1,7 +1,8 @@
-import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { useRepeatedPressGuard } from '../repeatedPress';
 import { palette } from '../tokens';
+import { AboveKeyboard } from './AboveKeyboard';
 import { DialogCard, type DialogCardProps } from './DialogCard';
 import { PressOutside } from './PressOutside';
 
@@ -58,7 +59,7 @@ function Dialog({ visible, onClose, onConfirm, onCancel = onClose, ...card }: Di
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.backdrop} testID="modal-overlay">
+    <AboveKeyboard style={styles.backdrop} testID="modal-overlay">
       <PressOutside onPress={once(onClose)} />
       <DialogCard
         {...card}
@@ -67,7 +68,7 @@ function Dialog({ visible, onClose, onConfirm, onCancel = onClose, ...card }: Di
         onCancel={once(onCancel)}
         onClose={once(onClose)}
       />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

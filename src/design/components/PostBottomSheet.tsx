@@ -1,20 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Keyboard, Modal, Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AttentionIcon } from '../icons/AttentionIcon';
 import { ChevronLeft } from '../icons/ChevronLeft';
 import { CloseCross } from '../icons/CloseCross';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '../tokens';
+import { AboveKeyboard } from './AboveKeyboard';
 import { Button } from './Button';
 import { GenericModal } from './GenericModal';
 import { Text } from './Text';
@@ -121,7 +113,7 @@ export function PostBottomSheet({
           { paddingTop: insets.top, paddingBottom: Math.max(insets.bottom, spacing.s4) },
         ]}
       >
-        <KeyboardAvoidingView behavior="padding" style={styles.column}>
+        <AboveKeyboard style={styles.column}>
           <View
             style={[
               styles.header,
@@ -151,7 +143,7 @@ export function PostBottomSheet({
             {!stickySubmit && submitArea}
           </ScrollView>
           {stickySubmit && submitArea}
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
         {overlay}
         {discard && (
           <GenericModal
