@@ -38,9 +38,15 @@ ${peopleOf(database)}</section>
 function peopleOf(database: Database): Html {
   const people = listPeople(database).map(
     ({ email, role, name, note }) => html`<li><a href="/dev/sign-in?email=${encodeURIComponent(email)}">
-<b>${name}</b> <i class="${role}">${role}</i><br><code>${email}</code>${note && html`<br><small>${note}</small>`}</a></li>`,
+<b>${name}</b> <i class="${role}">${role}</i><br><code>${breakable(email)}</code>${note && html`<br><small>${note}</small>`}</a></li>`,
   );
   return html`<ul class="people">${people}</ul>`;
+}
+
+/** In a narrow column an address breaks before its "@". */
+function breakable(email: string): Html {
+  const [name, host] = email.split('@');
+  return html`${name}<wbr>@${host}`;
 }
 
 function mailsOf({ mails }: Database): Html {
