@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { readSigningKey, SessionTokens } from './accounts/sessionTokens';
+import { isOpenToAll } from './content/access';
 import { serveControlRoom } from './control/controlRoom';
 import { FaultList } from './control/faults';
 import { RequestLog } from './control/requestLog';
@@ -89,7 +90,7 @@ export async function startBackend({
   const server = createServer(
     routeRequests([
       [/^\/graphql$/, serveGraphql({ contextFor, faults, log })],
-      [/^\/(?:uploads|media)\//, objects.serve(faults, log)],
+      [/^\/(?:uploads|media)\//, objects.serve((key) => isOpenToAll(database, key), faults, log)],
       [/^\/maps\/api\/place\//, servePlaceSearch(faults, log)],
       [
         /^\/dev(?:\/|$)/,

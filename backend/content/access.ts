@@ -19,6 +19,14 @@ export function mayOpen({ database, viewer }: RequestContext, content: Opened): 
   );
 }
 
+/** Pictures and attachments ("uploads/…") are, but for the pictures that only subscribers get. */
+export function isOpenToAll({ posts }: Database, file: string): boolean {
+  return (
+    file.startsWith('uploads/') &&
+    !posts.find(({ isExclusive, images }) => isExclusive && images.includes(file))
+  );
+}
+
 /** Drafts, and what artists published who aren't let in, are nobody else's business. */
 export function isPublic(database: Database, { isPublished, profileId }: Content): boolean {
   return isPublished && database.profiles.get(profileId)?.isApproved === true;

@@ -106,6 +106,7 @@ test.each([
   expect(post?.text).toBe(opened.post ? seededPost?.text : null);
   expect(Math.max(width, height) > 24).toBe(opened.post);
   expect(height).toBeGreaterThan(width);
+  expect((await fetch(`${backend.url}/${seededPost?.images[0]}`)).status).toBe(403);
 
   const video = itemCalled(items, 'Sinus & Sauna, live');
   expect((await fetch(video.coverImageUrl ?? '')).status).toBe(200);

@@ -12,8 +12,8 @@ const SHIPPED_FILES = join(__dirname, 'files');
 const MAX_BYTES = 300_000_000;
 export const UPLOAD_SECONDS = 15 * 60;
 /** Lists are shown for long after they were asked for. */
-const PLAY_SECONDS = 6 * 60 * 60;
-/** So long an address for playing stays the same: players and caches know the file again. */
+const OPEN_SECONDS = 6 * 60 * 60;
+/** So long a signed address stays the same: players and caches know the file again. */
 const SAME_ADDRESS_SECONDS = 60 * 60;
 const BLURRED = 'uploads/blurred';
 
@@ -24,8 +24,8 @@ export interface StoredObject {
 }
 
 /**
- * Keeps files by key. An object's address has exactly its key as path. Whoever knows the address of a picture or an
- * attachment ("uploads/…") can open it; songs and videos ("media/…") open only by an address that was signed for it.
+ * Keeps files by key. An object's address has exactly its key as path. Whoever knows the address of an open file can
+ * use it for ever; the others open only by an address that was signed for it, and for a while.
  */
 export class ObjectStore {
   readonly #signingKey: Buffer;
@@ -56,10 +56,10 @@ export class ObjectStore {
     return this.#sign('PUT', origin, key, type, now() + UPLOAD_SECONDS);
   }
 
-  /** An address under which a song or a video can be played for a while. */
-  playAddress(origin: string, key: string): { url: string; expiresIn: number } {
+  /** An address under which a file that isn't open to all can be had for a while. */
+  signedAddress(origin: string, key: string): { url: string; expiresIn: number } {
     const hour = Math.ceil(now() / SAME_ADDRESS_SECONDS) * SAME_ADDRESS_SECONDS;
-    const expires = hour + PLAY_SECONDS;
+    const expires = hour + OPEN_SECONDS;
     return { url: this.#sign('GET', origin, key, '', expires), expiresIn: expires - now() };
   }
 
@@ -68,7 +68,7 @@ export class ObjectStore {
     return `${origin}/${this.#blurredKey(key)}`;
   }
 
-  serve(faults: FaultList, log: RequestLog): Handler {
+  serve(isOpenToAll: (key: string) => boolean, faults: FaultList, log: RequestLog): Handler {
     return async ({ request, response, url }) => {
       const key = decodeURIComponent(url.pathname.slice(1));
       if (request.method === 'PUT') {
@@ -84,7 +84,7 @@ export class ObjectStore {
         return;
       }
       if (request.method !== 'GET' && request.method !== 'HEAD') throw new HttpError(405, 'GET or PUT it.');
-      if (!key.startsWith('uploads/')) this.#check('GET', key, '', url.searchParams);
+      if (!isOpenToAll(key)) this.#check('GET', key, '', url.searchParams);
       const object = this.get(key) ?? (await this.#blur(key));
       if (!object) throw new HttpError(404, 'There is no such file.');
       response.setHeader('Cache-Control', 'max-age=300');

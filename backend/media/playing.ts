@@ -3,5 +3,5 @@ import type { RequestContext } from '../graphql/context';
 /** Where a song or a video can be played, and for how many seconds. Nowhere while its file is missing. */
 export function streamOf({ database, objects, origin }: RequestContext, mediaId: string) {
   const medium = database.media.get(mediaId);
-  return medium?.isConfirmed ? objects.playAddress(origin, medium.key) : null;
+  return medium?.isConfirmed ? objects.signedAddress(origin, medium.key) : null;
 }

@@ -28,9 +28,14 @@ function postAnswer(context: RequestContext, post: Post) {
 /** Who hasn't paid for an exclusive post sees that there are pictures, and no more. */
 export function whatIsSeenOf(context: RequestContext, post: Post): { text: string | null; images: string[] } {
   const { objects, origin } = context;
-  if (mayOpen(context, post)) {
-    return { text: post.text, images: post.images.flatMap((file) => addressOf(file, origin) ?? []) };
+  const isOurs = (file: string) => objects.get(file) !== null;
+  if (!mayOpen(context, post)) {
+    return {
+      text: null,
+      images: post.images.filter(isOurs).map((key) => objects.blurredAddress(origin, key)),
+    };
   }
-  const ownFiles = post.images.filter((file) => objects.get(file));
-  return { text: null, images: ownFiles.map((key) => objects.blurredAddress(origin, key)) };
+  const sharpAddress = (file: string) =>
+    post.isExclusive && isOurs(file) ? objects.signedAddress(origin, file).url : addressOf(file, origin);
+  return { text: post.text, images: post.images.flatMap((file) => sharpAddress(file) ?? []) };
 }
