@@ -1,8 +1,10 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { palette } from '#/design/tokens';
 
 const VEILS = {
@@ -21,11 +23,11 @@ interface AuthBackgroundProps {
 export function AuthBackground({ veil, children }: AuthBackgroundProps) {
   return (
     <View style={styles.screen}>
-      <StatusBar barStyle="light-content" />
+      <ScreenStatusBar barStyle="light-content" />
       <Image source={SHIPPED_PICTURES.signUp} contentFit="cover" style={StyleSheet.absoluteFill} />
       <LinearGradient colors={VEILS[veil]} style={StyleSheet.absoluteFill} />
       <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.screen}>
-        {children}
+        <AboveKeyboard style={styles.screen}>{children}</AboveKeyboard>
       </Pressable>
     </View>
   );

@@ -3,7 +3,7 @@ import { StrictMode } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { resetSplashSessionForTests, WelcomeSplashScreen } from './WelcomeSplashScreen';
 
-jest.mock('expo-router', () => ({ useRouter: () => ({ push: jest.fn() }) }));
+jest.mock('expo-router', () => ({ useIsFocused: () => true, useRouter: () => ({ push: jest.fn() }) }));
 
 const GREETING = 'Tolvenrik splash screen. Tap to continue.';
 const greeting = () => screen.queryByLabelText(GREETING);

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   ReduceMotion,
@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { ROUTES } from '#/core/navigation/routes';
+import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { TolvenrikIcon } from '#/design/icons/TolvenrikIcon';
 import { getStatusBarStyle } from '#/design/theme/statusBarStyle';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -62,7 +63,7 @@ export function WelcomeSplashScreen() {
   return (
     <View style={styles.screen}>
       <Animated.View style={[StyleSheet.absoluteFill, choiceStyle]} aria-hidden={phase !== 'gone'}>
-        <StatusBar translucent barStyle="light-content" />
+        <ScreenStatusBar barStyle="light-content" />
         <DomainSelection
           onFanPress={() => router.push(ROUTES.SIGN_UP)}
           onArtistPress={() => router.push(ROUTES.ARTIST_SIGN_UP)}
@@ -118,7 +119,7 @@ function Greeting({ isLeaving, isReduced, onPress }: GreetingProps) {
       onPress={onPress}
       style={[styles.greeting, { backgroundColor: theme.colors.background }]}
     >
-      <StatusBar barStyle={getStatusBarStyle(isDark)} />
+      <ScreenStatusBar barStyle={getStatusBarStyle(isDark)} />
       <Animated.View style={logoStyle}>
         <TolvenrikIcon
           width={223}

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
-import { useIsFocused } from 'expo-router';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
@@ -20,13 +20,11 @@ export function NotificationsScreen() {
   const heading = useTranslation(kind === AUTH_ROLES.FAN ? 'Notifications' : `Notifications.${kind}`);
   const { colors } = useTheme().theme;
   const { top, bottom } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
   const { loading, saveError, handleEnableNotifications, handleMaybeLater } = useNotificationPreference();
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
-      {/* Over the picture; the next step lies on top of this one and has the theme's again. */}
-      {isFocused && <StatusBar barStyle="light-content" />}
+      <ScreenStatusBar barStyle="light-content" />
       <Image source={SHIPPED_PICTURES.notifications} contentFit="cover" style={StyleSheet.absoluteFill} />
       <GradientOverlay />
       <ScrollView
