@@ -166,6 +166,17 @@ test('no answer within the time given, no network, or called off', async () => {
   jest.useRealTimers();
 });
 
+test('the beginning of an answer that was called off is no answer', async () => {
+  const controller = new AbortController();
+  const text = async () => {
+    controller.abort();
+    return '{"da';
+  };
+  fetchMock.mockResolvedValueOnce({ ok: true, status: 200, text } as Response);
+  const request = graphqlRequest(QUERY, {}, { signal: controller.signal });
+  await expect(request).rejects.toMatchObject({ code: 'CANCELED' });
+});
+
 test('on long requests an HTTP 401 signs nobody out, and the start of a plain answer is the message', async () => {
   signIn('token');
   answerNext({ status: 401, body: '' });

@@ -41,7 +41,10 @@ export async function postGraphql({ query, variables, token, timeoutMs, signal }
       body: JSON.stringify({ query, variables }),
       signal: controller.signal,
     });
-    return { ok: response.ok, status: response.status, text: await response.text() };
+    const text = await response.text();
+    // A phone hands over what had come of an answer when it was called off.
+    if (reason) throw reason;
+    return { ok: response.ok, status: response.status, text };
   } catch (failure) {
     throw reason ?? networkError(failure);
   } finally {
