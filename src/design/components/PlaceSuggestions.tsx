@@ -1,4 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+// React Native's own can't be scrolled on Android where it hangs out of the field's box.
+import { ScrollView } from 'react-native-gesture-handler';
 import type { PlacePrediction } from '#/core/places/googlePlaces';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { useTheme } from '../theme/ThemeProvider';

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Modal, Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AttentionIcon } from '../icons/AttentionIcon';
 import { ChevronLeft } from '../icons/ChevronLeft';
@@ -106,7 +107,8 @@ export function PostBottomSheet({
       onRequestClose={asksToDiscard ? () => setAsksToDiscard(false) : leave}
       accessibilityLabel={title}
     >
-      <View
+      {/* A window of its own needs a root of its own for gestures. */}
+      <GestureHandlerRootView
         style={[
           styles.sheet,
           background,
@@ -161,7 +163,7 @@ export function PostBottomSheet({
             onClose={() => setAsksToDiscard(false)}
           />
         )}
-      </View>
+      </GestureHandlerRootView>
     </Modal>
   );
 }

@@ -6,12 +6,13 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { palette, spacing } from '#/design/tokens';
 
-/** Two lines under the picture. A press shows all of them, over the picture's foot. */
+/** Two lines at the foot of a card. A press shows all of them, over the foot of the picture above. */
 export function PhotoCaption({ text }: { text: string }) {
   const [isExpanded, setIsExpanded] = useState(false);
 
+  // The long text is laid out by the card: Android scrolls nothing that hangs out of its parent.
   return (
-    <View>
+    <>
       <View aria-hidden={isExpanded} style={[styles.caption, isExpanded && styles.covered]}>
         <Text numberOfLines={2}>{text}</Text>
         {!isExpanded && <ToggleCaption isExpanded={false} onPress={() => setIsExpanded(true)} />}
@@ -28,7 +29,7 @@ export function PhotoCaption({ text }: { text: string }) {
           </ScrollView>
         </Animated.View>
       )}
-    </View>
+    </>
   );
 }
 
