@@ -49,6 +49,13 @@ describe('sessions', () => {
   });
 });
 
+test('other web sites that are open in a browser here have no say in the control room', async () => {
+  const sneak = (path: string, method: string) =>
+    fetch(`${backend.url}/dev/${path}`, { method, headers: { Origin: 'https://other.test' } });
+  expect((await sneak('mail', 'GET')).status).toBe(403);
+  expect((await sneak('reset', 'POST')).status).toBe(403);
+});
+
 describe('faults', () => {
   const ask = () => backend.askWith()(SEND_OTP_MUTATION, { input: { email: 'a@fan.test' } });
   beforeEach(() => backend.control('reset', {}));
@@ -92,8 +99,9 @@ describe('the built app', () => {
       get(backend.url + path, { headers: { 'Accept-Encoding': 'gzip' } }, resolve);
     });
 
-  test.each(['/', '/notification.click', '/artist-profile?id=1', '/%E0%A4%A'])(
-    '%s is a page of the app',
+  // A link with the last one must not make the app send its token elsewhere.
+  test.each(['/', '/notification.click', '/artist-profile?id=1', '/%E0%A4%A', '//other.test/feed'])(
+    '%s is a page of the app, which talks to this back end',
     async (path) => {
       const answer = await fetch(backend.url + path);
       const page = await answer.text();

@@ -68,6 +68,10 @@ export function serveControlRoom(options: ControlRoomOptions): Handler {
 
   return async (exchange) => {
     const { request, response, url } = exchange;
+    const { origin } = request.headers;
+    if (origin && !origin.endsWith(`//${url.host}`)) {
+      throw new HttpError(403, 'Only its own page may use the control room.');
+    }
     const show = pages[url.pathname];
     const act = actions[url.pathname];
     if (show && request.method === 'GET') show(exchange, options.database());

@@ -22,7 +22,8 @@ export function routeRequests(routes: [path: RegExp, handler: Handler][]): Reque
       return;
     }
     try {
-      const url = new URL(request.url ?? '/', `http://${host}`);
+      // Put together as text: resolved against the host, a path such as "//other.host/" would name another one.
+      const url = new URL(`http://${host}${request.url}`);
       const [, handle] = routes.find(([path]) => path.test(url.pathname)) ?? [];
       await handle?.({ request, response, url });
     } catch (error) {
