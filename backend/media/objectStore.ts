@@ -89,6 +89,8 @@ export class ObjectStore {
       if (!object) throw new HttpError(404, 'There is no such file.');
       response.setHeader('Cache-Control', 'max-age=300');
       response.setHeader('X-Content-Type-Options', 'nosniff');
+      // Opened by itself, a file may be a page under our own address: its scripts must not get at the app's session.
+      response.setHeader('Content-Security-Policy', 'sandbox');
       sendFile(request, response, object);
     };
   }

@@ -8,7 +8,6 @@ import { UPLOAD_SECONDS } from './objectStore';
 
 const MAX_IMAGE_BYTES = 20 * 1024 * 1024;
 
-/** No pages and no drawings with scripts: they would run under our own address. */
 const ACCEPTED = /^(?:image\/(?!svg)|audio\/|video\/|application\/octet-stream$)/i;
 
 export const uploadMutations = {

@@ -61,9 +61,17 @@ test('an upload address is good for one key, one type, one method and a while', 
   jest.spyOn(Date, 'now').mockImplementation(() => later);
   expect((await put(uploadUrl, 'image/png')).status).toBe(403);
   jest.restoreAllMocks();
+});
 
+test('a page is no picture, whatever it calls itself', async () => {
   const page = { mimeType: 'text/html', filename: 'a.png' };
   await expect(send(IMAGE_TARGET, page)).rejects.toThrow("can't be uploaded here");
+
+  // Browsers take the last of several types, and run any XML.
+  const mimeType = 'image/png, text/html';
+  const { uploadUrl, publicUrl = '' } = await send(IMAGE_TARGET, { mimeType, filename: 'a.png' });
+  await put(uploadUrl, mimeType, '<script>alert(1)</script>');
+  expect((await fetch(publicUrl)).headers.get('Content-Security-Policy')).toBe('sandbox');
 });
 
 test('a song is confirmed once it has arrived whole, and opens only by a signed address', async () => {
