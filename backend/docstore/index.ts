@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { json } from 'node:stream/consumers';
+import { readText } from '../http/exchange';
 import { RequestError } from './errors';
 import { answerCalls } from './http';
 import { type Access, type AggregationRequest, count, openListen, openWrite } from './protocol';
@@ -69,7 +69,7 @@ export function createDocumentStore<User>(rules: Rules<User>): DocumentStore {
           throw new RequestError('UNIMPLEMENTED', `${method} is not supported`);
         }
         const access = await accessOf(request.headers.authorization);
-        return count(store, access, parent, (await json(request)) as AggregationRequest);
+        return count(store, access, parent, JSON.parse(await readText(request)) as AggregationRequest);
       },
     }),
   );

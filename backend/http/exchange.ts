@@ -20,7 +20,7 @@ export class HttpError extends Error {
   }
 }
 
-const MAX_JSON_BYTES = 1_000_000;
+const MAX_TEXT_BYTES = 1_000_000;
 
 export async function readBody(request: IncomingMessage, maxBytes: number): Promise<Buffer> {
   const chunks: Buffer[] = [];
@@ -33,8 +33,12 @@ export async function readBody(request: IncomingMessage, maxBytes: number): Prom
   return Buffer.concat(chunks);
 }
 
+export async function readText(request: IncomingMessage): Promise<string> {
+  return (await readBody(request, MAX_TEXT_BYTES)).toString();
+}
+
 export async function readJson(request: IncomingMessage): Promise<Record<string, unknown>> {
-  const text = (await readBody(request, MAX_JSON_BYTES)).toString();
+  const text = await readText(request);
   let value: unknown;
   try {
     value = JSON.parse(text || '{}');

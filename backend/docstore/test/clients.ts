@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { build } from 'esbuild';
-import { ensureChromium } from '../../../scripts/chromium';
+import { findChromium } from '../../../scripts/chromium';
 import type { Client, connect } from './client';
 import { XMLHttpRequest } from './xhr';
 
@@ -34,7 +34,7 @@ export async function startBrowser(): Promise<Platform> {
   });
   await once(app.listen(0), 'listening');
   const { port: appPort } = app.address() as AddressInfo;
-  const browser = await chromium.launch({ executablePath: ensureChromium() });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   return {
     async open(port, token, settings = {}) {
       const page = await browser.newPage(); // with storage and connections of its own, like another phone
