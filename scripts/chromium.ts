@@ -6,16 +6,21 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 
 /** The browser that the tests and the gallery drive: `CHROMIUM_PATH`, or the one on PATH. */
 export function findChromium(): string | undefined {
-  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
+  const { CHROMIUM_PATH } = process.env;
+  if (CHROMIUM_PATH) return isProgram(CHROMIUM_PATH) ? CHROMIUM_PATH : undefined;
   const folders = (process.env.PATH ?? '').split(delimiter);
   return NAMES.flatMap((name) => folders.map((folder: string) => join(folder, name))).find(isProgram);
 }
 
-/** Finds Chromium; on a Debian machine without one, root gets it installed. */
+/** Finds Chromium; on a Debian machine without one, root gets it installed. A program that finds none ends here. */
 export function ensureChromium(): string {
   const found = findChromium();
   if (found) return found;
 
+  if (process.env.CHROMIUM_PATH) {
+    console.error(`CHROMIUM_PATH names no program: ${process.env.CHROMIUM_PATH}`);
+    process.exit(1);
+  }
   if (process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0) {
     console.log("Installing Chromium from Debian's packages …");
     const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
@@ -27,9 +32,8 @@ export function ensureChromium(): string {
     const installed = findChromium();
     if (installed) return installed;
   }
-  throw new Error(
-    'The browser tests need Chromium: install it, or set CHROMIUM_PATH to a Chrome or Chromium.',
-  );
+  console.error('This needs Chromium: install it, or set CHROMIUM_PATH to a Chrome or Chromium.');
+  process.exit(1);
 }
 
 function isProgram(path: string): boolean {

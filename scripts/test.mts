@@ -29,10 +29,8 @@ const STEPS = {
     await run('graphql-codegen', ['--config', 'codegen.ts', '--check']);
     return PASSED;
   },
-  'unit tests': async () => {
-    // The document database is tested with a browser's client too.
-    ensureChromium();
-    return countTests(
+  'unit tests': () =>
+    countTests(
       'jest',
       [`--maxWorkers=${HALF_THE_CORES}`, '--json', `--outputFile=${UNIT_REPORT}`],
       UNIT_REPORT,
@@ -40,10 +38,8 @@ const STEPS = {
         passed: numPassedTests,
         failed: numFailedTests + numRuntimeErrorTestSuites,
       }),
-    );
-  },
+    ),
   'browser tests': async () => {
-    ensureChromium();
     await bundle('web');
     return countTests(
       'playwright',
@@ -122,6 +118,9 @@ if (!rounds) {
   console.error(`Say one of: ${Object.keys(ROUNDS).join(', ')}`);
   process.exit(2);
 }
+
+// The unit tests drive a browser too: they try the document database with its client.
+if (rounds.flat().some((step) => step === 'unit tests' || step === 'browser tests')) ensureChromium();
 
 mkdirSync('.cache', { recursive: true });
 const totals: Total[] = [];
