@@ -1,4 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
+import {
+  AndroidConfig,
+  withAndroidColors,
+  withAndroidColorsNight,
+  withAndroidStyles,
+} from 'expo/config-plugins';
+
+const ORANGE = '#FF9C46';
 
 const config: ExpoConfig = {
   name: 'Tolvenrik',
@@ -7,6 +15,7 @@ const config: ExpoConfig = {
   scheme: 'rudurivudivi',
   orientation: 'default',
   userInterfaceStyle: 'automatic',
+  primaryColor: ORANGE,
   platforms: ['android', 'web'],
   icon: './src/assets/app/icon.png',
   android: {
@@ -38,9 +47,33 @@ const config: ExpoConfig = {
         dark: { image: './src/assets/app/splashDark.png', backgroundColor: '#1B1B1D' },
       },
     ],
-    ['expo-notifications', { icon: './src/assets/app/notificationIcon.png', color: '#FF9C46' }],
+    ['expo-notifications', { icon: './src/assets/app/notificationIcon.png', color: ORANGE }],
   ],
   experiments: { reactCompiler: true, tsconfigPaths: true, typedRoutes: false },
 };
 
-export default config;
+/** What Android draws itself: the text cursor, selected text, the buttons of its dialogs. It would be green. */
+function withAccentColor(app: ExpoConfig, { light, dark }: { light: string; dark: string }): ExpoConfig {
+  const { Colors, Styles } = AndroidConfig;
+  const withLight = withAndroidColors(app, (colors) => {
+    Colors.assignColorValue(colors.modResults, { name: 'accent', value: light });
+    return colors;
+  });
+  const withBoth = withAndroidColorsNight(withLight, (colors) => {
+    Colors.assignColorValue(colors.modResults, { name: 'accent', value: dark });
+    return colors;
+  });
+  return withAndroidStyles(withBoth, (styles) => {
+    const parent = Styles.getAppThemeGroup();
+    Styles.assignStylesValue(styles.modResults, {
+      add: true,
+      parent,
+      name: 'colorAccent',
+      value: '@color/accent',
+    });
+    return styles;
+  });
+}
+
+// A darker orange can be read on white.
+export default withAccentColor(config, { light: '#C2410C', dark: ORANGE });
