@@ -1,4 +1,5 @@
 import type { SettingName } from '../src/core/api/configuration';
+import { WEB_SITE_PATH } from './http/webSite';
 
 /** What the app must know to talk to this back end at an address of its. */
 export function settingsFor(
@@ -9,6 +10,7 @@ export function settingsFor(
     APP_ENV: 'development',
     API_URL: origin,
     WEB_URL: origin,
+    TOLVENRIK_URL: origin + WEB_SITE_PATH,
     GOOGLE_PLACE_API_KEY: 'stand-in',
     GOOGLE_PLACE_API_URL: origin,
     FIREBASE_API_KEY: 'stand-in',

@@ -13,6 +13,7 @@ import { serveGraphql } from './graphql/endpoint';
 import { unauthorized } from './graphql/refusals';
 import { serveBuiltApp } from './http/builtApp';
 import { routeRequests } from './http/routes';
+import { serveWebSite, WEB_SITE_PATH } from './http/webSite';
 import { ObjectStore } from './media/objectStore';
 import { servePlaceSearch } from './places/placeSearch';
 import { seedDocuments, seededDatabase } from './seed/seed';
@@ -96,6 +97,7 @@ export async function startBackend({
         /^\/dev(?:\/|$)/,
         serveControlRoom({ database: () => database, documents, tokens, faults, log, reset }),
       ],
+      [new RegExp(`^${WEB_SITE_PATH}$`), serveWebSite],
       [/^\//, serveBuiltApp(appFolder, (url) => settingsFor(url, documentsPort))],
     ]),
   );

@@ -41,7 +41,8 @@ export function standingOf(database: Database, user: User) {
     profile,
     isNewUser: !profile,
     isSignUp: !profile,
-    isAccountValidation: Boolean(profile?.application),
+    // Also for those who were let in before there were applications.
+    isAccountValidation: Boolean(profile?.application || profile?.isApproved),
     isVerified: Boolean(profile?.isApproved),
     isSetup: user.role === 'fan' ? Boolean(profile) : Boolean(profile?.bio),
   };

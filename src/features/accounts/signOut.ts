@@ -10,3 +10,8 @@ export async function signOut(): Promise<void> {
   dismissToDomainSelection();
   await removal;
 }
+
+/** For a button, which has nothing to wait for: a failure has been logged, and nobody is signed in any more. */
+export function leaveAccount(): void {
+  signOut().catch(() => {});
+}

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ArtistAddPhoneScreen() {
-  return <RoomToCome name="Artist add phone" />;
-}
+export { ArtistAddPhoneScreen as default } from '#/features/accounts/artistApplication/ArtistAddPhoneScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ArtistApplicationReceivedScreen() {
-  return <RoomToCome name="Artist application received" />;
-}
+export { ArtistApplicationReceivedScreen as default } from '#/features/accounts/artistApplication/ArtistApplicationReceivedScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ArtistFinishSignUpScreen() {
-  return <RoomToCome name="Finish sign up" />;
-}
+export { ArtistFinishSignUpScreen as default } from '#/features/accounts/artistApplication/ArtistFinishSignUpScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ArtistSignUpSuccessScreen() {
-  return <RoomToCome name="Sign up done" />;
-}
+export { ArtistSignUpSuccessScreen as default } from '#/features/accounts/artistApplication/ArtistSignUpSuccessScreen';

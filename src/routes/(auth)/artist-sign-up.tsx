@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ArtistSignUpScreen() {
-  return <RoomToCome name="Artist sign up" />;
-}
+export { ArtistSignUpScreen as default } from '#/features/accounts/artistApplication/ArtistSignUpScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ArtistVerificationLinksScreen() {
-  return <RoomToCome name="Artist verification links" />;
-}
+export { ArtistVerificationLinksScreen as default } from '#/features/accounts/artistApplication/ArtistVerificationLinksScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ArtistVerifyEmailScreen() {
-  return <RoomToCome name="Artist verify email" />;
-}
+export { ArtistVerifyEmailScreen as default } from '#/features/accounts/artistApplication/ArtistVerifyEmailScreen';

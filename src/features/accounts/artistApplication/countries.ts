@@ -265,6 +265,9 @@ ZW +263 5-10 Zimbabwe
 
 export const COUNTRIES: readonly Country[] = TABLE.trim().split('\n').map(parseRow);
 
+/** The table has it. */
+export const DEFAULT_COUNTRY = COUNTRIES.find(({ code }) => code === 'GB') as Country;
+
 function parseRow(row: string): Country {
   const [code = '', dialCode = '', lengths = '', ...name] = row.split(' ');
   return {

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
 import { getRouteParam } from '#/core/navigation/parameters';
 import type { RoutePath } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { ErrorToast } from '#/design/components/ErrorToast';
 import { Loader } from '#/design/components/Loader';
 import { OTPInput } from '#/design/components/OTPInput';
 import { Text } from '#/design/components/Text';
@@ -11,7 +12,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { themeColors } from '#/design/theme/themeColors';
 import { fontFamily, lineHeight, palette, radius, spacing, stroke } from '#/design/tokens';
 import { AuthBackground } from '../AuthBackground';
-import type { AccountKind } from '../roles';
+import { type AccountKind, AUTH_ROLES } from '../roles';
 import { useCodeSignIn } from './useCodeSignIn';
 
 interface CodeScreenProps {
@@ -27,58 +28,68 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
   const back = useTranslation('Auth')('back');
   const colors = themeColors[useTheme().isDark ? 'dark' : 'light'];
   const signIn = useCodeSignIn(kind, getRouteParam(useLocalSearchParams().email));
+  // Why an artist isn't let in may take more room than the card has.
+  const hasToast = kind === AUTH_ROLES.ARTIST;
 
   return (
     <AuthBackground veil="faint">
       {/* The field takes the focus at once: the keyboard must leave "Resend" in sight. */}
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <View style={[styles.card, { backgroundColor: colors.card }]}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={back}
-            hitSlop={spacing.s2}
-            onPress={() => router.dismissTo(emailRoute)}
-            style={[styles.back, { backgroundColor: colors.backBtnBg, borderColor: colors.backBtnBorder }]}
-          >
-            <ChevronLeft width={18} height={18} color={colors.backBtnIcon} />
-          </Pressable>
-          <Text variant="h4" align="center" role="heading">
-            {t('title')}
-          </Text>
-          <Text align="center">
-            {t('instructions')}
-            {'\n'}
-            <Text style={styles.email}>{signIn.email}</Text>
-          </Text>
-          <OTPInput
-            accessibilityLabel={t('instructions')}
-            value={signIn.code}
-            onChange={signIn.setCode}
-            onComplete={signIn.complete}
-            error={signIn.errorMessage !== null}
-          />
-          <View style={styles.outcome}>
-            {signIn.isLoggingIn && <Loader size="small" />}
-            {signIn.errorMessage !== null && (
-              <Text variant="p2" color={palette.red100} align="center" accessibilityLiveRegion="polite">
-                {signIn.errorMessage}
-              </Text>
-            )}
-          </View>
-          <View style={styles.resend}>
-            <Text color={colors.textSecondary}>{t('resendQuestion')}</Text>
+        <View style={styles.area}>
+          <View style={[styles.card, { backgroundColor: colors.card }]}>
             <Pressable
               accessibilityRole="button"
-              accessibilityState={{ disabled: signIn.isResending }}
-              disabled={signIn.isResending}
+              accessibilityLabel={back}
               hitSlop={spacing.s2}
-              onPress={signIn.resend}
+              onPress={() => router.dismissTo(emailRoute)}
+              style={[styles.back, { backgroundColor: colors.backBtnBg, borderColor: colors.backBtnBorder }]}
             >
-              <Text style={styles.email}>
-                {signIn.isResending ? t('actions.sending') : t('actions.resend')}
-              </Text>
+              <ChevronLeft width={18} height={18} color={colors.backBtnIcon} />
             </Pressable>
+            <Text variant="h4" align="center" role="heading">
+              {t('title')}
+            </Text>
+            <Text align="center">
+              {t('instructions')}
+              {'\n'}
+              <Text style={styles.email}>{signIn.email}</Text>
+            </Text>
+            <OTPInput
+              accessibilityLabel={t('instructions')}
+              value={signIn.code}
+              onChange={signIn.setCode}
+              onComplete={signIn.complete}
+              error={signIn.errorMessage !== null}
+            />
+            <View style={styles.outcome}>
+              {signIn.isLoggingIn && <Loader size="small" />}
+              {!hasToast && signIn.errorMessage !== null && (
+                <Text variant="p2" color={palette.red100} align="center" accessibilityLiveRegion="polite">
+                  {signIn.errorMessage}
+                </Text>
+              )}
+            </View>
+            <View style={styles.resend}>
+              <Text color={colors.textSecondary}>{t('resendQuestion')}</Text>
+              <Pressable
+                accessibilityRole="button"
+                accessibilityState={{ disabled: signIn.isResending }}
+                disabled={signIn.isResending}
+                hitSlop={spacing.s2}
+                onPress={signIn.resend}
+              >
+                <Text style={styles.email}>
+                  {signIn.isResending ? t('actions.sending') : t('actions.resend')}
+                </Text>
+              </Pressable>
+            </View>
           </View>
+          <ErrorToast
+            visible={hasToast && signIn.errorMessage !== null}
+            message={signIn.errorMessage ?? ''}
+            onDismiss={signIn.dismissError}
+            bottomOffset={spacing.s6}
+          />
         </View>
       </KeyboardAvoidingView>
     </AuthBackground>
@@ -86,7 +97,8 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', paddingHorizontal: spacing.s5 },
+  screen: { flex: 1 },
+  area: { flex: 1, justifyContent: 'center', paddingHorizontal: spacing.s5 },
   card: {
     alignItems: 'center',
     gap: spacing.s5,

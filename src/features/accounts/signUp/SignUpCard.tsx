@@ -3,23 +3,27 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
+import { GlassSurface } from '#/design/glass/GlassSurface';
+import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { themeColors } from '#/design/theme/themeColors';
 import { fontFamily, palette, radius, spacing } from '#/design/tokens';
 import { AuthBackground } from '../AuthBackground';
-import { signOut } from '../signOut';
+import { leaveAccount } from '../signOut';
 import { useIsKeyboardVisible } from './useIsKeyboardVisible';
 
 interface SignUpCardProps {
   title: string;
   subtitle: string;
   errorMessage: string;
+  /** For somebody who came from inside the app. */
+  onBack?: () => void;
   /** The fields, the button and the terms. */
   children: ReactNode;
 }
 
 /** The card in which fans and artists finish their sign-up, with a way out for who took the wrong account. */
-export function SignUpCard({ title, subtitle, errorMessage, children }: SignUpCardProps) {
+export function SignUpCard({ title, subtitle, errorMessage, onBack, children }: SignUpCardProps) {
   const t = useTranslation('Auth.finishSignUp');
   const colors = themeColors[useTheme().isDark ? 'dark' : 'light'];
   const insets = useSafeAreaInsets();
@@ -32,7 +36,10 @@ export function SignUpCard({ title, subtitle, errorMessage, children }: SignUpCa
         keyboardDismissMode="on-drag"
         contentContainerStyle={[
           styles.content,
-          { paddingTop: insets.top + spacing.s7, paddingBottom: insets.bottom + spacing.s7 },
+          {
+            paddingTop: insets.top + (onBack ? BELOW_BACK : spacing.s7),
+            paddingBottom: insets.bottom + spacing.s7,
+          },
           isKeyboardVisible && styles.atTheTop,
         ]}
       >
@@ -59,22 +66,40 @@ export function SignUpCard({ title, subtitle, errorMessage, children }: SignUpCa
               </Text>
             )}
             <Text color={colors.textSecondary}>{t('wrongAccount')}</Text>
-            <Pressable accessibilityRole="button" hitSlop={spacing.s2} onPress={leave}>
+            <Pressable accessibilityRole="button" hitSlop={spacing.s2} onPress={leaveAccount}>
               <Text style={styles.signOut}>{t('actions.signOut')}</Text>
             </Pressable>
           </View>
         </View>
       </ScrollView>
+      {onBack && <BackButton top={insets.top + spacing.s4} onPress={onBack} />}
     </AuthBackground>
   );
 }
 
-function leave() {
-  // What could not be removed has been logged, and nobody is signed in any more.
-  signOut().catch(() => {});
+function BackButton({ top, onPress }: { top: number; onPress: () => void }) {
+  const t = useTranslation('Auth');
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('back')}
+      hitSlop={spacing.s2}
+      onPress={onPress}
+      style={({ pressed }) => [styles.back, { top, opacity: pressed ? 0.7 : 1 }]}
+    >
+      <GlassSurface variant="floating" contentStyle={styles.backIcon}>
+        <ChevronLeft width={20} height={20} color={palette.white100} />
+      </GlassSurface>
+    </Pressable>
+  );
 }
 
+const BACK_SIZE = 40;
+const BELOW_BACK = spacing.s4 + BACK_SIZE + spacing.s4;
+
 const styles = StyleSheet.create({
+  back: { position: 'absolute', left: spacing.s4 },
+  backIcon: { width: BACK_SIZE, height: BACK_SIZE, alignItems: 'center', justifyContent: 'center' },
   content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', paddingHorizontal: spacing.s5 },
   atTheTop: { justifyContent: 'flex-start' },
   card: {

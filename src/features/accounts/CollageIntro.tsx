@@ -1,0 +1,53 @@
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { Button } from '#/design/components/Button';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, radius, spacing } from '#/design/tokens';
+
+interface CollageIntroProps {
+  title: string;
+  subtitle: string;
+  action: string;
+  onContinue: () => void;
+}
+
+/** A whole screen that tells what the next steps are for. */
+export function CollageIntro({ title, subtitle, action, onContinue }: CollageIntroProps) {
+  const { colors } = useTheme().theme;
+  // On a low screen the texts come first.
+  const maxHeight = useWindowDimensions().height * 0.4;
+
+  return (
+    <SafeAreaView style={[styles.screen, { backgroundColor: colors.background }]}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image
+          source={SHIPPED_PICTURES.artistCollage}
+          contentFit="cover"
+          style={[styles.collage, { maxHeight }]}
+        />
+        <View style={styles.texts}>
+          <Text variant="h1" align="center" role="heading">
+            {title}
+          </Text>
+          <Text align="center">{subtitle}</Text>
+        </View>
+      </ScrollView>
+      <Button size="lg" title={action} onPress={onContinue} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, gap: spacing.s4, paddingHorizontal: spacing.s5, paddingVertical: spacing.s5 },
+  content: { flexGrow: 1, justifyContent: 'center', gap: spacing.s7 },
+  collage: {
+    width: '100%',
+    aspectRatio: 361 / 346,
+    borderRadius: radius.r7,
+    backgroundColor: palette.white400,
+  },
+  texts: { gap: spacing.s3 },
+});

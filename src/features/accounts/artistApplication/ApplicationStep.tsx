@@ -1,0 +1,105 @@
+import { useRouter } from 'expo-router';
+import type { ReactNode } from 'react';
+import { Keyboard, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { navigateWithAddArtistFlow, useIsAddArtistFlow } from '#/core/navigation/addArtistFlow';
+import type { RoutePath } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { ChevronLeft } from '#/design/icons/ChevronLeft';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { themeColors } from '#/design/theme/themeColors';
+import { radius, spacing, stroke } from '#/design/tokens';
+
+interface ApplicationStepProps {
+  name: string;
+  title: string;
+  description: string;
+  /** The step before this one, for when nothing lies under the screen. */
+  previousRoute: RoutePath;
+  /** The button that leads on. */
+  footer: ReactNode;
+  children: ReactNode;
+}
+
+/** A step of an artist's application: what is asked for and why, the fields, and the way on above the keyboard. */
+export function ApplicationStep({
+  name,
+  title,
+  description,
+  previousRoute,
+  footer,
+  children,
+}: ApplicationStepProps) {
+  const router = useRouter();
+  const isAddingArtist = useIsAddArtistFlow();
+  const back = useTranslation('Auth')('back');
+  const colors = themeColors[useTheme().isDark ? 'dark' : 'light'];
+
+  const goBack = () => {
+    if (router.canGoBack()) router.back();
+    else navigateWithAddArtistFlow(router, 'replace', previousRoute, isAddingArtist);
+  };
+
+  return (
+    <SafeAreaView style={[styles.screen, { backgroundColor: colors.background }]}>
+      <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.screen}>
+        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+          <View style={styles.header}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={back}
+              hitSlop={spacing.s2}
+              onPress={goBack}
+              style={[styles.back, { backgroundColor: colors.backBtnBg, borderColor: colors.backBtnBorder }]}
+            >
+              <ChevronLeft width={20} height={20} color={colors.text} />
+            </Pressable>
+            <Text variant="pSemiBold" align="center" numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+          </View>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            contentContainerStyle={styles.content}
+          >
+            <View style={styles.texts}>
+              <Text variant="h2" role="heading">
+                {title}
+              </Text>
+              <Text color={colors.textSecondary}>{description}</Text>
+            </View>
+            {children}
+          </ScrollView>
+          <View style={styles.footer}>{footer}</View>
+        </KeyboardAvoidingView>
+      </Pressable>
+    </SafeAreaView>
+  );
+}
+
+const BACK_SIZE = 40;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spacing.s5,
+    paddingVertical: spacing.s3,
+  },
+  back: {
+    width: BACK_SIZE,
+    height: BACK_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    borderWidth: stroke.s2,
+  },
+  // As much room on the right as the button takes on the left.
+  name: { flex: 1, marginRight: BACK_SIZE },
+  content: { gap: spacing.s6, paddingHorizontal: spacing.s5, paddingVertical: spacing.s4 },
+  texts: { gap: spacing.s2 },
+  footer: { paddingHorizontal: spacing.s5, paddingBottom: spacing.s5 },
+});

@@ -1,0 +1,61 @@
+import { useLocalSearchParams, useNavigation, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { isValidUrl, normalizeUrl, shortenUrl } from '#/core/links/urls';
+import { navigateWithAddArtistFlow, useIsAddArtistFlow } from '#/core/navigation/addArtistFlow';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { rememberPerson } from '#/core/session/personLeaves';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { useArtistAccountValidation } from '../onboarding/mutations';
+import { ONBOARDING_STEPS, setSavedOnboardingStep } from '../onboarding/onboardingStore';
+
+/** The last step of an artist's application. It sends the links with the phone number of the step before. */
+export function useVerificationLinks() {
+  const router = useRouter();
+  const navigation = useNavigation();
+  const t = useTranslation('Auth.artist.verificationLinks');
+  const isAddingArtist = useIsAddArtistFlow();
+  const phoneNumber = getRouteParam(useLocalSearchParams().phoneNumber)?.trim();
+  const { mutateAsync: sendApplication, isPending } = useArtistAccountValidation();
+  const [links, setLinks] = useState<[string, string]>(['', '']);
+  const [errorMessage, setErrorMessage] = useState('');
+
+  const submit = async () => {
+    if (isPending) return;
+    Keyboard.dismiss();
+    const fault = phoneNumber ? findFault(links) : 'missingPhoneError';
+    setErrorMessage(fault ? t(fault) : '');
+    if (!phoneNumber || fault) return;
+
+    const isStillHere = rememberPerson();
+    try {
+      await sendApplication({ phone_number: phoneNumber, verification_links: links.map(shortenUrl) });
+    } catch (error) {
+      setErrorMessage((error instanceof Error && error.message) || t('submitError'));
+      return;
+    }
+    if (!isStillHere()) return;
+    if (!isAddingArtist) setSavedOnboardingStep(ONBOARDING_STEPS.ARTIST_APPLICATION_RECEIVED);
+    else if (!navigation.isFocused()) return;
+    navigateWithAddArtistFlow(router, 'replace', ROUTES.ARTIST_APPLICATION_RECEIVED, isAddingArtist);
+  };
+
+  return {
+    links,
+    setLink: (index: 0 | 1, text: string) => {
+      setLinks(index === 0 ? [text, links[1]] : [links[0], text]);
+      setErrorMessage('');
+    },
+    canSubmit: links.every((link) => link.trim() !== ''),
+    isSubmitting: isPending,
+    errorMessage,
+    dismissError: () => setErrorMessage(''),
+    submit,
+  };
+}
+
+function findFault(links: string[]) {
+  if (!links.every(isValidUrl)) return 'invalidLinksError';
+  return new Set(links.map(normalizeUrl)).size < links.length ? 'duplicateLinksError' : null;
+}

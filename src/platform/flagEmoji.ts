@@ -1,0 +1,2 @@
+/** Whether flag emojis look like flags. */
+export const hasFlagEmoji = true;
