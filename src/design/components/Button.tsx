@@ -93,6 +93,8 @@ export function Button({
         sizes[size],
         { opacity: disabled ? 0.5 : pressed ? 0.8 : 1 },
         variantLook(variant, theme, pressed),
+        // Android's shadow would be seen through it.
+        disabled && shadows.none,
         style,
       ]}
     >
