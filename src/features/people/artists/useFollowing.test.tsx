@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { graphqlRequest } from '#/core/api/graphql';
 import { queryClient } from '#/core/query/queryClient';
-import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { clearSavedSession, setSavedSession, updateSavedUser } from '#/core/session/sessionStore';
 import { useFollowing } from './useFollowing';
 
 jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
@@ -107,6 +107,21 @@ it('follows later changes of the list', async () => {
   followed = new Set();
   await settle(() => queryClient.invalidateQueries({ queryKey: ['artists', 'followed'] }));
   expect(button.shows()).toBe(false);
+});
+
+it("tells nothing of one of the person's profiles to another, and sends nothing in its name", async () => {
+  const button = await open();
+  await button.tap();
+  await settle(() => updateSavedUser({ profileId: 'other profile' }));
+  expect(button.shows()).toBe(false);
+
+  await button.tap();
+  expect(waiting.map(({ wish }) => wish)).toEqual(['follow', 'follow']);
+  await settle(() => updateSavedUser({ profileId: 'profile of anna' }));
+  await button.tap();
+  await settle(() => updateSavedUser({ profileId: 'other profile' }));
+  await waiting[0]?.answer();
+  expect(waiting).toHaveLength(2);
 });
 
 it('keeps nothing for the next person', async () => {

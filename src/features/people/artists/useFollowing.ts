@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { onPersonLeaves, rememberPerson } from '#/core/session/personLeaves';
+import { getSavedSession, useSession } from '#/core/session/sessionStore';
 import { type FollowOptions, useCreateFollowArtist, useFollowedArtists, useUnfollowArtist } from './queries';
 
 interface Wish {
@@ -8,11 +9,10 @@ interface Wish {
   fulfilledAt: number;
 }
 
-/** What the viewer last wanted of an artist, by profile id, on whichever screen. */
+/** What was last wanted of an artist, on whichever screen. Each of a person's profiles follows for itself. */
 const useWishes = create<Readonly<Record<string, Wish | undefined>>>(() => ({}));
 
-const getWish = (artistId: string) => useWishes.getState()[artistId];
-const setWish = (artistId: string, wish: Wish) => useWishes.setState({ [artistId]: wish });
+const keyOf = (followerId: string | null | undefined, artistId: string) => `${followerId} ${artistId}`;
 
 onPersonLeaves(() => useWishes.setState({}, true));
 
@@ -24,10 +24,11 @@ export function useFollowing(options?: FollowOptions) {
   const { data: followed = [], dataUpdatedAt, isLoading, failureCount } = useFollowedArtists();
   const { mutateAsync: follow } = useCreateFollowArtist(options);
   const { mutateAsync: unfollow } = useUnfollowArtist(options);
+  const followerId = useSession().user?.profileId;
   const wishes = useWishes();
 
   const isFollowing = (artistId: string) => {
-    const wish = wishes[artistId];
+    const wish = wishes[keyOf(followerId, artistId)];
     // A list that has come since knows better.
     return wish && wish.fulfilledAt > dataUpdatedAt
       ? wish.isFollowed
@@ -35,21 +36,26 @@ export function useFollowing(options?: FollowOptions) {
   };
 
   const toggleFollow = async (artistId: string) => {
+    const key = keyOf(followerId, artistId);
+    const getWish = () => useWishes.getState()[key];
+    const setWish = (wish: Wish) => useWishes.setState({ [key]: wish });
+
     let isFollowed = isFollowing(artistId);
-    const isSending = getWish(artistId)?.fulfilledAt === Infinity;
-    setWish(artistId, { isFollowed: !isFollowed, fulfilledAt: Infinity });
+    const isSending = getWish()?.fulfilledAt === Infinity;
+    setWish({ isFollowed: !isFollowed, fulfilledAt: Infinity });
     if (isSending) return;
 
     const isStillHere = rememberPerson();
+    const isSameProfile = () => getSavedSession()?.user.profileId === followerId;
     try {
-      while (isStillHere() && getWish(artistId)?.isFollowed !== isFollowed) {
+      while (isStillHere() && isSameProfile() && getWish()?.isFollowed !== isFollowed) {
         await (isFollowed ? unfollow : follow)(artistId);
         isFollowed = !isFollowed;
       }
     } catch {
       // The button falls back to what is true.
     }
-    if (isStillHere()) setWish(artistId, { isFollowed, fulfilledAt: Date.now() });
+    if (isStillHere()) setWish({ isFollowed, fulfilledAt: Date.now() });
   };
 
   return {
