@@ -26,7 +26,12 @@ const STEPS = {
     return PASSED;
   },
   'generated types': async () => {
-    await run('graphql-codegen', ['--config', 'codegen.ts', '--check']);
+    try {
+      await run('graphql-codegen', ['--config', 'codegen.ts', '--check'], { NO_COLOR: '1' });
+    } catch (error) {
+      const isStale = error instanceof CommandFailed && error.output.includes('stale files');
+      throw isStale ? new Error('They are out of date: `npm run generate` makes them anew.') : error;
+    }
     return PASSED;
   },
   'unit tests': () =>
