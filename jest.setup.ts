@@ -13,6 +13,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true }),
+  addNetworkStateListener: () => ({ remove: () => {} }),
+}));
+
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
 jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
 
