@@ -15,8 +15,14 @@ const pressUntil = (control: Locator, outcome: Locator) =>
     await expect(outcome).toBeVisible({ timeout: 1000 });
   }).toPass();
 
+/** As people do it, who tap a field before they type. */
+async function type(page: Page, field: Locator, text: string) {
+  await field.tap();
+  await page.keyboard.type(text);
+}
+
 async function signIn(page: Page, backend: Backend, email: string) {
-  await page.getByRole('textbox').fill(email);
+  await type(page, page.getByRole('textbox'), email);
   await button(page, 'Log in').click();
   await expect(heading(page, 'Verify your email')).toBeVisible();
   await typeCode(page, backend, email);
@@ -28,9 +34,9 @@ async function typeCode(page: Page, backend: Backend, email: string) {
 }
 
 async function fillInSignUp(page: Page, username: string, stageName: string) {
-  await page.getByLabel('yourusername').fill(username);
-  await page.getByLabel('Stage name').fill(stageName);
-  await page.getByRole('textbox', { name: 'Location' }).fill('Aarhus');
+  await type(page, page.getByLabel('yourusername'), username);
+  await type(page, page.getByLabel('Stage name'), stageName);
+  await type(page, page.getByRole('textbox', { name: 'Location' }), 'Aarhus');
   await button(page, 'Aarhus, Denmark').click();
 }
 

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
@@ -19,16 +19,17 @@ interface AuthBackgroundProps {
   children: ReactNode;
 }
 
-/** The picture behind all sign-in and sign-up screens. A tap beside the controls puts the keyboard away. */
+/** The picture behind all sign-in and sign-up screens. */
 export function AuthBackground({ veil, children }: AuthBackgroundProps) {
   return (
     <View style={styles.screen}>
       <ScreenStatusBar barStyle="light-content" />
       <Image source={SHIPPED_PICTURES.signUp} contentFit="cover" style={StyleSheet.absoluteFill} />
       <LinearGradient colors={VEILS[veil]} style={StyleSheet.absoluteFill} />
-      <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.screen}>
-        <AboveKeyboard style={styles.screen}>{children}</AboveKeyboard>
-      </Pressable>
+      <AboveKeyboard style={styles.screen}>
+        {/* What hangs at the foot of the screen, such as a toast, comes up too. */}
+        <View style={styles.screen}>{children}</View>
+      </AboveKeyboard>
     </View>
   );
 }

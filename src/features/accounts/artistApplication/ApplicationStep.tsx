@@ -1,10 +1,11 @@
 import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
-import { Keyboard, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { navigateWithAddArtistFlow, useIsAddArtistFlow } from '#/core/navigation/addArtistFlow';
 import type { RoutePath } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -43,38 +44,36 @@ export function ApplicationStep({
 
   return (
     <SafeAreaView style={[styles.screen, { backgroundColor: colors.background }]}>
-      <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.screen}>
-        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-          <View style={styles.header}>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={back}
-              hitSlop={spacing.s2}
-              onPress={goBack}
-              style={[styles.back, { backgroundColor: colors.backBtnBg, borderColor: colors.backBtnBorder }]}
-            >
-              <ChevronLeft width={20} height={20} color={colors.text} />
-            </Pressable>
-            <Text variant="pSemiBold" align="center" numberOfLines={1} style={styles.name}>
-              {name}
-            </Text>
-          </View>
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
-            contentContainerStyle={styles.content}
+      <AboveKeyboard style={styles.screen}>
+        <View style={styles.header}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={back}
+            hitSlop={spacing.s2}
+            onPress={goBack}
+            style={[styles.back, { backgroundColor: colors.backBtnBg, borderColor: colors.backBtnBorder }]}
           >
-            <View style={styles.texts}>
-              <Text variant="h2" role="heading">
-                {title}
-              </Text>
-              <Text color={colors.textSecondary}>{description}</Text>
-            </View>
-            {children}
-          </ScrollView>
-          <View style={styles.footer}>{footer}</View>
-        </KeyboardAvoidingView>
-      </Pressable>
+            <ChevronLeft width={20} height={20} color={colors.text} />
+          </Pressable>
+          <Text variant="pSemiBold" align="center" numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+        </View>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={styles.content}
+        >
+          <View style={styles.texts}>
+            <Text variant="h2" role="heading">
+              {title}
+            </Text>
+            <Text color={colors.textSecondary}>{description}</Text>
+          </View>
+          {children}
+        </ScrollView>
+        <View style={styles.footer}>{footer}</View>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }

@@ -1,5 +1,5 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { getRouteParam } from '#/core/navigation/parameters';
 import type { RoutePath } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -33,72 +33,68 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
 
   return (
     <AuthBackground veil="faint">
-      {/* The field takes the focus at once: the keyboard must leave "Resend" in sight. */}
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <View style={styles.area}>
-          <View style={[styles.card, { backgroundColor: colors.card }]}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={[styles.card, { backgroundColor: colors.card }]}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={back}
+            hitSlop={spacing.s2}
+            onPress={() => router.dismissTo(emailRoute)}
+            style={[styles.back, { backgroundColor: colors.backBtnBg, borderColor: colors.backBtnBorder }]}
+          >
+            <ChevronLeft width={18} height={18} color={colors.backBtnIcon} />
+          </Pressable>
+          <Text variant="h4" align="center" role="heading">
+            {t('title')}
+          </Text>
+          <Text align="center">
+            {t('instructions')}
+            {'\n'}
+            <Text style={styles.email}>{signIn.email}</Text>
+          </Text>
+          <OTPInput
+            accessibilityLabel={t('instructions')}
+            value={signIn.code}
+            onChange={signIn.setCode}
+            onComplete={signIn.complete}
+            error={signIn.errorMessage !== null}
+          />
+          <View style={styles.outcome}>
+            {signIn.isLoggingIn && <Loader size="small" />}
+            {!hasToast && signIn.errorMessage !== null && (
+              <Text variant="p2" color={palette.red100} align="center" accessibilityLiveRegion="polite">
+                {signIn.errorMessage}
+              </Text>
+            )}
+          </View>
+          <View style={styles.resend}>
+            <Text color={colors.textSecondary}>{t('resendQuestion')}</Text>
             <Pressable
               accessibilityRole="button"
-              accessibilityLabel={back}
+              accessibilityState={{ disabled: signIn.isResending }}
+              disabled={signIn.isResending}
               hitSlop={spacing.s2}
-              onPress={() => router.dismissTo(emailRoute)}
-              style={[styles.back, { backgroundColor: colors.backBtnBg, borderColor: colors.backBtnBorder }]}
+              onPress={signIn.resend}
             >
-              <ChevronLeft width={18} height={18} color={colors.backBtnIcon} />
+              <Text style={styles.email}>
+                {signIn.isResending ? t('actions.sending') : t('actions.resend')}
+              </Text>
             </Pressable>
-            <Text variant="h4" align="center" role="heading">
-              {t('title')}
-            </Text>
-            <Text align="center">
-              {t('instructions')}
-              {'\n'}
-              <Text style={styles.email}>{signIn.email}</Text>
-            </Text>
-            <OTPInput
-              accessibilityLabel={t('instructions')}
-              value={signIn.code}
-              onChange={signIn.setCode}
-              onComplete={signIn.complete}
-              error={signIn.errorMessage !== null}
-            />
-            <View style={styles.outcome}>
-              {signIn.isLoggingIn && <Loader size="small" />}
-              {!hasToast && signIn.errorMessage !== null && (
-                <Text variant="p2" color={palette.red100} align="center" accessibilityLiveRegion="polite">
-                  {signIn.errorMessage}
-                </Text>
-              )}
-            </View>
-            <View style={styles.resend}>
-              <Text color={colors.textSecondary}>{t('resendQuestion')}</Text>
-              <Pressable
-                accessibilityRole="button"
-                accessibilityState={{ disabled: signIn.isResending }}
-                disabled={signIn.isResending}
-                hitSlop={spacing.s2}
-                onPress={signIn.resend}
-              >
-                <Text style={styles.email}>
-                  {signIn.isResending ? t('actions.sending') : t('actions.resend')}
-                </Text>
-              </Pressable>
-            </View>
           </View>
-          <ErrorToast
-            visible={hasToast && signIn.errorMessage !== null}
-            message={signIn.errorMessage ?? ''}
-            onDismiss={signIn.dismissError}
-            bottomOffset={spacing.s6}
-          />
         </View>
-      </KeyboardAvoidingView>
+      </ScrollView>
+      <ErrorToast
+        visible={hasToast && signIn.errorMessage !== null}
+        message={signIn.errorMessage ?? ''}
+        onDismiss={signIn.dismissError}
+        bottomOffset={spacing.s6}
+      />
     </AuthBackground>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  area: { flex: 1, justifyContent: 'center', paddingHorizontal: spacing.s5 },
+  content: { flexGrow: 1, justifyContent: 'center', padding: spacing.s5 },
   card: {
     alignItems: 'center',
     gap: spacing.s5,
