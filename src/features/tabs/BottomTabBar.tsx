@@ -125,7 +125,15 @@ export function BottomTabBar({
             }}
             style={styles.tab}
           >
-            {isShown && highlightActiveTab && <View style={[styles.highlight, { borderColor: color }]} />}
+            {isShown && highlightActiveTab && (
+              <View
+                style={[
+                  styles.highlight,
+                  key === BOTTOM_TABS.MARKETPLACE && styles.aroundLongLabel,
+                  { borderColor: color },
+                ]}
+              />
+            )}
             <View>
               <Icon width={NAV_ICON_SIZE} height={NAV_ICON_SIZE} color={color} />
               {unreadTabs.has(key) && <View testID={`unread-${key}`} style={styles.unreadDot} />}
@@ -183,4 +191,5 @@ const styles = StyleSheet.create({
     borderWidth: stroke.s4,
     boxShadow: `0 0 12px ${palette.whiteAlpha30}`,
   },
+  aroundLongLabel: { left: -spacing.s2, right: -spacing.s2 },
 });

@@ -58,6 +58,7 @@ function Genres({
   error,
   toggleGenre,
 }: ReturnType<typeof useGenreSelection>) {
+  // Like the server's messages that stand in their place, these texts are English for everybody.
   if (isLoading) return <Text>Loading genres</Text>;
   if (genres.length > 0) {
     return genres.map(({ id, name }) => (

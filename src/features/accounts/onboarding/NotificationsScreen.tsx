@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useSession } from '#/core/session/sessionStore';
@@ -20,6 +20,8 @@ export function NotificationsScreen() {
   const heading = useTranslation(kind === AUTH_ROLES.FAN ? 'Notifications' : `Notifications.${kind}`);
   const { colors } = useTheme().theme;
   const { top, bottom } = useSafeAreaInsets();
+  // On a narrow phone "yndlingskunstnere" still fits into a line.
+  const titleSize = Math.min(32, useWindowDimensions().width / 12);
   const { loading, saveError, handleEnableNotifications, handleMaybeLater } = useNotificationPreference();
 
   return (
@@ -34,7 +36,7 @@ export function NotificationsScreen() {
         ]}
       >
         <View style={styles.texts}>
-          <Text variant="h1" role="heading" style={styles.title}>
+          <Text variant="h1" role="heading" style={{ fontSize: titleSize }}>
             {heading('title')}
           </Text>
           <Text>{heading('subtitle')}</Text>
@@ -55,5 +57,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1, justifyContent: 'flex-end', gap: spacing.s4, paddingHorizontal: spacing.s5 },
   texts: { gap: spacing.s3, marginBottom: spacing.s3 },
-  title: { fontSize: 32 },
 });
