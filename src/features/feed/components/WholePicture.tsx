@@ -1,20 +1,48 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ImageSource } from '#/core/images/imageSource';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette } from '#/design/tokens';
 import { ZoomableFeedImage } from '../zoom/ZoomableFeedImage';
-import { FeedPicture } from './FeedPicture';
+import { FeedPicture, type Size } from './FeedPicture';
 
-/** A photo that nothing is cut from. Where it doesn't reach its parent's edges, its own colours go on. */
+/** Shows all of a photo. Where it leaves its parent's edges free, its own colours go on, out of focus and darker. */
 export function WholePicture({ source }: { source: ImageSource }) {
+  const { colors } = useTheme().theme;
+  const [stage, setStage] = useState<Size | null>(null);
+  const [loaded, setLoaded] = useState<{ source: ImageSource; size: Size } | null>(null);
+  // A recycled card still knows its former picture.
+  const size = loaded?.source === source ? loaded.size : null;
+  const isMeasured = stage !== null && size !== null;
+  const fills = isMeasured && nearlyFills(size, stage);
+
   return (
-    <>
-      <View style={styles.surroundings}>
-        <FeedPicture source={source} blurRadius={20} />
-      </View>
-      <ZoomableFeedImage source={source} contentFit="contain" />
-    </>
+    <View
+      onLayout={({ nativeEvent: { layout } }) => setStage({ width: layout.width, height: layout.height })}
+      style={[styles.stage, { backgroundColor: colors.surfaceDisabled }]}
+    >
+      {isMeasured && !fills && (
+        <>
+          <FeedPicture source={source} blurRadius={40} />
+          <View style={styles.shade} />
+        </>
+      )}
+      <ZoomableFeedImage
+        source={source}
+        contentFit={fills ? 'cover' : 'contain'}
+        onLoad={(newSize) => setLoaded({ source, size: newSize })}
+      />
+    </View>
   );
 }
 
+/** Narrow bands look like a mistake: a photo that would leave them loses as much at its edges instead. */
+function nearlyFills(picture: Size, stage: Size): boolean {
+  const ratio = (picture.width * stage.height) / (picture.height * stage.width);
+  return Math.min(ratio, 1 / ratio) > 0.85;
+}
+
 const styles = StyleSheet.create({
-  surroundings: { position: 'absolute', inset: 0, overflow: 'hidden' },
+  stage: { position: 'absolute', inset: 0, overflow: 'hidden' },
+  shade: { position: 'absolute', inset: 0, backgroundColor: palette.blackAlpha24 },
 });

@@ -6,11 +6,11 @@ import { FeedPicture, type FeedPictureProps, type Size } from '../components/Fee
 import { useFeedImageZoomOverlay } from './FeedImageZoomProvider';
 import { getPinchTransform, isOnPicture, type Pinch, readPinch, UNPINCHED } from './pinch';
 
-type ZoomableFeedImageProps = Pick<FeedPictureProps, 'source' | 'blurRadius' | 'contentFit'>;
+type ZoomableFeedImageProps = Pick<FeedPictureProps, 'source' | 'blurRadius' | 'contentFit' | 'onLoad'>;
 
 /** Two fingers lift the picture out of its card. As soon as one of them leaves, it is back in its place. */
 export function ZoomableFeedImage(props: ZoomableFeedImageProps) {
-  const { source, contentFit } = props;
+  const { source, contentFit, onLoad } = props;
   const overlay = useFeedImageZoomOverlay();
   const view = useRef<View>(null);
   const ownSize = useRef<Size | null>(null);
@@ -78,6 +78,7 @@ export function ZoomableFeedImage(props: ZoomableFeedImageProps) {
         {...props}
         onLoad={(size) => {
           ownSize.current = size;
+          onLoad?.(size);
         }}
       />
     </View>
