@@ -1,9 +1,15 @@
 import type { listPeople } from './control/people';
+import { ownAddress } from './ownAddress';
 import { startBackend } from './startBackend';
 
-const { PORT = '4000', HOST, APP_DIR } = process.env;
+const { PORT = '4000', HOST, APP_DIR, BUNDLER_PORT } = process.env;
 
-startBackend({ port: Number(PORT), host: HOST, appFolder: APP_DIR }).then(
+startBackend({
+  port: Number(PORT),
+  host: HOST,
+  appFolder: APP_DIR,
+  bundlerPort: BUNDLER_PORT ? Number(BUNDLER_PORT) : undefined,
+}).then(
   async ({ url, documentsUrl, stop }) => {
     // "disconnect": the program that started this one has ended.
     for (const end of ['SIGTERM', 'SIGINT', 'disconnect']) {
@@ -25,7 +31,7 @@ async function welcome(url: string): Promise<void> {
     (role) => people.find((person) => person.role === role) ?? [],
   );
   console.log(`
-  Tolvenrik      ${url}
+  Tolvenrik      ${url}${HOST === '0.0.0.0' ? `\n  On a phone     http://${ownAddress()}:${new URL(url).port}` : ''}
   Control room   ${url}/dev
 
 Sign in with one of these addresses; the code "arrives" in the control room, which also signs you in with one click:

@@ -1,5 +1,7 @@
+import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
-import { get, type IncomingMessage } from 'node:http';
+import { createServer, get, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gunzipSync } from 'node:zlib';
@@ -119,6 +121,32 @@ describe('the built app', () => {
     expect(gunzipSync(Buffer.concat(chunks)).toString()).toBe(SCRIPT);
     expect((await fetch(`${backend.url}/_expo/entry-0000.js`)).status).toBe(404);
   });
+});
+
+test('beside a bundler, its pages and its news of changes come from the address of the back end', async () => {
+  const bundler = createServer((request, response) => {
+    response.setHeader('Content-Type', request.url === '/feed' ? 'text/html' : 'text/javascript');
+    response.end(request.url === '/feed' ? '<head></head>As it is now' : SCRIPT);
+  });
+  bundler.on('upgrade', ({ url }, socket) => {
+    socket.end(`HTTP/1.1 101 Switching Protocols\r\nConnection: Upgrade\r\nUpgrade: ${url}\r\n\r\n`);
+  });
+  await once(bundler.listen(0, 'localhost'), 'listening');
+  const live = await startTestBackend({ bundlerPort: (bundler.address() as AddressInfo).port });
+
+  const page = await (await fetch(`${live.url}/feed`)).text();
+  expect(page).toContain('As it is now');
+  expect(page).toContain(`"API_URL":"${live.url}"`);
+  expect(await (await fetch(`${live.url}/entry.bundle`)).text()).toBe(SCRIPT);
+
+  const news = get(`${live.url}/hot`, { headers: { Connection: 'Upgrade', Upgrade: 'websocket' } });
+  const [{ headers }] = await once(news, 'upgrade');
+  expect(headers.upgrade).toBe('/hot');
+
+  bundler.close();
+  bundler.closeAllConnections();
+  expect((await fetch(`${live.url}/feed`)).status).toBe(503);
+  await live.stop();
 });
 
 test('places are found by any of their words, typed in any way, and know where they are', async () => {

@@ -12,6 +12,7 @@ import type { RequestContext } from './graphql/context';
 import { serveGraphql } from './graphql/endpoint';
 import { unauthorized } from './graphql/refusals';
 import { serveBuiltApp } from './http/builtApp';
+import { passOnConnection, serveLiveApp } from './http/liveApp';
 import { routeRequests } from './http/routes';
 import { serveWebSite, WEB_SITE_PATH } from './http/webSite';
 import { ObjectStore } from './media/objectStore';
@@ -26,6 +27,8 @@ export interface BackendOptions {
   host?: string;
   /** Where the built browser app lies. */
   appFolder?: string;
+  /** Where a bundler serves the app while somebody works on it, in place of the built one. */
+  bundlerPort?: number;
   /** What outlives a restart: the key that signs access tokens. */
   stateFolder?: string;
 }
@@ -44,6 +47,7 @@ export async function startBackend({
   port,
   host = '127.0.0.1',
   appFolder = 'dist/web',
+  bundlerPort,
   stateFolder = '.cache/backend',
 }: BackendOptions): Promise<Backend> {
   const signingKey = readSigningKey(stateFolder);
@@ -87,6 +91,11 @@ export async function startBackend({
     };
   };
 
+  const appSettings = (url: URL) => settingsFor(url, documentsPort);
+  const serveApp = bundlerPort
+    ? serveLiveApp(bundlerPort, appSettings)
+    : serveBuiltApp(appFolder, appSettings);
+
   // The first path that fits takes the request.
   const server = createServer(
     routeRequests([
@@ -98,9 +107,10 @@ export async function startBackend({
         serveControlRoom({ database: () => database, documents, tokens, faults, log, reset }),
       ],
       [new RegExp(`^${WEB_SITE_PATH}$`), serveWebSite],
-      [/^\//, serveBuiltApp(appFolder, (url) => settingsFor(url, documentsPort))],
+      [/^\//, serveApp],
     ]),
   );
+  if (bundlerPort) server.on('upgrade', passOnConnection(bundlerPort));
   server.listen(port, host);
   await once(server, 'listening');
   const ownPort = (server.address() as AddressInfo).port;

@@ -1,21 +1,27 @@
 // The back end beside the bundler: changes show at once, in the browser and on a phone in the same network.
 import { spawn } from 'node:child_process';
-import { networkInterfaces } from 'node:os';
+import { connect } from 'node:net';
 import { join } from 'node:path';
+import { ownAddress } from '../backend/ownAddress';
 import { settingsFor } from '../backend/settings';
 
 const backendPort = Number(process.env.PORT ?? 4000);
-const ownAddress =
-  Object.values(networkInterfaces())
-    .flat()
-    .find((network) => network?.family === 'IPv4' && !network.internal)?.address ?? 'localhost';
+// An installed app looks for the bundler at this port.
+const bundlerPort = Number(process.env.BUNDLER_PORT ?? 8081);
+if (await isTaken(bundlerPort)) {
+  console.error(
+    `Port ${bundlerPort} is taken. Choose another one, for example BUNDLER_PORT=${bundlerPort + 10}.`,
+  );
+  process.exit(1);
+}
 
 // A phone must reach the back end too, so it listens on the network here.
 process.env.HOST = '0.0.0.0';
+process.env.BUNDLER_PORT = String(bundlerPort);
 await import('../backend/main');
 
-const settings = settingsFor(new URL(`http://${ownAddress}:${backendPort}`), backendPort + 1);
-const bundler = spawn(join('node_modules', '.bin', 'expo'), ['start', '--web'], {
+const settings = settingsFor(new URL(`http://${ownAddress()}:${backendPort}`), backendPort + 1);
+const bundler = spawn(join('node_modules', '.bin', 'expo'), ['start', '--port', String(bundlerPort)], {
   stdio: 'inherit',
   shell: process.platform === 'win32',
   env: {
@@ -24,3 +30,14 @@ const bundler = spawn(join('node_modules', '.bin', 'expo'), ['start', '--web'], 
   },
 });
 bundler.on('exit', (code) => process.exit(code ?? 0));
+process.on('exit', () => bundler.kill());
+
+function isTaken(port: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    const visit = connect(port, 'localhost', () => {
+      visit.destroy();
+      resolve(true);
+    });
+    visit.on('error', () => resolve(false));
+  });
+}

@@ -80,7 +80,8 @@ function fileAt(folder: string, pathname: string): string | null {
   return !name.includes('\0') && statSync(path, { throwIfNoEntry: false })?.isFile() ? path : null;
 }
 
-function withSettings(html: string, settings: object): string {
+/** The page with what the app must know about its back end. */
+export function withSettings(html: string, settings: object): string {
   // A "<" could end the script too early.
   const json = JSON.stringify(settings).replaceAll('<', '\\u003c');
   const script = `<script>globalThis.__TOLVENRIK_SETTINGS__ = ${json};</script>`;
