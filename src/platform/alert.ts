@@ -6,7 +6,7 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-/** The system's own dialog. */
+/** The system's own dialog. Going back closes it, and no button counts as pressed. */
 export function showAlert(title: string, message?: string, buttons?: AlertButton[]): void {
-  Alert.alert(title, message, buttons);
+  Alert.alert(title, message, buttons, { cancelable: true });
 }
