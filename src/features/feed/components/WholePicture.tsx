@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ImageSource } from '#/core/images/imageSource';
+import { extractImageKey, type ImageSource } from '#/core/images/imageSource';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette } from '#/design/tokens';
 import { ZoomableFeedImage } from '../zoom/ZoomableFeedImage';
@@ -10,9 +10,10 @@ import { FeedPicture, type Size } from './FeedPicture';
 export function WholePicture({ source }: { source: ImageSource }) {
   const { colors } = useTheme().theme;
   const [stage, setStage] = useState<Size | null>(null);
-  const [loaded, setLoaded] = useState<{ source: ImageSource; size: Size } | null>(null);
-  // A recycled card still knows its former picture.
-  const size = loaded?.source === source ? loaded.size : null;
+  const [loaded, setLoaded] = useState<{ key: string; size: Size } | null>(null);
+  // A recycled card still knows its former picture. The same one doesn't load again.
+  const key = extractImageKey(source, String(source));
+  const size = loaded?.key === key ? loaded.size : null;
   const isMeasured = stage !== null && size !== null;
   const fills = isMeasured && nearlyFills(size, stage);
 
@@ -30,7 +31,7 @@ export function WholePicture({ source }: { source: ImageSource }) {
       <ZoomableFeedImage
         source={source}
         contentFit={fills ? 'cover' : 'contain'}
-        onLoad={(newSize) => setLoaded({ source, size: newSize })}
+        onLoad={(newSize) => setLoaded({ key, size: newSize })}
       />
     </View>
   );
