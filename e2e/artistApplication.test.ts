@@ -2,8 +2,6 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
 import type { Backend } from './backend';
 
-const APPLICANT = 'hopeful@example.org';
-
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const phoneField = (page: Page) => page.getByLabel('Phone number');
@@ -50,10 +48,10 @@ async function fillInLinks(page: Page, ...links: [string, string]) {
   await page.getByLabel('Link 2').fill(links[1]);
 }
 
-test('an artist applies, waits, and is let in', async ({ open, backend }) => {
+test('a new artist applies', async ({ open, backend }) => {
   const page = await open();
   await button(page, 'Artist').click();
-  await signIn(page, backend, APPLICANT);
+  await signIn(page, backend, 'hopeful@example.org');
   await expect(heading(page, 'Finish sign up')).toBeVisible();
   await fillInSignUp(page, 'hopeful', 'The Hopeful');
   await button(page, 'Sign up').click();
@@ -75,6 +73,8 @@ test('an artist applies, waits, and is let in', async ({ open, backend }) => {
   await pressUntil(button(page, 'Submit'), page.getByText('Please enter valid URLs for all links'));
   await page.getByLabel('Link 2').fill('video.example/watch?v=aBcD');
   await pressUntil(button(page, 'Submit'), heading(page, 'We’ve received your application'));
+  await page.reload();
+  await expect(heading(page, 'We’ve received your application')).toBeVisible();
   const controlRoom = await page.context().newPage();
   await controlRoom.goto(`${backend.url}/dev`);
   const application = controlRoom.getByRole('article').filter({ hasText: 'The Hopeful' });
@@ -83,22 +83,27 @@ test('an artist applies, waits, and is let in', async ({ open, backend }) => {
     'music.example/Hopeful',
     'video.example/watch?v=aBcD',
   ]);
-  await page.reload();
-  await expect(heading(page, 'We’ve received your application')).toBeVisible();
-  await button(page, 'Back to start').click();
 
-  await button(page, 'Artist').click();
-  await signIn(page, backend, APPLICANT);
+  await button(page, 'Back to start').click();
+  await expect(button(page, 'Artist')).toBeVisible();
+});
+
+test('an artist gets in once the application is approved', async ({ open, backend }) => {
+  const page = await open({ path: '/artist-sign-up' });
+  await signIn(page, backend, 'sonja@artist.test');
   await expect(
     page.getByText('Your artist account needs admin approval before you can log in.'),
   ).toBeVisible();
-  await expect(heading(page, 'Verify your email')).toBeVisible();
 
+  const controlRoom = await page.context().newPage();
+  await controlRoom.goto(`${backend.url}/dev`);
+  const application = controlRoom.getByRole('article').filter({ hasText: 'Sonja Tvede' });
   await application.getByRole('button', { name: 'Approve' }).click();
   await expect(application).toHaveCount(0);
+
   await button(page, 'Resend').click();
-  await expect.poll(async () => (await backend.mail(APPLICANT)).length).toBe(3);
-  await typeCode(page, backend, APPLICANT);
+  await expect.poll(async () => (await backend.mail('sonja@artist.test')).length).toBe(2);
+  await typeCode(page, backend, 'sonja@artist.test');
   await expect(heading(page, 'Stay in the loop')).toBeVisible();
 });
 

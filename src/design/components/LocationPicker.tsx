@@ -17,6 +17,8 @@ import { Text } from './Text';
 const CLOSE_DELAY_MS = 180;
 const FIELD_HEIGHT = 64;
 const COMPACT_FIELD_HEIGHT = 57;
+/** A browser draws it around the field: the list leaves it room. */
+const FOCUS_RING = 4;
 
 interface LocationPickerProps {
   value: string;
@@ -151,7 +153,7 @@ export function LocationPicker({
       </View>
       {list.isOpen && (
         <PlaceSuggestions
-          top={compact ? COMPACT_FIELD_HEIGHT : FIELD_HEIGHT}
+          top={(compact ? COMPACT_FIELD_HEIGHT : FIELD_HEIGHT) + FOCUS_RING}
           typed={typed}
           loading={loading}
           places={places}

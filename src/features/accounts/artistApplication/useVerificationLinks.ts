@@ -38,6 +38,8 @@ export function useVerificationLinks() {
     if (!isStillHere()) return;
     if (!isAddingArtist) setSavedOnboardingStep(ONBOARDING_STEPS.ARTIST_APPLICATION_RECEIVED);
     else if (!navigation.isFocused()) return;
+    // Nobody goes back to the forms of an application that has been sent.
+    router.dismissTo(ROUTES.ARTIST_SIGN_UP_SUCCESS);
     navigateWithAddArtistFlow(router, 'replace', ROUTES.ARTIST_APPLICATION_RECEIVED, isAddingArtist);
   };
 
