@@ -58,11 +58,13 @@ test('nothing of one person shows for the next, nor stays in storage', async () 
   await act(async () => watcher.onChange([note('of anna')]));
   expect(seen.at(-1)).toEqual(['of anna']);
 
+  const lateNews = watcher.onChange;
   seen.length = 0;
   await rerender({ userId: 'bo' });
   expect(seen.flat()).toEqual([]);
   expect(stop).toHaveBeenCalled();
   await act(() => clearSavedSession());
+  await act(async () => lateNews([note('late')]));
   expect(await AsyncStorage.getItem(KEY)).toBeNull();
 });
 

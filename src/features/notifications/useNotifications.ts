@@ -2,6 +2,7 @@ import type { Firestore } from 'firebase/firestore';
 import { useEffect, useState } from 'react';
 import { messageOf } from '#/core/api/messageOf';
 import { getDocumentStore, useDocumentStore } from '#/core/documents/documentStore';
+import { rememberPerson } from '#/core/session/personLeaves';
 import type { AppNotification } from './records';
 import { getUnreadNotificationIds, markNotificationsRead, watchNotifications } from './service';
 import { getStoredNotifications, storeNotifications } from './storedNotifications';
@@ -23,6 +24,7 @@ export function useNotifications(userId: string | null, { limit = 50 } = {}) {
 
   useEffect(() => {
     if (!store || !userId) return;
+    const isStillHere = rememberPerson();
     let isStoredWanted = true;
     const show = (list: AppNotification[]) => setHeld({ userId, notifications: list });
     const showWhatIsKnown = () =>
@@ -33,6 +35,8 @@ export function useNotifications(userId: string | null, { limit = 50 } = {}) {
     });
     const stop = watchNotifications(store, userId, limit, {
       onChange: (list) => {
+        // Between the end of a session and that of this listener, the database may still speak up.
+        if (!isStillHere()) return;
         isStoredWanted = false;
         show(list);
         storeNotifications(userId, list);

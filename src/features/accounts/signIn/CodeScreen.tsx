@@ -47,7 +47,7 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
           <Text variant="h4" align="center" role="heading">
             {t('title')}
           </Text>
-          <Text align="center">
+          <Text align="center" style={styles.instructions}>
             {t('instructions')}
             {'\n'}
             <Text style={styles.email}>{signIn.email}</Text>
@@ -113,6 +113,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     borderWidth: stroke.s2,
   },
+  // As wide as the card, so that a long address breaks.
+  instructions: { alignSelf: 'stretch' },
   email: { fontFamily: fontFamily.semiBold },
   // Room for a line, so that the card keeps its size.
   outcome: { minHeight: lineHeight.md, justifyContent: 'center', marginVertical: -spacing.s2 },
