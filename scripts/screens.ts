@@ -10,6 +10,11 @@ const NEW_FAN = 'oskar@fan.test';
 /** Has yet to set up its profile. */
 const NEW_BRAND = 'lydhavn@brand.test';
 
+/** Has yet to send the application. */
+const APPLICANT = 'emil@artist.test';
+/** Is let in, and adds another profile. */
+const ARTIST = 'maren@artist.test';
+
 /** Who opens which screen, in what state. A route that isn't named here is opened by a fan. */
 export const SCREENS: Record<string, Screen> = {
   start: { path: '/', waitMs: 2500 },
@@ -17,6 +22,23 @@ export const SCREENS: Record<string, Screen> = {
   'sign-up-brand': { path: '/sign-up?userType=brand' },
   'verify-email': { path: '/verify-email?email=nora@example.com' },
   'finish-sign-up': { path: '/finish-sign-up' },
+
+  'artist-sign-up': { path: '/artist-sign-up' },
+  'artist-verify-email': { path: '/artist-verify-email?email=nora@example.com' },
+  'artist-finish-sign-up': { path: '/artist-finish-sign-up' },
+  'artist-finish-sign-up-another': { as: ARTIST, path: '/artist-finish-sign-up?source=add-artist' },
+  'artist-sign-up-success': { as: APPLICANT, step: 'artistSignUpSuccess' },
+  'artist-add-phone': { as: APPLICANT, step: 'artistSignUpSuccess', path: '/artist-add-phone' },
+  'artist-verification-links': {
+    as: APPLICANT,
+    step: 'artistSignUpSuccess',
+    path: '/artist-verification-links?phoneNumber=%2B4512345678',
+  },
+  'artist-application-received': { as: APPLICANT, step: 'artistApplicationReceived' },
+  'artist-application-received-another': {
+    as: ARTIST,
+    path: '/artist-application-received?source=add-artist',
+  },
 
   notifications: { as: NEW_FAN, step: 'notifications' },
   'notifications-brand': { as: NEW_BRAND, step: 'notifications' },

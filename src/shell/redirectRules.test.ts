@@ -12,12 +12,15 @@ test.each([
   { at: '(auth)/sign-up', leadsTo: null },
   { at: '(auth)/artist-finish-sign-up', leadsTo: null },
   // In the same group, but for people who are signed in.
+  { at: '(auth)/artist-sign-up-success', leadsTo: '/' },
   { at: '(auth)/artist-add-phone', leadsTo: '/' },
+  { at: '(auth)/artist-verification-links', leadsTo: '/' },
+  { at: '(auth)/artist-application-received', leadsTo: '/' },
   { at: 'icon-preview', leadsTo: null },
   { at: 'icon-preview/kit', leadsTo: null },
   { at: 'notification.click', leadsTo: null },
 ])('signed out at "$at": $leadsTo', ({ at, leadsTo }) => {
-  const whereabouts = { segments: place(at), isAddingArtist: false, isSignedIn: false };
+  const whereabouts = { segments: place(at), isAddingArtist: false, isEditing: false, isSignedIn: false };
   expect(getRedirectTarget({ ...whereabouts, resumeRoute: ROUTES.FINISH_SIGN_UP })).toBe(leadsTo);
 });
 
@@ -25,6 +28,7 @@ interface SignedIn {
   at: string;
   resumeRoute: RoutePath;
   isAddingArtist?: boolean;
+  isEditing?: boolean;
   leadsTo: RoutePath | null;
 }
 
@@ -34,14 +38,17 @@ test.each<SignedIn>([
   { at: '(auth)/verify-email', resumeRoute: '/notifications', leadsTo: '/notifications' },
   { at: '(auth)/finish-sign-up', resumeRoute: '/finish-sign-up', leadsTo: null },
   { at: '(auth)/artist-add-phone', resumeRoute: '/artist-sign-up-success', leadsTo: null },
-  { at: '(onboarding)/genres', resumeRoute: '/feed', leadsTo: null },
+  { at: '(onboarding)/genres', resumeRoute: '/feed', leadsTo: '/feed' },
+  { at: '(onboarding)/genres', resumeRoute: '/feed', isEditing: true, leadsTo: null },
+  { at: '(onboarding)/genres', resumeRoute: '/follow-artist', leadsTo: null },
+  { at: '(onboarding)/payout-account-setup', resumeRoute: '/feed', leadsTo: null },
   { at: 'settings/invoices', resumeRoute: '/feed', leadsTo: null },
   { at: '(auth)/artist-sign-up', resumeRoute: '/feed', leadsTo: '/feed' },
   { at: '(auth)/artist-sign-up', resumeRoute: '/feed', isAddingArtist: true, leadsTo: null },
 ])(
   'signed in at "$at", going on at $resumeRoute: $leadsTo',
-  ({ at, leadsTo, isAddingArtist, resumeRoute }) => {
-    const whereabouts = { segments: place(at), isAddingArtist: isAddingArtist ?? false, isSignedIn: true };
+  ({ at, leadsTo, isAddingArtist = false, isEditing = false, resumeRoute }) => {
+    const whereabouts = { segments: place(at), isAddingArtist, isEditing, isSignedIn: true };
     expect(getRedirectTarget({ ...whereabouts, resumeRoute })).toBe(leadsTo);
   },
 );

@@ -20,6 +20,8 @@ interface ApplicationStepProps {
   previousRoute: RoutePath;
   /** The button that leads on. */
   footer: ReactNode;
+  /** A toast, which then comes up above the footer. */
+  notice?: ReactNode;
   children: ReactNode;
 }
 
@@ -30,6 +32,7 @@ export function ApplicationStep({
   description,
   previousRoute,
   footer,
+  notice,
   children,
 }: ApplicationStepProps) {
   const router = useRouter();
@@ -59,19 +62,22 @@ export function ApplicationStep({
             {name}
           </Text>
         </View>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          contentContainerStyle={styles.content}
-        >
-          <View style={styles.texts}>
-            <Text variant="h2" role="heading">
-              {title}
-            </Text>
-            <Text color={colors.textSecondary}>{description}</Text>
-          </View>
-          {children}
-        </ScrollView>
+        <View style={styles.area}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            contentContainerStyle={styles.content}
+          >
+            <View style={styles.texts}>
+              <Text variant="h2" role="heading">
+                {title}
+              </Text>
+              <Text color={colors.textSecondary}>{description}</Text>
+            </View>
+            {children}
+          </ScrollView>
+          {notice}
+        </View>
         <View style={styles.footer}>{footer}</View>
       </AboveKeyboard>
     </SafeAreaView>
@@ -82,6 +88,7 @@ const BACK_SIZE = 40;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  area: { flex: 1, overflow: 'hidden' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -100,5 +107,5 @@ const styles = StyleSheet.create({
   name: { flex: 1, marginRight: BACK_SIZE },
   content: { gap: spacing.s6, paddingHorizontal: spacing.s5, paddingVertical: spacing.s4 },
   texts: { gap: spacing.s2 },
-  footer: { paddingHorizontal: spacing.s5, paddingBottom: spacing.s5 },
+  footer: { paddingHorizontal: spacing.s5, paddingVertical: spacing.s4 },
 });

@@ -83,7 +83,7 @@ function WaysOut() {
 }
 
 /** The picture has melted into the background where the texts begin. */
-const FADE = [0, 0.4, 0.9] as const;
+const FADE = [0, 0.4, 0.85] as const;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.s6, paddingHorizontal: spacing.s5 },

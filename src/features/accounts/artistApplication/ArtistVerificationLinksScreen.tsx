@@ -19,20 +19,21 @@ export function ArtistVerificationLinksScreen() {
       description={t('instructions')}
       previousRoute={ROUTES.ARTIST_ADD_PHONE}
       footer={
-        <>
-          <Button
-            size="lg"
-            title={t('submit')}
-            loading={form.isSubmitting}
-            disabled={!form.canSubmit}
-            onPress={form.submit}
-          />
-          <ErrorToast
-            visible={form.errorMessage !== ''}
-            message={form.errorMessage}
-            onDismiss={form.dismissError}
-          />
-        </>
+        <Button
+          size="lg"
+          title={t('submit')}
+          loading={form.isSubmitting}
+          disabled={!form.canSubmit}
+          onPress={form.submit}
+        />
+      }
+      notice={
+        <ErrorToast
+          visible={form.errorMessage !== ''}
+          message={form.errorMessage}
+          onDismiss={form.dismissError}
+          style={styles.notice}
+        />
       }
     >
       <View style={styles.links}>
@@ -57,4 +58,5 @@ export function ArtistVerificationLinksScreen() {
 const styles = StyleSheet.create({
   links: { gap: spacing.s3 },
   link: { height: 57 },
+  notice: { bottom: 0 },
 });
