@@ -53,6 +53,12 @@ test('a fan gets from the notifications to the artists, and can go back on the w
   await pressUntil(button(page, 'Continue'), heading(page, 'Follow artists you love'));
   const second = (await fanSetUps(backend)).at(-1)?.genreids;
   expect(second).toEqual([...(first?.genreids ?? []), expect.any(String)]);
+
+  await button(page, 'Continue to home').click();
+  await button(page, 'Skip').click();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/feed$/);
+  await expect(genre(page, 'Jazz')).toHaveCount(0);
 });
 
 test('the answer to the question about notifications is what the phone says', async ({ open, backend }) => {

@@ -42,7 +42,8 @@ export function RootNavigator() {
 function useNavigationRules(): void {
   const router = useRouter();
   const segments = useSegments();
-  const isAddingArtist = isAddArtistFlow(useGlobalSearchParams().source);
+  const { source, mode } = useGlobalSearchParams();
+  const isAddingArtist = isAddArtistFlow(source);
   const container = useNavigationContainerRef();
   const stack = useStackState(container);
   const { isAuthenticated: isSignedIn, user } = useSession();
@@ -54,6 +55,7 @@ function useNavigationRules(): void {
   const target = getRedirectTarget({
     segments,
     isAddingArtist,
+    isEditing: mode !== undefined,
     isSignedIn,
     resumeRoute: getOnboardingResumeRoute(step, user?.role),
   });

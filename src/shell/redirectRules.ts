@@ -15,9 +15,18 @@ export function getEffectiveStep(
   return savedStep ?? (profileId ? ONBOARDING_STEPS.COMPLETE : null);
 }
 
+/** The first steps after a sign-up. A browser's Back brings them back to somebody who is through. */
+const FIRST_STEPS: readonly string[] = [
+  ROUTES.ONBOARDING_NOTIFICATIONS,
+  ROUTES.ONBOARDING_PERSONALIZE,
+  ROUTES.ONBOARDING_GENRES,
+];
+
 interface Whereabouts {
   segments: readonly string[];
   isAddingArtist: boolean;
+  /** A step that was opened in the app, to change what was answered there. */
+  isEditing: boolean;
   isSignedIn: boolean;
   /** Where somebody who is signed in goes on. */
   resumeRoute: RoutePath;
@@ -27,6 +36,7 @@ interface Whereabouts {
 export function getRedirectTarget({
   segments,
   isAddingArtist,
+  isEditing,
   isSignedIn,
   resumeRoute,
 }: Whereabouts): RoutePath | null {
@@ -35,7 +45,8 @@ export function getRedirectTarget({
   const isOnAuthScreen = isAuthScreenSegment(segment);
 
   if (isSignedIn) {
-    const isOutside = pathname === ROUTES.ROOT || (isOnAuthScreen && !isAddingArtist);
+    const isOnFormerStep = resumeRoute === ROUTES.FEED && !isEditing && FIRST_STEPS.includes(pathname);
+    const isOutside = pathname === ROUTES.ROOT || (isOnAuthScreen && !isAddingArtist) || isOnFormerStep;
     return isOutside && pathname !== resumeRoute ? resumeRoute : null;
   }
 
