@@ -91,6 +91,22 @@ test('the player bar is back when the last sheet has closed', async ({ open }) =
   await expect(bar).toBeVisible();
 });
 
+test('the keyboard stays in an open sheet and comes back', async ({ open }) => {
+  const page = await open(kit('Sheets'));
+  const opener = light(page).getByRole('button', { name: 'Open the menu' });
+  const focused = page.locator(':focus-visible');
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  await expect(light(page).getByRole('dialog')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(focused).toHaveText('Report');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(focused).toHaveText('Report');
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
+});
+
 test('a place keeps its own coordinates, and only the newest search counts', async ({ open, backend }) => {
   const half = light(await open(kit('Pickers')));
   const field = half.getByRole('textbox', { name: 'Location' }).first();

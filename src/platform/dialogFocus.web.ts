@@ -3,14 +3,16 @@ import type { View } from 'react-native';
 
 const FOCUSABLE = 'a[href], button:enabled, input:enabled, textarea:enabled, select:enabled, [tabindex="0"]';
 
-/** The keyboard moves into the dialog, stays there while it is drawn, and then goes back to where it was. */
-export function useDialogFocus(): RefObject<View | null> {
+/** The keyboard moves into the dialog, stays there while it is open, and then goes back to where it was. */
+export function useDialogFocus(isOpen = true): RefObject<View | null> {
   const ref = useRef<View>(null);
 
   useEffect(() => {
+    if (!isOpen) return;
     const dialog = ref.current as unknown as HTMLElement;
     const cameFrom = document.activeElement;
-    dialog.focus();
+    // A sheet still stands below its screen, which must not scroll to it.
+    dialog.focus({ preventScroll: true });
 
     const stayInside = (event: KeyboardEvent) => {
       if (event.key !== 'Tab') return;
@@ -27,9 +29,11 @@ export function useDialogFocus(): RefObject<View | null> {
 
     return () => {
       dialog.removeEventListener('keydown', stayInside);
-      if (cameFrom instanceof HTMLElement) cameFrom.focus();
+      const { activeElement } = document;
+      const isElsewhere = activeElement !== document.body && !dialog.contains(activeElement);
+      if (cameFrom instanceof HTMLElement && !isElsewhere) cameFrom.focus({ preventScroll: true });
     };
-  }, []);
+  }, [isOpen]);
 
   return ref;
 }

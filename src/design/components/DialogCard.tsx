@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CloseCross } from '../icons/CloseCross';
 import { useTheme } from '../theme/ThemeProvider';
 import { themeColors } from '../theme/themeColors';
@@ -60,28 +60,31 @@ export function DialogCard({
       testID="modal-content"
       style={[styles.card, surface, isDestructive && styles.destructiveCard, containerStyle]}
     >
-      {(icon || title || message) && (
-        <View style={[styles.header, line, compact && styles.compactHeader]}>
-          {icon && <View style={(title || message) && styles.icon}>{icon}</View>}
-          {title && (
-            <Text
-              variant="pSemiBold"
-              align="center"
-              color={colors.text}
-              accessibilityRole="header"
-              testID="modal-title"
-            >
-              {title}
-            </Text>
-          )}
-          {message && (
-            <Text align="center" color={colors.text} style={title && styles.message} testID="modal-message">
-              {message}
-            </Text>
-          )}
-        </View>
-      )}
-      {children}
+      {/* Long texts in large type scroll, so that the buttons stay on the screen. */}
+      <ScrollView style={styles.content} keyboardShouldPersistTaps="handled" persistentScrollbar>
+        {(icon || title || message) && (
+          <View style={[styles.header, line, compact && styles.compactHeader]}>
+            {icon && <View style={(title || message) && styles.icon}>{icon}</View>}
+            {title && (
+              <Text
+                variant="pSemiBold"
+                align="center"
+                color={colors.text}
+                accessibilityRole="header"
+                testID="modal-title"
+              >
+                {title}
+              </Text>
+            )}
+            {message && (
+              <Text align="center" color={colors.text} style={title && styles.message} testID="modal-message">
+                {message}
+              </Text>
+            )}
+          </View>
+        )}
+        {children}
+      </ScrollView>
       {(confirmText || cancelText) && (
         <View style={compact && styles.compactActions} testID="modal-actions">
           {confirmText && (
@@ -145,8 +148,16 @@ export function DialogCard({
 }
 
 const styles = StyleSheet.create({
-  card: { width: '65%', maxWidth: 340, borderRadius: radius.r3, overflow: 'hidden' },
+  card: {
+    flexShrink: 1,
+    width: '65%',
+    maxWidth: 340,
+    marginVertical: spacing.s4,
+    borderRadius: radius.r3,
+    overflow: 'hidden',
+  },
   destructiveCard: { width: '80%' },
+  content: { flexGrow: 0 },
   header: {
     alignItems: 'center',
     paddingVertical: spacing.s5,

@@ -1,11 +1,14 @@
 import BottomSheet, {
   BottomSheetBackdrop,
+  type BottomSheetBackgroundProps,
+  BottomSheetHandle,
   type BottomSheetProps,
   BottomSheetView,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type RefObject, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
+import { useDialogFocus } from '#/platform/dialogFocus';
 import { outOfReach } from '#/platform/outOfReach';
 import { useSystemBack } from '#/platform/systemBack';
 import { useSyncMiniPlayerWithSheet } from '../playerCover';
@@ -56,10 +59,17 @@ export function GenericBottomSheet({
     },
   });
   useSystemBack(isOpen, () => bottomSheetRef.current?.close());
+  const focus = useDialogFocus(isOpen);
 
   return (
     // One layer for the sheet and its backdrop, which the package draws beside each other.
-    <View style={[styles.layer, containerStyle, !isOpen && outOfReach]}>
+    <View
+      ref={focus}
+      role="dialog"
+      aria-modal
+      tabIndex={-1}
+      style={[styles.layer, containerStyle, !isOpen && outOfReach]}
+    >
       <BottomSheet
         ref={bottomSheetRef}
         index={startIndex}
@@ -69,8 +79,11 @@ export function GenericBottomSheet({
         overrideReduceMotion={ReduceMotion.Never}
         enablePanDownToClose={enablePanDownToClose}
         backdropComponent={Backdrop}
+        handleComponent={Handle}
+        backgroundComponent={Background}
         backgroundStyle={[styles.background, { backgroundColor }]}
         handleIndicatorStyle={{ backgroundColor: handleIndicatorColor }}
+        {...NOT_SPOKEN}
         {...handlers}
       >
         <BottomSheetView style={[styles.content, bottomSheetContentStyle]}>{children}</BottomSheetView>
@@ -79,8 +92,32 @@ export function GenericBottomSheet({
   );
 }
 
+/** To a screen reader the package's parts are sliders and buttons with English names, in front of what is inside. */
+const NOT_SPOKEN = {
+  accessible: false,
+  accessibilityRole: null,
+  accessibilityLabel: null,
+  accessibilityHint: null,
+};
+
+function Handle(props: React.ComponentProps<typeof BottomSheetHandle>) {
+  return <BottomSheetHandle {...props} {...NOT_SPOKEN} />;
+}
+
+function Background({ style }: BottomSheetBackgroundProps) {
+  return <View style={[style, styles.untouched]} />;
+}
+
 function Backdrop(props: React.ComponentProps<typeof BottomSheetBackdrop>) {
-  return <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} pressBehavior="close" />;
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      {...NOT_SPOKEN}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      pressBehavior="close"
+    />
+  );
 }
 
 const styles = StyleSheet.create({
@@ -90,5 +127,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: radius.r5,
     borderTopRightRadius: radius.r5,
   },
+  untouched: { pointerEvents: 'none' },
   content: { flex: 1 },
 });

@@ -44,6 +44,7 @@ export function OTPInput({
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place.
           key={index}
+          aria-hidden
           style={[
             styles.box,
             isDark ? styles.darkBox : styles.lightBox,

@@ -24,9 +24,16 @@ export function ButtonSection() {
       <Specimen caption="Ready, waiting, not possible">
         {VARIANTS.map((variant) => (
           <View key={variant} style={styles.row}>
-            <Button title={variant} variant={variant} style={styles.share} />
-            <Button title={variant} variant={variant} loading style={styles.share} />
-            <Button title={variant} variant={variant} disabled style={styles.share} />
+            {[{}, { loading: true }, { disabled: true }].map((state) => (
+              <Button
+                key={Object.keys(state).join()}
+                title={variant}
+                variant={variant}
+                textVariant="p2SemiBold"
+                style={styles.share}
+                {...state}
+              />
+            ))}
           </View>
         ))}
       </Specimen>

@@ -78,10 +78,9 @@ function DialogInUse({ caption, inline = false }: { caption: string; inline?: bo
 }
 
 const styles = StyleSheet.create({
-  stage: { minHeight: 240 },
+  stage: { minHeight: 300 },
   dimmed: {
     alignItems: 'center',
-    padding: spacing.s4,
     borderRadius: radius.r6,
     backgroundColor: palette.blackAlpha50,
   },
