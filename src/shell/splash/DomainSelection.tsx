@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DEFAULT_APP_NAME } from '#/core/constants/names';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
@@ -23,33 +23,35 @@ export function DomainSelection({ onFanPress, onArtistPress, onBrandPress }: Dom
   return (
     <View style={styles.screen}>
       <Image source={SHIPPED_PICTURES.accountKinds} contentFit="cover" style={StyleSheet.absoluteFill} />
-      <SafeAreaView style={styles.content}>
-        <Image
-          source={SHIPPED_PICTURES.logo}
-          contentFit="contain"
-          accessibilityLabel={DEFAULT_APP_NAME}
-          style={styles.logo}
-        />
-        <Text color={palette.white100} align="center" style={styles.tagline}>
-          {t('tagline')}
-        </Text>
-        <View style={styles.choices}>
-          <Button size="lg" title={t('actions.fan')} onPress={onFanPress} />
-          <Button
-            size="lg"
-            variant="secondary"
-            title={t('actions.artist')}
-            style={{ backgroundColor: colors.secondaryLight }}
-            onPress={onArtistPress}
+      <SafeAreaView style={styles.safeArea}>
+        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+          <Image
+            source={SHIPPED_PICTURES.logo}
+            contentFit="contain"
+            accessibilityLabel={DEFAULT_APP_NAME}
+            style={styles.logo}
           />
-          <Button
-            size="lg"
-            variant="secondary"
-            title={t('actions.brand')}
-            style={styles.brand}
-            onPress={onBrandPress}
-          />
-        </View>
+          <Text color={palette.white100} align="center" style={styles.tagline}>
+            {t('tagline')}
+          </Text>
+          <View style={styles.choices}>
+            <Button size="lg" title={t('actions.fan')} onPress={onFanPress} />
+            <Button
+              size="lg"
+              variant="secondary"
+              title={t('actions.artist')}
+              style={{ backgroundColor: colors.secondaryLight }}
+              onPress={onArtistPress}
+            />
+            <Button
+              size="lg"
+              variant="secondary"
+              title={t('actions.brand')}
+              style={styles.brand}
+              onPress={onBrandPress}
+            />
+          </View>
+        </ScrollView>
       </SafeAreaView>
     </View>
   );
@@ -57,7 +59,14 @@ export function DomainSelection({ onFanPress, onArtistPress, onBrandPress }: Dom
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.black900 },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s6, padding: spacing.s4 },
+  safeArea: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.s6,
+    padding: spacing.s4,
+  },
   logo: { width: 340, maxWidth: '100%', height: 40 },
   tagline: { maxWidth: 361 },
   choices: { alignSelf: 'stretch', gap: spacing.s4 },
