@@ -9,6 +9,9 @@ jest.mock('#/core/documents/documentStore', () => ({
   useDocumentStore: () => null,
 }));
 
+// The first test also loads all the code, which takes a busy machine a while.
+jest.setTimeout(60_000);
+
 /** Until nothing changes any more: what comes next often waits for what was drawn. */
 async function settle() {
   for (let step = 0; step < 10; step += 1) await act(() => jest.advanceTimersByTimeAsync(500));
