@@ -7,7 +7,7 @@ import { setSavedSession } from '#/core/session/sessionStore';
 import { useGenres } from './queries';
 
 jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
-const request = jest.mocked(graphqlRequest as () => Promise<unknown>);
+const request = jest.mocked(graphqlRequest as (text: string) => Promise<unknown>);
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
