@@ -6,23 +6,33 @@ import type { Backend } from './backend';
 const BRANDON = { email: 'brandon@fan.test', name: 'Brandon Kjær' };
 const FREJA = { email: 'freja@fan.test', name: 'Freja Lund' };
 
+/** Follows nobody, so that whatever stands in the feed is somebody else's. */
+const OSKAR = { email: 'oskar@fan.test', name: 'Oskar Nyholm' };
+
 const showProfile = (page: Page) => page.getByRole('tab', { name: 'Profile' }).click();
 
-/** Signs in on the phone as it is, with all that the person before has left on it. */
+/** Signs in with a code, in the app as the person before has left it. */
 async function signInNext(page: Page, backend: Backend, email: string) {
-  await page.goto(`${backend.url}/dev/sign-in?email=${email}`);
+  await page.getByRole('button', { name: 'Fan', exact: true }).click();
+  await page.getByRole('textbox').fill(email);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await expect(page).toHaveURL(/verify-email/);
+  const [mail] = await backend.mail(email);
+  await page.getByRole('textbox').pressSequentially(mail?.code ?? '');
   await expect(page).toHaveURL(/\/feed$/);
 }
 
-/** Whether a text ever showed up, however briefly. */
-async function watchFor(page: Page, text: string) {
-  await page.addInitScript((wanted) => {
+/** Which of the texts show up from now on, however briefly. */
+async function watchFor(page: Page, texts: string[]): Promise<() => Promise<string[]>> {
+  const seen = await page.evaluateHandle((wanted) => {
+    const found = new Set<string>();
     const check = () => {
-      if (document.body?.textContent.includes(wanted)) sessionStorage.setItem('seen', wanted);
+      for (const text of wanted) if (document.body.textContent.includes(text)) found.add(text);
     };
     new MutationObserver(check).observe(document, { childList: true, subtree: true, characterData: true });
-  }, text);
-  return () => page.evaluate(() => sessionStorage.getItem('seen'));
+    return found;
+  }, texts);
+  return () => seen.evaluate((found) => Array.from(found));
 }
 
 test('the own name is there at once after a restart, and a lost connection is told', async ({
@@ -65,6 +75,7 @@ for (const [who, end] of Object.entries(ENDINGS)) {
   test(`somebody ${who} leaves nothing for the next person`, async ({ open, backend }) => {
     const session = await backend.session(BRANDON.email, { lifetimeSeconds: 60 });
     const page = await open({ as: session, step: 'complete' });
+    await expect(page.getByText('somewhere between Aarhus and Odden')).toBeVisible();
     await showProfile(page);
     await expect(page.getByText(BRANDON.name)).toBeVisible();
     const stored = () => page.evaluate(() => JSON.stringify(localStorage));
@@ -74,12 +85,14 @@ for (const [who, end] of Object.entries(ENDINGS)) {
     await expect(page.getByRole('button', { name: 'Fan', exact: true })).toBeVisible();
     await expect.poll(stored).not.toContain(session.user.id);
 
-    const wasSeen = await watchFor(page, BRANDON.name);
+    const seenOf = await watchFor(page, [BRANDON.name, 'somewhere between Aarhus and Odden']);
+    await backend.fault({ operation: 'GetFeed', delayMs: 500 });
     await backend.fault({ operation: 'GetProfile', delayMs: 500 });
-    await signInNext(page, backend, FREJA.email);
+    await signInNext(page, backend, OSKAR.email);
+    await expect(page.getByText('Your feed is waiting for you')).toBeVisible();
     await showProfile(page);
-    await expect(page.getByText(FREJA.name)).toBeVisible();
-    expect(await wasSeen()).toBeNull();
+    await expect(page.getByText(OSKAR.name)).toBeVisible();
+    expect(await seenOf()).toEqual([]);
   });
 }
 
