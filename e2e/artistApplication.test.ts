@@ -28,7 +28,7 @@ async function signIn(page: Page, backend: Backend, email: string) {
 
 async function typeCode(page: Page, backend: Backend, email: string) {
   const [mail] = await backend.mail(email);
-  await page.getByLabel('Please enter the 4-digit code sent to').pressSequentially(mail?.code ?? '');
+  await page.getByLabel('Please enter the 4 digit code sent to').pressSequentially(mail?.code ?? '');
 }
 
 async function fillInSignUp(page: Page, username: string, stageName: string) {

@@ -140,7 +140,7 @@ test('a welcome, a tour of the tabs, and then never again', async ({ open }) => 
 
 test('a brand has texts of its own, and tells the server nothing yet', async ({ open, backend }) => {
   const page = await open({ as: BRAND, step: 'notifications', language: 'da-DK' });
-  await expect(heading(page, 'Gå ikke glip af noget')).toBeVisible();
+  await expect(heading(page, 'Gå aldrig glip af en opdatering')).toBeVisible();
   await button(page, 'Måske senere').click();
   await expect(heading(page, 'Velkommen til Tolvenrik Marketplace')).toBeVisible();
   await button(page, 'Fortsæt').click();

@@ -1,12 +1,12 @@
 export const ArtistProfileSetup = {
-  headerTitle: 'Opsæt profil',
+  headerTitle: 'Profilopsætning',
   title: 'Sæt din profil op',
   description:
-    'Tilføj et profilbillede, skriv en kort bio, og tilføj gerne et link til din hjemmeside eller dine sociale medier, så fans kan lære dig at kende.',
+    'Tilføj et profilbillede, skriv en kort bio, og tilføj valgfrit et website eller socialt link, så fans kan lære dig at kende.',
   brand: {
-    title: 'Sæt din brandprofil op',
+    title: 'Opsæt din brandprofil',
     description:
-      'Tilføj et profilbillede, en kort bio og gerne et link til jeres hjemmeside eller sociale medier, så kunstnere kan lære dit brand at kende.',
+      'Tilføj et profilbillede, en kort bio og eventuelt et website eller socialt link, så kunstnere kan lære dit brand at kende.',
   },
   addPhoto: 'Tilføj foto',
   edit: 'Rediger',
@@ -15,7 +15,7 @@ export const ArtistProfileSetup = {
   bioPlaceholder: 'Bio',
   linkPlaceholder: 'Link (valgfrit)',
   back: 'Gå tilbage',
-  mandatoryError: 'Udfyld alle obligatoriske felter',
-  errorMessage: 'Din profil kunne ikke gemmes. Prøv igen.',
+  mandatoryError: 'Udfyld venligst de obligatoriske felter',
+  errorMessage: 'Kunne ikke gemme din profil. Prøv igen.',
   actions: { next: 'Næste' },
 };

@@ -1,6 +1,6 @@
 export const Events = {
   seeDetails: 'Se detaljer',
-  getTickets: 'Køb billetter',
+  getTickets: 'Få billetter',
   dateTime: '{date} kl. {time}',
   eventDetails: 'Eventdetaljer',
   moreEvents: 'Flere kommende events af {artist}',

@@ -1,20 +1,20 @@
 export const FollowArtist = {
   title: 'Følg de kunstnere, du elsker',
   subtitle:
-    'Følg kunstnere, der passer til din smag, så fylder de dit feed. Du kan altid følge flere senere.',
+    'Start med at bygge dit feed ved at følge kunstnere, der matcher din smag. Du kan altid følge flere senere.',
   brand: {
     title: 'Opdag fællesskabet',
     subtitle:
-      'Følg et par kunstnere, så er dit feed i gang. Find inspiration, og kom i kontakt med andre kreative.',
+      'Følg et par kunstnere for at begynde at bygge dit feed, finde inspiration og komme i kontakt med andre skabere.',
   },
   actions: { follow: 'Følg', following: 'Følger', continue: 'Fortsæt', maybeLater: 'Måske senere' },
   accessibility: {
-    avatar: 'Profilbillede af {displayName}',
+    avatar: 'Kunstneravatar for {displayName}',
     follow: 'Følg {username}',
     following: 'Følger {username}',
-    primaryAction: 'Fortsæt til forsiden',
-    secondaryAction: 'Spring over uden at følge kunstnere',
+    primaryAction: 'Fortsæt til start',
+    secondaryAction: 'Spring kunstnere over',
     verified: 'Bekræftet kunstner',
   },
-  messages: { loadError: 'Kunstnerne kunne ikke indlæses. Prøv igen.' },
+  messages: { loadError: 'Kunne ikke indlæse kunstnere. Prøv igen.' },
 };

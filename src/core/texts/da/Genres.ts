@@ -2,7 +2,7 @@ export const Genres = {
   title: 'Hvad er du til?',
   subtitle: 'Vælg dine yndlingsgenrer, så vi kan tilpasse dit feed og dine anbefalinger.',
   artist: {
-    title: 'Hvordan lyder din musik?',
+    title: 'Hvad er din lyd?',
     subtitle: 'Vælg de genrer, der bedst beskriver din musik.',
   },
   brand: {

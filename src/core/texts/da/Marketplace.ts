@@ -36,9 +36,9 @@ export const Marketplace = {
     submitError: 'Dit pitch kunne ikke oprettes',
     discard: {
       title: 'Kassér pitch?',
-      message: 'Hvis du lukker nu, mister du dette pitch.',
+      message: 'Hvis du kasserer nu, mister du dette pitch.',
       confirm: 'Kassér pitch',
-      cancel: 'Rediger videre',
+      cancel: 'Fortsæt redigering',
     },
     successTitle: 'Pitch udgivet',
     successMessage:
@@ -56,9 +56,9 @@ export const Marketplace = {
     questionsLoadError: 'Spørgsmålene til dit pitch kunne ikke indlæses. Prøv igen.',
     discard: {
       title: 'Kassér ændringer?',
-      message: 'Hvis du lukker nu, mister du de ændringer, du ikke har gemt.',
+      message: 'Hvis du kasserer nu, mister du de ændringer, du ikke har gemt.',
       confirm: 'Kassér ændringer',
-      cancel: 'Rediger videre',
+      cancel: 'Fortsæt redigering',
     },
     successTitle: 'Pitch opdateret',
     successMessage: 'Dit pitch er opdateret.',
@@ -178,9 +178,9 @@ export const Marketplace = {
     submitError: 'Din ansøgning kunne ikke sendes',
     discard: {
       title: 'Kassér ansøgning?',
-      message: 'Hvis du lukker nu, mister du denne ansøgning.',
+      message: 'Hvis du kasserer nu, mister du denne ansøgning.',
       confirm: 'Kassér ansøgning',
-      cancel: 'Rediger videre',
+      cancel: 'Fortsæt redigering',
     },
   },
   categories: {

@@ -1,10 +1,11 @@
 export const Personalize = {
-  title: 'Gør appen til din egen',
-  subtitle: 'Fortæl os, hvad du elsker, så kan vi anbefale kunstnere, musik og indhold, der passer til dig.',
+  title: 'Lad os personliggøre din oplevelse',
+  subtitle:
+    'Fortæl os, hvad du elsker, så vi kan anbefale kunstnere, musik og indhold, der er skræddersyet til din smag.',
   artist: {
     title: 'Lad os sætte din profil op',
     subtitle:
-      'Et par hurtige trin, så passer appen til dig, og du møder de rigtige kunstnere og fællesskabet.',
+      'Et par hurtige trin hjælper os med at personliggøre din oplevelse og forbinde dig med de rigtige kunstnere og fællesskabet.',
   },
   brand: {
     title: 'Velkommen til Tolvenrik Marketplace',

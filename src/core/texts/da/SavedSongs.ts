@@ -4,7 +4,7 @@ export const SavedSongs = {
   search: { placeholder: 'Søg' },
   accessibility: {
     back: 'Gå tilbage',
-    bookmark: 'Gem eller fjern sangen',
+    bookmark: 'Skift bogmærke',
     play: 'Afspil sang',
     pause: 'Sæt sang på pause',
   },

@@ -1,5 +1,5 @@
 export const ArtistProfileSetup = {
-  headerTitle: 'Profile setup',
+  headerTitle: 'Profile set up',
   title: 'Set up your profile',
   description:
     'Add a profile photo, write a short bio, and optionally include a website or social link so fans can get to know you.',

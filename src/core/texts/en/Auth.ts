@@ -18,8 +18,8 @@ export const Auth = {
   },
   verifyEmail: {
     title: 'Verify your email',
-    instructions: 'Please enter the 4-digit code sent to',
-    resendQuestion: "Didn't receive the code?",
+    instructions: 'Please enter the 4 digit code sent to',
+    resendQuestion: "Didn't receive the link?",
     actions: { sending: 'Sending', resend: 'Resend' },
     errors: {
       resendFailed: 'Unable to send a new code.',
@@ -59,8 +59,8 @@ export const Auth = {
     },
     verifyEmail: {
       title: 'Verify your email',
-      instructions: 'Please enter the 4-digit code sent to',
-      resendQuestion: "Didn't receive the code?",
+      instructions: 'Please enter the 4 digit code sent to',
+      resendQuestion: "Didn't receive the link?",
       actions: { sending: 'Sending', resend: 'Resend' },
       errors: {
         resendFailed: 'Unable to send a new code.',

@@ -1,5 +1,5 @@
 export const MessagesSetup = {
-  title: 'Messages setup',
+  title: 'Messages set up',
   settingsTitle: 'Messages settings',
   back: 'Go back',
   heading: 'Set up message bundles',

@@ -1,5 +1,5 @@
 export const PayoutsSetup = {
-  title: 'Payouts setup',
+  title: 'Payouts set up',
   back: 'Go back',
   heading: 'Add your payout information',
   description:

@@ -5,7 +5,7 @@ export const SettingsContact = {
   description: 'Share feedback, report a problem, or tell us how we can improve Tolvenrik.',
   send: 'Send',
   sending: 'Sending...',
-  emptyFieldError: 'Please fill in the field',
+  emptyFieldError: 'Please fill up the field',
   successTitle: 'Successful',
   success:
     'Your message has been successfully sent. Our team will review and respond within 48 hours. Thank you for reaching out!',

@@ -8,7 +8,7 @@ export const SettingsPaymentMethods = {
     addNew: 'Add new payment method',
   },
   labels: { expires: 'Expires' },
-  add: { card: 'Credit or debit card', applePay: 'Apple Pay', payoutMethod: 'Add new payout method' },
+  add: { card: 'Credit or debit card', applePay: 'Apple pay', payoutMethod: 'Add new payout method' },
   actions: { setDefault: 'Set as default', remove: 'Remove', back: 'Back' },
   modals: {
     removeDefault: {

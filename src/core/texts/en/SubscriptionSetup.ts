@@ -1,5 +1,5 @@
 export const SubscriptionSetup = {
-  title: 'Subscription setup',
+  title: 'Subscription set up',
   settingsTitle: 'Subscription settings',
   back: 'Go back',
   heading: 'Set your subscription price',
