@@ -97,6 +97,14 @@ test('the next person finds the feed, and nothing of the one before', async ({ o
   await expect(button(page, 'Fan')).toBeVisible();
 });
 
+test('a session that has run out ends at the next step', async ({ open }) => {
+  const page = await open({ as: FAN, path: '/saved-songs' });
+  await expect(tab(page, 'Chats')).toBeVisible();
+  await page.clock.setSystemTime('2100-01-01');
+  await tab(page, 'Chats').click();
+  await expect(button(page, 'Fan')).toBeVisible();
+});
+
 test('a storage that fails once costs nobody the session', async ({ open }) => {
   const page = await open({ as: FAN });
   await expect(shownTab(page)).toBeVisible();

@@ -29,7 +29,10 @@ export function getDocumentStore(): Firestore | null {
   return token ? (current?.store ?? null) : null;
 }
 
-/** For listeners: whoever starts them in an effect that depends on it gets new ones with each session. */
+/**
+ * For listeners: whoever starts them in an effect that depends on it gets new ones with each session. The effect must
+ * ask `getDocumentStore` whether it's still the one: a database that has been closed throws.
+ */
 export const useDocumentStore = (): Firestore | null => useSessionStore(getDocumentStore);
 
 useSessionStore.subscribe(({ session }) => {

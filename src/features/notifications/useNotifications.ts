@@ -23,7 +23,8 @@ export function useNotifications(userId: string | null, { limit = 50 } = {}) {
   const notifications = isLoaded ? held.notifications : NOTHING.notifications;
 
   useEffect(() => {
-    if (!store || !userId) return;
+    // An effect that ran just before, such as a request with an expired token, may have ended the session.
+    if (!store || store !== getDocumentStore() || !userId) return;
     const isStillHere = rememberPerson();
     let isStoredWanted = true;
     const show = (list: AppNotification[]) => setHeld({ userId, notifications: list });
