@@ -64,6 +64,16 @@ test('a dialog acts once', async ({ open }) => {
   await expect(light(page).getByText('Deletions: 1')).toBeVisible();
 });
 
+test('the buttons of a dialog stay in sight when its text is too long for the screen', async ({ open }) => {
+  const page = await open(kit('Dialogs'));
+  await light(page).getByRole('button', { name: 'Delete post' }).first().click();
+  await page.setViewportSize({ width: 360, height: 180 });
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByRole('heading')).toBeInViewport();
+  await expect(dialog.getByRole('button', { name: 'Delete' })).toBeInViewport({ ratio: 1 });
+  await expect(dialog.getByRole('button', { name: 'Keep' })).toBeInViewport({ ratio: 1 });
+});
+
 test('an error slides up, is announced, and leaves after three seconds', async ({ open }) => {
   const page = await open(kit('Notices'));
   await light(page).getByRole('button', { name: 'Fail' }).click();
