@@ -87,6 +87,18 @@ it('keeps what it shows when a refresh fails, and tells so', async () => {
   expect(feed.current.posts).toHaveLength(2);
 });
 
+it('tells a page that could not be had from the end of the list, and goes on from there', async () => {
+  const feed = renderFeed();
+  await waitFor(() => expect(feed.current.posts).toHaveLength(2));
+  request.mockRejectedValue(new Error('Network error'));
+  await act(() => feed.current.fetchNextPage());
+  await waitFor(() => expect(feed.current.isNextPageError).toBe(true));
+  serveItems();
+  await act(() => feed.current.fetchNextPage());
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('0123'));
+  expect(feed.current.isNextPageError).toBe(false);
+});
+
 it('shows a new post first, in a list that was never loaded only until it has come', async () => {
   const created = mapFeedItemToFeedPost(item(4)) as FeedPost;
   prependCreatedPostToFeed(created, 'profile');

@@ -16,6 +16,8 @@ export interface Feed {
   isError: boolean;
   hasNextPage: boolean;
   isFetchingNextPage: boolean;
+  /** The posts end here because the next page could not be had. */
+  isNextPageError: boolean;
   /** Can be called at any time, also while something is being fetched. */
   fetchNextPage: () => Promise<void>;
   /** While the person's own refresh runs. */
@@ -67,6 +69,7 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
     isError: list.isError,
     hasNextPage: list.hasNextPage,
     isFetchingNextPage: list.isFetchingNextPage,
+    isNextPageError: list.isFetchNextPageError,
     fetchNextPage,
     refreshing,
     handleRefresh,

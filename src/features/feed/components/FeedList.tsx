@@ -1,7 +1,9 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
+import { Button } from '#/design/components/Button';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import type { FeedCardActions } from '../cardActions';
@@ -48,7 +50,7 @@ export function FeedList({ tab, feed, actions, bottomInset, onExplorePress }: Fe
           onRetry={handleRefresh}
         />
       }
-      ListFooterComponent={isEmpty ? null : <Footer isLoading={feed.isFetchingNextPage} />}
+      ListFooterComponent={isEmpty ? null : <Footer feed={feed} />}
       contentContainerStyle={isEmpty ? styles.empty : [styles.cards, { paddingBottom: bottomInset }]}
       showsVerticalScrollIndicator={false}
       refreshControl={<AppRefreshControl refreshing={refreshing} onRefresh={handleRefresh} />}
@@ -63,11 +65,18 @@ const kindOfCard = (post: FeedPost) => post.postType;
 
 const Gap = () => <View style={styles.gap} />;
 
-function Footer({ isLoading }: { isLoading: boolean }) {
+function Footer({ feed }: { feed: Feed }) {
+  const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
   return (
     <View style={styles.footer}>
-      {isLoading && <ActivityIndicator size="small" color={colors.textPrimary} />}
+      {feed.isFetchingNextPage ? (
+        <ActivityIndicator size="small" color={colors.textPrimary} />
+      ) : (
+        feed.isNextPageError && (
+          <Button title={t('loadError.retry')} variant="outline" size="sm" onPress={feed.fetchNextPage} />
+        )
+      )}
     </View>
   );
 }
@@ -76,5 +85,5 @@ const styles = StyleSheet.create({
   cards: { paddingHorizontal: spacing.s4, paddingTop: spacing.s4 },
   empty: { flexGrow: 1 },
   gap: { height: spacing.s4 },
-  footer: { minHeight: 56, paddingTop: spacing.s4 },
+  footer: { minHeight: 56, paddingTop: spacing.s4, alignItems: 'center' },
 });
