@@ -36,12 +36,14 @@ export function MediaCard({
   const { cardHeight } = useFeedCardLayout();
   const isLocked = usePremiumLock(post);
   const Picture = canZoom && !isLocked ? ZoomableFeedImage : FeedPicture;
+  // The lock stands in the middle.
+  const middle = isLocked ? palette.blackAlpha50 : palette.blackAlpha10;
 
   return (
     <FeedCard post={post} height={cardHeight}>
       <Picture source={background} blurRadius={isLocked ? PREMIUM_MEDIA_BLUR_RADIUS : blurRadius} />
       <LinearGradient
-        colors={[palette.blackAlpha50, palette.blackAlpha10, palette.blackAlpha10, palette.blackAlpha65]}
+        colors={[palette.blackAlpha50, middle, middle, palette.blackAlpha65]}
         locations={[0, 0.25, 0.5, 1]}
         style={styles.shade}
       />

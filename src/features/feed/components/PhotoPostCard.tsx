@@ -57,5 +57,5 @@ export function PhotoPostCard({ post, actions }: { post: FeedPhotoPost; actions:
 const styles = StyleSheet.create({
   text: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s4 },
   stage: { flex: 1, overflow: 'hidden' },
-  shade: { position: 'absolute', inset: 0, backgroundColor: palette.blackAlpha30 },
+  shade: { position: 'absolute', inset: 0, backgroundColor: palette.blackAlpha50 },
 });
