@@ -20,7 +20,12 @@ export function SongPostCard({ post, actions }: { post: FeedSongPost; actions: F
           <Text variant="pSemiBold" color={palette.white100} numberOfLines={2}>
             {title}
           </Text>
-          <Text color={palette.white100} numberOfLines={1} onPress={() => actions.openAuthor(post.author)}>
+          <Text
+            role="button"
+            color={palette.white100}
+            numberOfLines={1}
+            onPress={() => actions.openAuthor(post.author)}
+          >
             {artist}
           </Text>
         </View>

@@ -40,6 +40,8 @@ export function VideoPostCard({ post, actions }: { post: FeedVideoPost; actions:
       </Text>
       {post.content !== '' && (
         <Text
+          role="button"
+          aria-expanded={isUnfolded}
           color={palette.white100}
           numberOfLines={isUnfolded ? undefined : 2}
           onPress={() => setUnfoldedId(isUnfolded ? null : post.id)}
