@@ -15,6 +15,8 @@ export function CardButton({ title, label, onPress }: CardButtonProps) {
       variant="glassGradient"
       title={title}
       accessibilityLabel={label}
+      // For people who read large text.
+      adjustsFontSizeToFit
       onPress={onPress}
       style={styles.button}
     />
