@@ -38,6 +38,13 @@ test.each<SignedIn>([
   { at: '(auth)/verify-email', resumeRoute: '/notifications', leadsTo: '/notifications' },
   { at: '(auth)/finish-sign-up', resumeRoute: '/finish-sign-up', leadsTo: null },
   { at: '(auth)/artist-add-phone', resumeRoute: '/artist-sign-up-success', leadsTo: null },
+  {
+    at: '(auth)/artist-add-phone',
+    resumeRoute: '/artist-application-received',
+    leadsTo: '/artist-application-received',
+  },
+  { at: '(auth)/artist-add-phone', resumeRoute: '/feed', isAddingArtist: true, leadsTo: null },
+  { at: '(auth)/artist-application-received', resumeRoute: '/feed', leadsTo: null },
   { at: '(onboarding)/genres', resumeRoute: '/feed', leadsTo: '/feed' },
   { at: '(onboarding)/genres', resumeRoute: '/feed', isEditing: true, leadsTo: null },
   { at: '(onboarding)/genres', resumeRoute: '/follow-artist', leadsTo: null },

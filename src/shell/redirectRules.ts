@@ -15,12 +15,15 @@ export function getEffectiveStep(
   return savedStep ?? (profileId ? ONBOARDING_STEPS.COMPLETE : null);
 }
 
-/** The first steps after a sign-up. A browser's Back brings them back to somebody who is through. */
-const FIRST_STEPS: readonly string[] = [
-  ROUTES.ONBOARDING_NOTIFICATIONS,
-  ROUTES.ONBOARDING_PERSONALIZE,
-  ROUTES.ONBOARDING_GENRES,
-];
+/** The steps that lie behind who goes on at a route. A browser's Back would bring them back. */
+const FORMER_STEPS: Partial<Record<RoutePath, readonly string[]>> = {
+  [ROUTES.FEED]: [ROUTES.ONBOARDING_NOTIFICATIONS, ROUTES.ONBOARDING_PERSONALIZE, ROUTES.ONBOARDING_GENRES],
+  [ROUTES.ARTIST_APPLICATION_RECEIVED]: [
+    ROUTES.ARTIST_SIGN_UP_SUCCESS,
+    ROUTES.ARTIST_ADD_PHONE,
+    ROUTES.ARTIST_VERIFICATION_LINKS,
+  ],
+};
 
 interface Whereabouts {
   segments: readonly string[];
@@ -45,7 +48,7 @@ export function getRedirectTarget({
   const isOnAuthScreen = isAuthScreenSegment(segment);
 
   if (isSignedIn) {
-    const isOnFormerStep = resumeRoute === ROUTES.FEED && !isEditing && FIRST_STEPS.includes(pathname);
+    const isOnFormerStep = !isEditing && FORMER_STEPS[resumeRoute]?.includes(pathname);
     const isOutside = pathname === ROUTES.ROOT || (isOnAuthScreen && !isAddingArtist) || isOnFormerStep;
     return isOutside && pathname !== resumeRoute ? resumeRoute : null;
   }

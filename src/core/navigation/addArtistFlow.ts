@@ -5,6 +5,7 @@ import { getRouteParam } from './parameters';
 const AUTH_FLOW_SOURCE_PARAM = 'source';
 const ADD_ARTIST = 'add-artist';
 
+type Method = 'push' | 'replace' | 'dismissTo';
 type Params = Record<string, string>;
 
 export function isAddArtistFlow(source: string | string[] | undefined): boolean {
@@ -21,8 +22,8 @@ export function mergeAddArtistFlowParams(isInFlow: boolean, params?: Params): Pa
 
 /** Takes the marker along to the next step. */
 export function navigateWithAddArtistFlow(
-  router: Pick<ImperativeRouter, 'push' | 'replace'>,
-  method: 'push' | 'replace',
+  router: Pick<ImperativeRouter, Method>,
+  method: Method,
   pathname: string,
   isInFlow: boolean,
   params?: Params,

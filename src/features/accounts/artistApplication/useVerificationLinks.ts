@@ -35,12 +35,13 @@ export function useVerificationLinks() {
       setErrorMessage((error instanceof Error && error.message) || t('submitError'));
       return;
     }
-    if (!isStillHere()) return;
-    if (!isAddingArtist) setSavedOnboardingStep(ONBOARDING_STEPS.ARTIST_APPLICATION_RECEIVED);
-    else if (!navigation.isFocused()) return;
+    if (!isStillHere() || (isAddingArtist && !navigation.isFocused())) return;
     // Nobody goes back to the forms of an application that has been sent.
-    router.dismissTo(ROUTES.ARTIST_SIGN_UP_SUCCESS);
-    navigateWithAddArtistFlow(router, 'replace', ROUTES.ARTIST_APPLICATION_RECEIVED, isAddingArtist);
+    navigateWithAddArtistFlow(router, 'dismissTo', ROUTES.ARTIST_SIGN_UP_SUCCESS, isAddingArtist);
+    if (isAddingArtist)
+      navigateWithAddArtistFlow(router, 'replace', ROUTES.ARTIST_APPLICATION_RECEIVED, true);
+    // After the first application, the root navigator leads on.
+    else setSavedOnboardingStep(ONBOARDING_STEPS.ARTIST_APPLICATION_RECEIVED);
   };
 
   return {
