@@ -8,7 +8,7 @@ import { Poppins_900Black } from '@expo-google-fonts/poppins/900Black';
 import { useFonts } from 'expo-font';
 
 /** By the family names that text styles use. */
-const poppinsFonts = {
+export const poppinsFonts = {
   Poppins_Light: Poppins_300Light,
   Poppins_Medium: Poppins_500Medium,
   Poppins_Regular: Poppins_400Regular,

@@ -6,8 +6,8 @@ import { hydrateSavedOnboarding, useOnboardingStore } from '#/features/accounts/
 import { hydrateSavedNotificationSettings } from '#/features/notifications/notificationSettingsStore';
 import { hydrateSavedVideoSettings } from '#/features/settings/videoSettingsStore';
 
-const startSession = initializeOnce(hydrateSavedSession, 'Session initialization failed');
-const startOnboarding = initializeOnce(hydrateSavedOnboarding, 'Onboarding initialization failed');
+export const startSession = initializeOnce(hydrateSavedSession, 'Session initialization failed');
+export const startOnboarding = initializeOnce(hydrateSavedOnboarding, 'Onboarding initialization failed');
 
 /** Who is here, and how far they are: the app waits for both. */
 export function useAppInitialize() {

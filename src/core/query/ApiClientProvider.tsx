@@ -1,7 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect } from 'react';
 import { trackNetwork } from '#/core/network/networkState';
-import { restoreQueryCache, setupQueryPersistence } from './persistence';
+import { restoreLastAnswers } from './lastAnswers';
+import { setupQueryPersistence } from './persistence';
 import { queryClient } from './queryClient';
 
 /** Gives the query cache to all screens, follows the network, and keeps the last answers for the next start. */
@@ -12,7 +13,7 @@ export function ApiClientProvider({ children }: { children: ReactNode }) {
     let isMounted = true;
     let stop = () => {};
     // Nothing is stored before what was stored has been read.
-    restoreQueryCache(queryClient).then(() => {
+    restoreLastAnswers().then(() => {
       if (isMounted) stop = setupQueryPersistence(queryClient);
     });
     return () => {
