@@ -14,7 +14,14 @@ import { join } from 'node:path';
 
 type Platform = 'web' | 'android';
 
-const SOURCES = ['src', 'app.config.ts', 'babel.config.js', 'package-lock.json', 'tsconfig.json'];
+const SOURCES = [
+  'src',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+  'tsconfig.json',
+];
 const STAMP = '.sources';
 
 /** Bundles the app for a platform, unless the last bundle was made from the same sources. Answers with its folder. */
