@@ -103,10 +103,7 @@ test('who follows nobody is led to the artists, as often as they like', async ({
 test('the last feed is there when a new one can’t be had', async ({ open, backend }) => {
   const page = await open({ as: BRANDON });
   await expect(page.getByText(NEWEST)).toBeVisible();
-  const portrait = page
-    .getByRole('button', { name: "View Maren Skov's profile" })
-    .first()
-    .getByRole('img', { includeHidden: true });
+  const portrait = page.getByRole('button', { name: "View Maren Skov's profile" }).first().locator('img');
   const address = await portrait.getAttribute('src');
   await expect.poll(() => page.evaluate(() => Object.keys(localStorage).join())).toContain('query-cache');
 

@@ -33,11 +33,14 @@ export function getEventDateDisplay(text: string | null | undefined): EventDateD
   return {
     day: String(date.getDate()),
     month: date.toLocaleDateString(undefined, { month: 'short' }),
-    full: date.toLocaleDateString(undefined, {
-      weekday: 'long',
-      day: 'numeric',
-      month: 'long',
-      year: 'numeric',
-    }),
+    // Lists show only the others, and making a text of a date takes long.
+    get full() {
+      return date.toLocaleDateString(undefined, {
+        weekday: 'long',
+        day: 'numeric',
+        month: 'long',
+        year: 'numeric',
+      });
+    },
   };
 }

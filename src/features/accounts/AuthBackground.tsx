@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { Picture } from '#/design/components/Picture';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { palette } from '#/design/tokens';
 
@@ -24,7 +24,7 @@ export function AuthBackground({ veil, children }: AuthBackgroundProps) {
   return (
     <View style={styles.screen}>
       <ScreenStatusBar barStyle="light-content" />
-      <Image source={SHIPPED_PICTURES.signUp} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Picture source={SHIPPED_PICTURES.signUp} style={StyleSheet.absoluteFill} />
       <LinearGradient colors={VEILS[veil]} style={StyleSheet.absoluteFill} />
       <AboveKeyboard style={styles.screen}>
         {/* What hangs at the foot of the screen, such as a toast, comes up too. */}

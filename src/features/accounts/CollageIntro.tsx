@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { Button } from '#/design/components/Button';
+import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
@@ -23,11 +23,7 @@ export function CollageIntro({ title, subtitle, action, onContinue }: CollageInt
   return (
     <SafeAreaView style={[styles.screen, { backgroundColor: colors.background }]}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Image
-          source={SHIPPED_PICTURES.artistCollage}
-          contentFit="cover"
-          style={[styles.collage, { maxHeight }]}
-        />
+        <Picture source={SHIPPED_PICTURES.artistCollage} style={[styles.collage, { maxHeight }]} />
         <View style={styles.texts}>
           <Text variant="h1" align="center" role="heading">
             {title}

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DEFAULT_APP_NAME } from '#/core/constants/names';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
@@ -22,10 +22,10 @@ export function DomainSelection({ onFanPress, onArtistPress, onBrandPress }: Dom
 
   return (
     <View style={styles.screen}>
-      <Image source={SHIPPED_PICTURES.accountKinds} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Picture source={SHIPPED_PICTURES.accountKinds} style={StyleSheet.absoluteFill} />
       <SafeAreaView style={styles.safeArea}>
         <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-          <Image
+          <Picture
             source={SHIPPED_PICTURES.logo}
             contentFit="contain"
             accessibilityLabel={DEFAULT_APP_NAME}

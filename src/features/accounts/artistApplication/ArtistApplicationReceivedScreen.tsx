@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRouter } from 'expo-router';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -10,6 +9,7 @@ import { useIsAddArtistFlow } from '#/core/navigation/addArtistFlow';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
@@ -40,7 +40,7 @@ export function ArtistApplicationReceivedScreen() {
       ]}
     >
       <View style={[styles.hero, { height: heroHeight }]}>
-        <Image source={SHIPPED_PICTURES.applicationReceived} style={styles.picture} />
+        <Picture source={SHIPPED_PICTURES.applicationReceived} style={styles.picture} />
         <LinearGradient
           colors={[clear, clear, background]}
           locations={FADE}

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { Picture } from '#/design/components/Picture';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -27,7 +27,7 @@ export function NotificationsScreen() {
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <ScreenStatusBar barStyle="light-content" />
-      <Image source={SHIPPED_PICTURES.notifications} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Picture source={SHIPPED_PICTURES.notifications} style={StyleSheet.absoluteFill} />
       <GradientOverlay />
       <ScrollView
         contentContainerStyle={[

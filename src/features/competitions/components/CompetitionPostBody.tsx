@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
-import { extractImageKey, type ImageSource } from '#/core/images/imageSource';
+import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { palette, radius, spacing } from '#/design/tokens';
 import { CardButton } from '#/features/feed/components/CardButton';
@@ -84,7 +84,8 @@ function Entrants({ avatars, total, onPress }: EntrantsProps) {
       style={styles.entrants}
     >
       {entrants.avatars.map((avatar, index) => (
-        <Image key={extractImageKey(avatar, index)} source={avatar} style={styles.entrant} />
+        // biome-ignore lint/suspicious/noArrayIndexKey: lists hand a card on, and its portraits are kept for the next faces.
+        <Picture key={index} source={avatar} style={styles.entrant} />
       ))}
       {entrants.showOverflow && (
         <View style={[styles.entrant, styles.overflow]}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, stroke } from '#/design/tokens';
+import { palette, radius, spacing, stroke } from '#/design/tokens';
 import type { FeedPost } from '../records';
 
 interface FeedCardProps {
@@ -33,6 +33,11 @@ export function FeedCard({ post, height, children }: FeedCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: radius.r7, borderWidth: stroke.s2, overflow: 'hidden' },
+  card: {
+    marginBottom: spacing.s4,
+    borderRadius: radius.r7,
+    borderWidth: stroke.s2,
+    overflow: 'hidden',
+  },
   premium: { borderWidth: stroke.s4, borderColor: palette.orange500 },
 });

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import type { PostType } from '#/core/constants/postTypes';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { StarIcon } from '#/design/icons/StarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -32,9 +32,8 @@ export function FeedCardHeader({ post, onMedia = false, onAuthorPress }: FeedCar
         onPress={() => onAuthorPress?.(author)}
         style={({ pressed }) => [styles.author, pressed && styles.pressed]}
       >
-        <Image
+        <Picture
           source={author.avatar}
-          recyclingKey={author.profileId}
           style={[styles.avatar, { backgroundColor: theme.colors.surfaceDisabled }]}
         />
         <View style={styles.names}>

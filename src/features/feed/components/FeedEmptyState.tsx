@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { getThemedTextColors } from '#/design/textColors';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -76,7 +76,7 @@ function Artwork({ scale }: { scale: number }) {
       style={[styles.artwork, { width: ART_SIZE.width * scale, height: ART_SIZE.height * scale }]}
     >
       {CARDS.map(({ picture, left, top, turn }) => (
-        <Image
+        <Picture
           key={turn}
           source={picture}
           style={[

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { POST_TYPE } from '#/core/constants/postTypes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { Button } from '#/design/components/Button';
@@ -41,7 +42,6 @@ export function FeedList({ tab, feed, actions, bottomInset, onExplorePress }: Fe
       }}
       getItemType={kindOfCard}
       renderItem={({ item }) => <FeedPostItem post={item} actions={actions} />}
-      ItemSeparatorComponent={Gap}
       ListEmptyComponent={
         <FeedEmptyState
           isError={feed.isError}
@@ -55,15 +55,18 @@ export function FeedList({ tab, feed, actions, bottomInset, onExplorePress }: Fe
       showsVerticalScrollIndicator={false}
       refreshControl={<AppRefreshControl refreshing={refreshing} onRefresh={handleRefresh} />}
       onEndReached={feed.fetchNextPage}
+      // In screens: the next page is there before anybody reaches the end.
+      onEndReachedThreshold={2}
       onScroll={handleScroll}
     />
   );
 }
 
-/** Cards of one kind take over each other's views. */
-const kindOfCard = (post: FeedPost) => post.postType;
-
-const Gap = () => <View style={styles.gap} />;
+/** Cards that are built alike take over each other's views. */
+function kindOfCard(post: FeedPost): string {
+  const pictures = post.postType === POST_TYPE.POST ? Math.min(post.images?.length ?? 0, 2) : 1;
+  return [post.postType, pictures, post.isExclusive || post.isPremiumLocked].join();
+}
 
 function Footer({ feed }: { feed: Feed }) {
   const t = useTranslation('Feed');
@@ -84,6 +87,5 @@ function Footer({ feed }: { feed: Feed }) {
 const styles = StyleSheet.create({
   cards: { paddingHorizontal: spacing.s4, paddingTop: spacing.s4 },
   empty: { flexGrow: 1 },
-  gap: { height: spacing.s4 },
-  footer: { minHeight: 56, paddingTop: spacing.s4, alignItems: 'center' },
+  footer: { minHeight: 56, alignItems: 'center' },
 });

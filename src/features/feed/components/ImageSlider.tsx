@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { extractImageKey, type ImageSource } from '#/core/images/imageSource';
+import type { Size } from '#/design/components/Picture';
 import { palette, radius, spacing } from '#/design/tokens';
-import type { Size } from './FeedPicture';
 import { WholePicture } from './WholePicture';
 
 /** Pages of pictures, each shown whole, with a dot for each. Fills its parent. */
@@ -24,7 +24,7 @@ export function ImageSlider({ images }: { images: readonly ImageSource[] }) {
         {images.map((image, index) => (
           <View key={extractImageKey(image, index)} style={size}>
             {/* The neighbours load before the finger gets there; the others wait. */}
-            {Math.abs(index - page) <= 1 && <WholePicture source={image} />}
+            {Math.abs(index - page) <= 1 && <WholePicture source={image} style={StyleSheet.absoluteFill} />}
           </View>
         ))}
       </ScrollView>

@@ -8,14 +8,16 @@ import { palette, spacing } from '#/design/tokens';
 
 /** Two lines at the foot of a card. A press shows all of them, over the foot of the picture above. */
 export function PhotoCaption({ text }: { text: string }) {
-  const [isExpanded, setIsExpanded] = useState(false);
+  // By the text, because lists hand a card on to another post.
+  const [expandedText, setExpandedText] = useState<string | null>(null);
+  const isExpanded = expandedText === text;
 
   // The long text is laid out by the card: Android scrolls nothing that hangs out of its parent.
   return (
     <>
       <View aria-hidden={isExpanded} style={[styles.caption, isExpanded && styles.covered]}>
         <Text numberOfLines={2}>{text}</Text>
-        {!isExpanded && <ToggleCaption isExpanded={false} onPress={() => setIsExpanded(true)} />}
+        {!isExpanded && <ToggleCaption isExpanded={false} onPress={() => setExpandedText(text)} />}
       </View>
       {isExpanded && (
         <Animated.View
@@ -25,7 +27,7 @@ export function PhotoCaption({ text }: { text: string }) {
         >
           <ScrollView nestedScrollEnabled style={styles.scroll} contentContainerStyle={styles.caption}>
             <Text color={palette.white100}>{text}</Text>
-            <ToggleCaption isExpanded onPress={() => setIsExpanded(false)} />
+            <ToggleCaption isExpanded onPress={() => setExpandedText(null)} />
           </ScrollView>
         </Animated.View>
       )}

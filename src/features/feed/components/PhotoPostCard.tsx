@@ -46,10 +46,14 @@ export function PhotoPostCard({ post, actions }: { post: FeedPhotoPost; actions:
   return (
     <FeedCard post={post} height={cardHeight}>
       {header}
-      <View style={styles.stage}>
-        {images.length > 1 ? <ImageSlider key={post.id} images={images} /> : <WholePicture source={first} />}
-      </View>
-      {text !== '' && <PhotoCaption key={post.id} text={text} />}
+      {images.length > 1 ? (
+        <View style={styles.stage}>
+          <ImageSlider key={post.id} images={images} />
+        </View>
+      ) : (
+        <WholePicture source={first} style={styles.stage} />
+      )}
+      {text !== '' && <PhotoCaption text={text} />}
     </FeedCard>
   );
 }

@@ -1,26 +1,25 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { extractImageKey, type ImageSource } from '#/core/images/imageSource';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ImageSource } from '#/core/images/imageSource';
+import type { Size } from '#/design/components/Picture';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette } from '#/design/tokens';
 import { ZoomableFeedImage } from '../zoom/ZoomableFeedImage';
-import { FeedPicture, type Size } from './FeedPicture';
+import { FeedPicture } from './FeedPicture';
 
-/** Shows all of a photo. Where it leaves its parent's edges free, its own colours go on, out of focus and darker. */
-export function WholePicture({ source }: { source: ImageSource }) {
+/** Shows all of a photo. Where it leaves its frame's edges free, its own colours go on, out of focus and darker. */
+export function WholePicture({ source, style }: { source: ImageSource; style: StyleProp<ViewStyle> }) {
   const { colors } = useTheme().theme;
   const [stage, setStage] = useState<Size | null>(null);
-  const [loaded, setLoaded] = useState<{ key: string; size: Size } | null>(null);
-  // A recycled card still knows its former picture. The same one doesn't load again.
-  const key = extractImageKey(source, String(source));
-  const size = loaded?.key === key ? loaded.size : null;
+  // A recycled card goes by its former picture until the new one has come: nothing is seen of it before.
+  const [size, setSize] = useState<Size | null>(null);
   const isMeasured = stage !== null && size !== null;
   const fills = isMeasured && nearlyFills(size, stage);
 
   return (
     <View
       onLayout={({ nativeEvent: { layout } }) => setStage({ width: layout.width, height: layout.height })}
-      style={[styles.stage, { backgroundColor: colors.surfaceDisabled }]}
+      style={[styles.stage, { backgroundColor: colors.surfaceDisabled }, style]}
     >
       {isMeasured && !fills && (
         <>
@@ -28,11 +27,7 @@ export function WholePicture({ source }: { source: ImageSource }) {
           <View style={styles.shade} />
         </>
       )}
-      <ZoomableFeedImage
-        source={source}
-        contentFit={fills ? 'cover' : 'contain'}
-        onLoad={(newSize) => setLoaded({ key, size: newSize })}
-      />
+      <ZoomableFeedImage source={source} contentFit={fills ? 'cover' : 'contain'} onLoad={setSize} />
     </View>
   );
 }
@@ -44,6 +39,6 @@ function nearlyFills(picture: Size, stage: Size): boolean {
 }
 
 const styles = StyleSheet.create({
-  stage: { position: 'absolute', inset: 0, overflow: 'hidden' },
+  stage: { overflow: 'hidden' },
   shade: { position: 'absolute', inset: 0, backgroundColor: palette.blackAlpha24 },
 });

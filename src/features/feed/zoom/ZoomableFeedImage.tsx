@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import type { Size } from '#/design/components/Picture';
 import { measureView, type ViewFrame } from '#/platform/measureView';
 import { ownPinch } from '#/platform/ownPinch';
-import { FeedPicture, type FeedPictureProps, type Size } from '../components/FeedPicture';
+import { FeedPicture, type FeedPictureProps } from '../components/FeedPicture';
 import { useFeedImageZoomOverlay } from './FeedImageZoomProvider';
 import { getPinchTransform, isOnPicture, type Pinch, readPinch, UNPINCHED } from './pinch';
 

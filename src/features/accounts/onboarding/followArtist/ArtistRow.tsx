@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { getImageSource, resolveProfilePictureUrl } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -24,9 +24,8 @@ export function ArtistRow({ artist, isFollowing, onToggleFollow }: ArtistRowProp
 
   return (
     <View style={styles.row}>
-      <Image
+      <Picture
         source={getImageSource(resolveProfilePictureUrl(artist.profilePicture)) ?? SHIPPED_PICTURES.artist1}
-        contentFit="cover"
         accessibilityLabel={t('accessibility.avatar', { displayName })}
         style={styles.avatar}
       />

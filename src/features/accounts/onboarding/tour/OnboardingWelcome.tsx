@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { FixedAppearance } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
@@ -41,7 +41,7 @@ export function OnboardingWelcome({ onStartTour, onSkip }: OnboardingWelcomeProp
         aria-label={t('title')}
         style={[styles.card, { height: Math.max(0.82 * height, 520) }]}
       >
-        <Image source={SHIPPED_PICTURES.welcome} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <Picture source={SHIPPED_PICTURES.welcome} style={StyleSheet.absoluteFill} />
         <LinearGradient
           colors={[palette.white200Alpha5, palette.white200]}
           locations={[0.001, 0.6422]}

@@ -1,0 +1,35 @@
+import { Image, type ImageStyle } from 'expo-image';
+import type { StyleProp } from 'react-native';
+import { extractImageKey, type ImageSource } from '#/core/images/imageSource';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export interface PictureProps {
+  source: ImageSource;
+  /** How it lies in a frame of another shape. */
+  contentFit?: 'cover' | 'contain';
+  blurRadius?: number;
+  /** How long it takes to appear once it has come. */
+  fadeMs?: number;
+  /** Called with the size that the picture itself has. */
+  onLoad?: (size: Size) => void;
+  accessibilityLabel?: string;
+  style?: StyleProp<ImageStyle>;
+}
+
+/** A picture that ships with the app, or one at an address. */
+export function Picture({ source, fadeMs, onLoad, ...look }: PictureProps) {
+  return (
+    <Image
+      {...look}
+      source={source}
+      // A recycled card must not show its former picture.
+      recyclingKey={extractImageKey(source, String(source))}
+      transition={fadeMs}
+      onLoad={(event) => onLoad?.(event.source)}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import { useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { extractImageKey } from '#/core/images/imageSource';
+import type { PictureProps } from './Picture';
+
+/**
+ * The phone's package has a browser view too, but it makes new elements for every picture, and lists stutter. This one
+ * keeps its element.
+ */
+export function Picture({
+  source,
+  contentFit = 'cover',
+  blurRadius = 0,
+  fadeMs = 0,
+  onLoad,
+  accessibilityLabel = '',
+  style,
+}: PictureProps) {
+  // In a browser, pictures that ship with the app have an address too.
+  const address = extractImageKey(source, '');
+  const picture = useRef<HTMLImageElement>(null);
+
+  // A recycled card must not show its former picture.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address is another picture
+  useLayoutEffect(() => {
+    picture.current?.style.setProperty('transition', 'none');
+    picture.current?.style.setProperty('opacity', '0');
+  }, [address]);
+
+  return (
+    <View style={[styles.frame, style]}>
+      <img
+        ref={picture}
+        src={address}
+        alt={accessibilityLabel}
+        onLoad={({ currentTarget }) => {
+          currentTarget.style.transition = `opacity ${fadeMs}ms`;
+          currentTarget.style.opacity = '1';
+          onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
+        }}
+        style={{
+          position: 'absolute',
+          width: '100%',
+          height: '100%',
+          objectFit: contentFit,
+          filter: blurRadius > 0 ? `blur(${blurRadius}px)` : undefined,
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
