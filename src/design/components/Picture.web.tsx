@@ -19,10 +19,11 @@ export function Picture({
   // In a browser, pictures that ship with the app have an address too.
   const address = extractImageKey(source, '');
   const picture = useRef<HTMLImageElement>(null);
+  const loadedAddress = useRef<string | null>(null);
 
-  // A recycled card must not show its former picture.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another address is another picture
+  // A recycled card must not show its former picture. One that is there stays when its screen was only hidden.
   useLayoutEffect(() => {
+    if (loadedAddress.current === address) return;
     picture.current?.style.setProperty('transition', 'none');
     picture.current?.style.setProperty('opacity', '0');
   }, [address]);
@@ -34,6 +35,9 @@ export function Picture({
         src={address}
         alt={accessibilityLabel}
         onLoad={({ currentTarget }) => {
+          // The former picture can still be announced while the next one is on its way.
+          if (!currentTarget.complete) return;
+          loadedAddress.current = address;
           currentTarget.style.transition = `opacity ${fadeMs}ms`;
           currentTarget.style.opacity = '1';
           onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });

@@ -64,6 +64,7 @@ export function FeedList({ tab, feed, actions, bottomInset, onExplorePress }: Fe
 
 /** Cards that are built alike take over each other's views. */
 function kindOfCard(post: FeedPost): string {
+  // A post has none, one or several.
   const pictures = post.postType === POST_TYPE.POST ? Math.min(post.images?.length ?? 0, 2) : 1;
   return [post.postType, pictures, post.isExclusive || post.isPremiumLocked].join();
 }
