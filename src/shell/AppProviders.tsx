@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { BottomNavProvider } from '#/core/navigation/bottomNav';
 import { ApiClientProvider } from '#/core/query/ApiClientProvider';
 import { I18nProvider } from '#/core/texts/I18nProvider';
@@ -16,21 +15,19 @@ export function AppProviders({ children }: { children: ReactNode }) {
   return (
     <GestureHandlerRootView style={styles.window}>
       <I18nProvider>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <ApiClientProvider>
-            <ThemeProvider>
-              <MiniPlayerProvider>
-                <VideoPlayerProvider>
-                  <BottomNavProvider>
-                    <FeedImageZoomProvider>
-                      <GoogleAuthProvider>{children}</GoogleAuthProvider>
-                    </FeedImageZoomProvider>
-                  </BottomNavProvider>
-                </VideoPlayerProvider>
-              </MiniPlayerProvider>
-            </ThemeProvider>
-          </ApiClientProvider>
-        </SafeAreaProvider>
+        <ApiClientProvider>
+          <ThemeProvider>
+            <MiniPlayerProvider>
+              <VideoPlayerProvider>
+                <BottomNavProvider>
+                  <FeedImageZoomProvider>
+                    <GoogleAuthProvider>{children}</GoogleAuthProvider>
+                  </FeedImageZoomProvider>
+                </BottomNavProvider>
+              </VideoPlayerProvider>
+            </MiniPlayerProvider>
+          </ThemeProvider>
+        </ApiClientProvider>
       </I18nProvider>
     </GestureHandlerRootView>
   );

@@ -7,6 +7,7 @@ import { onDismissToDomainSelection } from '#/core/navigation/back';
 import { useBottomNav } from '#/core/navigation/bottomNav';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
+import { useHasBeenDrawn } from '#/core/startup/useHasBeenDrawn';
 import { getStatusBarStyle } from '#/design/theme/statusBarStyle';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { getOnboardingResumeRoute, useOnboardingStore } from '#/features/accounts/onboarding/onboardingStore';
@@ -22,7 +23,8 @@ export function RootNavigator() {
   const { isDark, theme } = useTheme();
   const { isAuthenticated, user, hasHydrated } = useSession();
   const userId = isAuthenticated ? (user?.id ?? null) : null;
-  useSyncArtistSubscriptions(hasHydrated ? userId : undefined);
+  const hasBeenDrawn = useHasBeenDrawn();
+  useSyncArtistSubscriptions(hasHydrated && hasBeenDrawn ? userId : undefined);
   useNavigationRules();
 
   return (

@@ -16,7 +16,6 @@ export function getBottomTabBarHeight(bottomInset = 0): number {
 }
 
 interface BottomNav {
-  hasBottomNav: boolean;
   /** Tells that a tab bar is on screen; the answer takes that back. */
   register: () => () => void;
   activeTab: BottomTab;
@@ -24,6 +23,8 @@ interface BottomNav {
 }
 
 const BottomNavContext = createContext<BottomNav | null>(null);
+// On its own: what shows the tabs isn't drawn again when a bar appears.
+const HasBottomNavContext = createContext(false);
 
 /** The tab that the tab host shows and the bars highlight, and whether a bar is on screen. */
 export function BottomNavProvider({ children }: { children: ReactNode }) {
@@ -41,8 +42,8 @@ export function BottomNavProvider({ children }: { children: ReactNode }) {
   }, []);
 
   return (
-    <BottomNavContext.Provider value={{ hasBottomNav: barCount > 0, register, activeTab, setActiveTab }}>
-      {children}
+    <BottomNavContext.Provider value={{ register, activeTab, setActiveTab }}>
+      <HasBottomNavContext.Provider value={barCount > 0}>{children}</HasBottomNavContext.Provider>
     </BottomNavContext.Provider>
   );
 }
@@ -55,7 +56,7 @@ export function useBottomNav(): Pick<BottomNav, 'activeTab' | 'setActiveTab'> {
 }
 
 export function useHasBottomNav(): boolean {
-  return useContext(BottomNavContext)?.hasBottomNav ?? false;
+  return useContext(HasBottomNavContext);
 }
 
 export function useRegisterBottomNav(): BottomNav['register'] | undefined {

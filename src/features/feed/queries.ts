@@ -1,6 +1,15 @@
-import { skipToken, useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
+import {
+  infiniteQueryOptions,
+  type QueryClient,
+  skipToken,
+  useInfiniteQuery,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { useState } from 'react';
-import { useSession } from '#/core/session/sessionStore';
+import { queryClient } from '#/core/query/queryClient';
+import { useSession, useSessionStore } from '#/core/session/sessionStore';
+import { useHasBeenDrawn } from '#/core/startup/useHasBeenDrawn';
 import { useTrendingArtists } from '#/features/people/artists/queries';
 import { resolveProfileId } from '#/features/profiles/service';
 import { keepKnownLikes, mergeFeedPages, withAuthorUserIds } from './feedList';
@@ -25,6 +34,31 @@ export interface Feed {
   handleRefresh: () => Promise<void>;
 }
 
+function feedQuery(client: QueryClient, profileId: string | null, tab: FeedTab) {
+  const isDiscover = tab === FEED_TABS.DISCOVER;
+  const queryKey = feedKeys.posts(profileId, tab);
+  const getPage = (cursor: string | null) =>
+    isDiscover ? getDiscoverFeedPosts(cursor) : getFeedPosts(profileId ?? '', cursor);
+
+  return infiniteQueryOptions({
+    queryKey,
+    queryFn:
+      isDiscover || profileId !== null
+        ? async ({ pageParam }) =>
+            keepKnownLikes(await getPage(pageParam), client.getQueryData<CachedFeed>(queryKey))
+        : skipToken,
+    initialPageParam: null as string | null,
+    getNextPageParam: ({ nextCursor }: FeedPage) => nextCursor,
+  });
+}
+
+/** Asks for what the feed opens with, so that the answer is on its way while the screen is being made. */
+export function askForFeedAhead(): void {
+  const { session } = useSessionStore.getState();
+  const profileId = session?.user.profileId;
+  if (profileId) queryClient.prefetchInfiniteQuery(feedQuery(queryClient, profileId, FEED_TABS.FOLLOWING));
+}
+
 export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
   const client = useQueryClient();
   const profileId = useOwnProfileId();
@@ -32,21 +66,12 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
 
   const isDiscover = tab === FEED_TABS.DISCOVER;
   const isEnabled = isDiscover || profileId !== null;
-  const queryKey = feedKeys.posts(profileId, tab);
-  const getPage = (cursor: string | null) =>
-    isDiscover ? getDiscoverFeedPosts(cursor) : getFeedPosts(profileId ?? '', cursor);
+  // The cards that the feed opens with come first.
+  const hasBeenDrawn = useHasBeenDrawn();
+  const isWanted = !isDiscover || hasBeenDrawn;
+  const list = useInfiniteQuery({ ...feedQuery(client, profileId, tab), enabled: isWanted });
 
-  const list = useInfiniteQuery({
-    queryKey,
-    queryFn: isEnabled
-      ? async ({ pageParam }: { pageParam: string | null }) =>
-          keepKnownLikes(await getPage(pageParam), client.getQueryData<CachedFeed>(queryKey))
-      : skipToken,
-    initialPageParam: null as string | null,
-    getNextPageParam: ({ nextCursor }: FeedPage) => nextCursor,
-  });
-
-  const { data: artists = [] } = useTrendingArtists();
+  const { data: artists = [] } = useTrendingArtists(undefined, { enabled: hasBeenDrawn });
   const posts = withAuthorUserIds(mergeFeedPages(list.data?.pages ?? []), artists);
 
   const fetchNextPage = async () => {
@@ -65,7 +90,7 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
 
   return {
     posts,
-    isLoading: isEnabled && posts.length === 0 && list.isFetching && !list.isFetchingNextPage,
+    isLoading: isEnabled && posts.length === 0 && (!isWanted || list.isFetching) && !list.isFetchingNextPage,
     isError: list.isError,
     hasNextPage: list.hasNextPage,
     isFetchingNextPage: list.isFetchingNextPage,

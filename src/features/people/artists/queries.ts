@@ -41,9 +41,10 @@ export function useUnfollowedArtists() {
   });
 }
 
-export function useTrendingArtists(limit?: number) {
+export function useTrendingArtists(limit?: number, { enabled = true } = {}) {
   const { isAuthenticated } = useSession();
   return useQuery({
+    enabled,
     queryKey: [...ARTIST_QUERY_KEYS.trending, limit ?? null],
     queryFn: isAuthenticated ? () => getTrendingArtists(limit) : skipToken,
   });

@@ -1,0 +1,12 @@
+import '#/platform/coveredScreens';
+import '#/platform/phoneWidth';
+import '#/platform/spaceKey';
+import { firstScreenIsPrepared } from '#/shell/headStart';
+// Their code runs while the fonts are on their way.
+import '#/routes/_layout';
+import '#/routes/feed';
+import { registerRootComponent } from 'expo';
+import { App } from '#/shell/App';
+
+// Drawn once, with all that it shows. The router's own entry would draw it bit by bit.
+firstScreenIsPrepared.then(() => registerRootComponent(App));
