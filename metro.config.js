@@ -1,4 +1,4 @@
-const { readdirSync } = require('node:fs');
+const { readdirSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -6,14 +6,19 @@ const config = getDefaultConfig(__dirname);
 const SOURCES = join(__dirname, 'src');
 
 // Packages run their parts when these are first used, which makes the start a tenth shorter. Our own files run in the
-// order in which they are imported: some of them register what they hold.
+// order in which they are imported, as some of them register what they hold. Those that use the document database are
+// the exception: its client is large, and nothing on the first screen waits for it.
+const ownFiles = readdirSync(SOURCES, { recursive: true })
+  .map((file) => join(SOURCES, file))
+  .filter(
+    (file) => /\.tsx?$/.test(file) && !/^(?!import type).*from 'firebase\//m.test(readFileSync(file, 'utf8')),
+  );
+
 config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,
     inlineRequires: {
-      blockList: Object.fromEntries(
-        readdirSync(SOURCES, { recursive: true }).map((file) => [join(SOURCES, file), true]),
-      ),
+      blockList: Object.fromEntries(ownFiles.map((file) => [file, true])),
     },
   },
 });

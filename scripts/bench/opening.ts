@@ -44,8 +44,9 @@ async function prepare(browser: Browser, backend: Backend, content: string, visi
     new MutationObserver((changes, observer) => {
       if (!document.querySelector(${JSON.stringify(content)})) return;
       observer.disconnect();
-      // The timer runs once the frame is drawn.
-      requestAnimationFrame(() => setTimeout(() => console.log('${SHOWN}', performance.now())));
+      // The task runs once the frame is drawn, before those that draw more.
+      const tell = () => console.log('${SHOWN}', performance.now());
+      requestAnimationFrame(() => scheduler.postTask(tell, { priority: 'user-blocking' }));
     }).observe(document, { childList: true, subtree: true })`);
   for (let before = 0; before < VISITS_BEFORE; before += 1) await reopen(page);
   return page;

@@ -10,9 +10,6 @@ import { getEnv, type SettingName } from '#/core/api/configuration';
 import { messageOf } from '#/core/api/messageOf';
 import { useSessionStore } from '#/core/session/sessionStore';
 
-// It would warn of each lost connection, and phones lose them all day.
-setLogLevel('error');
-
 // A handle keeps the token that it was opened with, so each session has one of its own.
 let current: { token: string; store: Firestore | null } | null = null;
 
@@ -33,7 +30,10 @@ export function getDocumentStore(): Firestore | null {
  * For listeners: whoever starts them in an effect that depends on it gets new ones with each session. The effect must
  * ask `getDocumentStore` whether it's still the one: a database that has been closed throws.
  */
-export const useDocumentStore = (): Firestore | null => useSessionStore(getDocumentStore);
+export const useDocumentStore = (isWanted = true): Firestore | null =>
+  useSessionStore(isWanted ? getDocumentStore : nothing);
+
+const nothing = () => null;
 
 useSessionStore.subscribe(({ session }) => {
   if (session?.tokens.accessToken !== current?.token) close();
@@ -41,6 +41,8 @@ useSessionStore.subscribe(({ session }) => {
 
 function open(token: string): Firestore | null {
   try {
+    // It would warn of each lost connection, and phones lose them all day.
+    setLogLevel('error');
     const [existing] = getApps();
     const store = getFirestore(existing ?? initializeApp(readSettings()));
     const [host, port] = getEnv('FIRESTORE_EMULATOR_HOST')?.split(':') ?? [];

@@ -114,6 +114,16 @@ test('a restore still running when a person leaves brings nothing back, even if 
   expect(next.getQueryCache().getAll()).toEqual([]);
 });
 
+test('an answer that came before the start of the storing is stored too', async () => {
+  jest.useFakeTimers();
+  client.setQueryData(PROFILE, 'early');
+  const stop = setupQueryPersistence(client);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await stored()).toContain('early');
+  stop();
+  jest.useRealTimers();
+});
+
 test('an unreadable record is passed over', async () => {
   const warned = jest.spyOn(console, 'warn').mockImplementation(() => {});
   await AsyncStorage.setItem(KEY, 'no JSON');

@@ -3,6 +3,7 @@ import {
   dehydrate,
   hydrate,
   type InfiniteData,
+  type Query,
   type QueryClient,
   type QueryKey,
 } from '@tanstack/react-query';
@@ -29,6 +30,7 @@ interface Snapshot {
 }
 
 const isPersisted = (key: QueryKey) => PERSISTED_ROOTS.includes(key[0]);
+const isWorthStoring = ({ queryKey, state }: Query) => isPersisted(queryKey) && state.status === 'success';
 const currentUserId = () => useSessionStore.getState().session?.user.id;
 
 /** Shows a person's last answers again after a restart. Never fails: the worst outcome is an empty cache. */
@@ -54,7 +56,7 @@ export function persistQueryCache(client: QueryClient): void {
   const userId = currentUserId();
   if (!userId) return;
   const cache = dehydrate(client, {
-    shouldDehydrateQuery: ({ queryKey, state }) => isPersisted(queryKey) && state.status === 'success',
+    shouldDehydrateQuery: isWorthStoring,
     shouldDehydrateMutation: () => false,
     serializeData: withFirstPages,
   });
@@ -78,10 +80,15 @@ export function setupQueryPersistence(client: QueryClient): () => void {
     persistQueryCache(client);
   };
 
-  const unsubscribe = client.getQueryCache().subscribe(({ type, query }) => {
-    if (!isPersisted(query.queryKey) || !['added', 'updated', 'removed'].includes(type)) return;
+  const persistSoon = () => {
     clearTimeout(timer);
     timer = setTimeout(persist, DEBOUNCE_MS);
+  };
+
+  // What was asked for ahead may have come already.
+  if (client.getQueryCache().getAll().some(isWorthStoring)) persistSoon();
+  const unsubscribe = client.getQueryCache().subscribe(({ type, query }) => {
+    if (isPersisted(query.queryKey) && ['added', 'updated', 'removed'].includes(type)) persistSoon();
   });
   const subscription = AppState.addEventListener('change', (appState) => {
     if (timer && appState !== 'active') persist();

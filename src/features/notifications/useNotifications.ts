@@ -16,7 +16,7 @@ const NOTHING: Held = { userId: null, notifications: [] };
 
 /** A person's newest notifications, live, and how many of them are unread. */
 export function useNotifications(userId: string | null, { limit = 50 } = {}) {
-  const store = useDocumentStore();
+  const store = useDocumentStore(userId !== null);
   const [held, setHeld] = useState(NOTHING);
   // What belongs to somebody else isn't shown, not even until the next answer.
   const isLoaded = held.userId === userId;
