@@ -47,7 +47,8 @@ test.each([false, true])('acts once on a double tap, inline %s', (inline) => {
 });
 
 test('is deaf while it fades out', () => {
-  render(<DeleteDialog visible={false} />);
+  render(<DeleteDialog />);
+  screen.rerender(<DeleteDialog visible={false} />);
   press('Delete');
   expect(onConfirm).not.toHaveBeenCalled();
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { useRepeatedPressGuard } from '../repeatedPress';
@@ -23,6 +24,9 @@ interface GenericModalProps extends DialogCardProps {
  */
 export function GenericModal({ inline = false, onDismiss, testID, ...dialog }: GenericModalProps) {
   const { visible, onClose, title } = dialog;
+  // Most never open, and lists hold many. An opened one stays, so that it can fade out.
+  const [hasOpened, setHasOpened] = useState(visible);
+  if (visible && !hasOpened) setHasOpened(true);
 
   if (inline) {
     return visible ? (
@@ -31,6 +35,7 @@ export function GenericModal({ inline = false, onDismiss, testID, ...dialog }: G
       </View>
     ) : null;
   }
+  if (!hasOpened) return null;
   return (
     <Modal
       transparent

@@ -6,8 +6,9 @@ import { persistQueryCache, restoreQueryCache } from '#/core/query/persistence';
 import { queryClient } from '#/core/query/queryClient';
 import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
 import { FALLBACK_ARTIST_AVATAR } from '#/features/profiles/artistPicture';
+import { GET_FEED_QUERY } from './documents';
 import { type FeedItem, mapFeedItemToFeedPost } from './mappers';
-import { useFeed } from './queries';
+import { askForFeedAhead, useFeed } from './queries';
 import { type FeedPost, feedKeys } from './records';
 import { prependCreatedPostToFeed } from './service';
 
@@ -76,6 +77,13 @@ it('brings page after page, each once, however often it is asked', async () => {
   await act(() => feed.current.fetchNextPage());
   await waitFor(() => expect(ids(feed.current.posts)).toBe('-1012345'));
   expect(feed.current.hasNextPage).toBe(false);
+});
+
+it('is asked for once when it was asked for ahead of its screen', async () => {
+  askForFeedAhead();
+  const feed = renderFeed();
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('01'));
+  expect(request.mock.calls.filter(([query]) => query === GET_FEED_QUERY)).toHaveLength(1);
 });
 
 it('keeps what it shows when a refresh fails, and tells so', async () => {
