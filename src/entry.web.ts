@@ -1,12 +1,14 @@
-import '#/platform/coveredScreens';
-import '#/platform/phoneWidth';
-import '#/platform/spaceKey';
+import '#/platform/coveredScreens.web';
+import '#/platform/phoneWidth.web';
+import '#/platform/spaceKey.web';
 import { firstScreenIsPrepared } from '#/shell/headStart';
 // Their code runs while the fonts are on their way.
 import '#/routes/_layout';
 import '#/routes/feed';
 import { registerRootComponent } from 'expo';
+import { registerPlaybackService } from '#/features/playback/PlaybackService';
 import { App } from '#/shell/App';
 
 // Drawn once, with all that it shows. The router's own entry would draw it bit by bit.
 firstScreenIsPrepared.then(() => registerRootComponent(App));
+registerPlaybackService();

@@ -1,2 +1,0 @@
-// A phone keeps the screens under the open one laid out.
-export {};

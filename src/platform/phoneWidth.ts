@@ -1,2 +1,0 @@
-// A phone's window is as wide as the phone.
-export {};

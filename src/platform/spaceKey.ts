@@ -1,1 +1,0 @@
-// The phone has no keys to teach.
