@@ -1,5 +1,5 @@
-// For browsers, packages run part by part, when something is first used: the start doesn't wait for what it doesn't
-// need. Phones get the packages as their authors order them.
+// Metro makes packages run late, but not what a package's index passes on from its other files: for browsers this does.
+// Phones get the packages as their authors order them.
 const LAZY = { disableImportExportTransform: false, lazyImports: () => true };
 const isOfPackage = (file) => Boolean(file?.includes('node_modules'));
 

@@ -7,7 +7,8 @@ const SOURCES = join(__dirname, 'src');
 
 // Packages run their parts when these are first used, which makes the start a tenth shorter. Our own files run in the
 // order in which they are imported, as some of them register what they hold. Those that use the document database are
-// the exception: its client is large, and nothing on the first screen waits for it.
+// the exception: its client is large, and nothing on the first screen waits for it. What these import runs late too, so
+// it must not be something that registers itself.
 const ownFiles = readdirSync(SOURCES, { recursive: true })
   .map((file) => join(SOURCES, file))
   .filter(

@@ -1,11 +1,4 @@
-import {
-  infiniteQueryOptions,
-  type QueryClient,
-  skipToken,
-  useInfiniteQuery,
-  useQuery,
-  useQueryClient,
-} from '@tanstack/react-query';
+import { infiniteQueryOptions, skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { queryClient } from '#/core/query/queryClient';
 import { useSession, useSessionStore } from '#/core/session/sessionStore';
@@ -34,7 +27,7 @@ export interface Feed {
   handleRefresh: () => Promise<void>;
 }
 
-function feedQuery(client: QueryClient, profileId: string | null, tab: FeedTab) {
+function feedQuery(profileId: string | null, tab: FeedTab) {
   const isDiscover = tab === FEED_TABS.DISCOVER;
   const queryKey = feedKeys.posts(profileId, tab);
   const getPage = (cursor: string | null) =>
@@ -45,7 +38,7 @@ function feedQuery(client: QueryClient, profileId: string | null, tab: FeedTab) 
     queryFn:
       isDiscover || profileId !== null
         ? async ({ pageParam }) =>
-            keepKnownLikes(await getPage(pageParam), client.getQueryData<CachedFeed>(queryKey))
+            keepKnownLikes(await getPage(pageParam), queryClient.getQueryData<CachedFeed>(queryKey))
         : skipToken,
     initialPageParam: null as string | null,
     getNextPageParam: ({ nextCursor }: FeedPage) => nextCursor,
@@ -56,11 +49,10 @@ function feedQuery(client: QueryClient, profileId: string | null, tab: FeedTab) 
 export function askForFeedAhead(): void {
   const { session } = useSessionStore.getState();
   const profileId = session?.user.profileId;
-  if (profileId) queryClient.prefetchInfiniteQuery(feedQuery(queryClient, profileId, FEED_TABS.FOLLOWING));
+  if (profileId) queryClient.prefetchInfiniteQuery(feedQuery(profileId, FEED_TABS.FOLLOWING));
 }
 
 export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
-  const client = useQueryClient();
   const profileId = useOwnProfileId();
   const [refreshing, setRefreshing] = useState(false);
 
@@ -69,7 +61,7 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
   // The cards that the feed opens with come first.
   const hasBeenDrawn = useHasBeenDrawn();
   const isWanted = !isDiscover || hasBeenDrawn;
-  const list = useInfiniteQuery({ ...feedQuery(client, profileId, tab), enabled: isWanted });
+  const list = useInfiniteQuery({ ...feedQuery(profileId, tab), enabled: isWanted });
 
   const { data: artists = [] } = useTrendingArtists(undefined, { enabled: hasBeenDrawn });
   const posts = withAuthorUserIds(mergeFeedPages(list.data?.pages ?? []), artists);
