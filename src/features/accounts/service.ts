@@ -6,6 +6,7 @@ import type {
   ApiOtpInput,
   ApiSignUpInput,
 } from '#/core/api/operations.generated';
+import { isArtistRole, isBrandUser, isFanRole } from '#/core/session/roles';
 import { authError, PROFILE_NOT_FOUND_FINISH_SIGNUP, PROFILE_NOT_FOUND_LOGIN_AGAIN } from './authErrors';
 import {
   ARTIST_ACCOUNT_VALIDATION_MUTATION,
@@ -31,7 +32,6 @@ import type {
   FanSetUp,
   LoginResult,
 } from './records';
-import { isArtistRole, isBrandUser, isFanRole } from './roles';
 
 export const normalizeEmail = (email: string) => email.trim().toLowerCase();
 

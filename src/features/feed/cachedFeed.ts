@@ -4,13 +4,11 @@ import { useState, useSyncExternalStore } from 'react';
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { queryClient } from '#/core/query/queryClient';
 import type { ArtistAlbum } from '#/features/playback/albums/records';
-import { mapFeedSongToArtistSong } from '#/features/playback/songs/mappers';
 import type { ArtistSong } from '#/features/playback/songs/records';
-import { mapFeedVideoToArtistVideo } from '#/features/playback/videos/mappers';
 import type { ArtistVideo } from '#/features/playback/videos/records';
 import { mapFeedPostToArtistPost } from './posts/mappers';
 import type { ArtistGridPost } from './posts/records';
-import { type CachedFeed, type FeedPost, feedKeys } from './records';
+import { type CachedFeed, type FeedPost, type FeedSongPost, type FeedVideoPost, feedKeys } from './records';
 
 /** Each post once, where it first stands, as the last list has it. */
 export function getCachedFeedPostsForProfile(profileId: string): FeedPost[] {
@@ -115,4 +113,35 @@ export function patchFeedPostBookmark(id: string, isBookmarked: boolean): void {
       { updatedAt: state.isInvalidated ? 0 : state.dataUpdatedAt },
     );
   }
+}
+
+function mapFeedSongToArtistSong(post: FeedSongPost): ArtistSong {
+  return {
+    id: post.id,
+    title: post.song.title,
+    image: post.song.cover,
+    likes: String(post.likes),
+    duration: '',
+    favorite: false,
+    locked: post.isPremiumLocked,
+    isExclusive: post.isPremiumLocked,
+    isLiked: post.isLiked,
+    isBookmarked: post.isBookmarked,
+  };
+}
+
+function mapFeedVideoToArtistVideo(post: FeedVideoPost): ArtistVideo {
+  return {
+    id: post.id,
+    title: post.video.title,
+    age: post.timestamp,
+    image: post.video.cover,
+    videoUrl: post.video.videoUrl,
+    likes: String(post.likes),
+    likesCount: post.likes,
+    comments: post.comments,
+    hasStar: post.isPremiumLocked,
+    isLocked: post.isPremiumLocked,
+    isLiked: post.isLiked,
+  };
 }

@@ -1,4 +1,4 @@
-import { FALLBACK_ARTIST_AVATAR } from '#/features/profiles/artistPicture';
+import { FALLBACK_ARTIST_AVATAR } from '#/core/images/artistPicture';
 import { type FeedItem, mapFeedItemToFeedPost } from './mappers';
 
 const NOW = new Date('2026-12-22T12:00:00Z');

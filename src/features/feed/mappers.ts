@@ -1,18 +1,26 @@
 import type { ApiFeedItemsFragment } from '#/core/api/operations.generated';
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
+import { artistPicture } from '#/core/images/artistPicture';
 import { getImageSource } from '#/core/images/imageSource';
 import {
   FEED_COMPETITION_OVERFLOW_LABEL,
   getFeedCompetitionEntrants,
 } from '#/features/competitions/entrants';
 import { formatCompetitionRemainingTime } from '#/features/competitions/timing';
-import { mapSongToFeedPost } from '#/features/playback/songs/mappers';
-import { mapVideoToFeedPost } from '#/features/playback/videos/mappers';
-import { artistPicture } from '#/features/profiles/artistPicture';
+import type { Song } from '#/features/playback/songs/records';
+import type { Video } from '#/features/playback/videos/records';
 import { newFeedPost } from './newFeedPost';
 import { mapPostToFeedPost } from './posts/mappers';
-import type { FeedAlbumPost, FeedAuthor, FeedCompetitionPost, FeedEventPost, FeedPost } from './records';
+import type {
+  FeedAlbumPost,
+  FeedAuthor,
+  FeedCompetitionPost,
+  FeedEventPost,
+  FeedPost,
+  FeedSongPost,
+  FeedVideoPost,
+} from './records';
 
 /** An item as the API sends it: one of six types, told apart by `type`. */
 export type FeedItem = ApiFeedItemsFragment['items'][number];
@@ -105,6 +113,38 @@ function mapCompetition(item: ItemWith<'entryCount'>, author: FeedAuthor): FeedC
       participantAvatars: avatars,
       cover: artistPicture(item.coverImage),
       endDate: item.endDate,
+    },
+  };
+}
+
+type NewSong = Pick<
+  Song,
+  'id' | 'profileId' | 'title' | 'mainArtist' | 'artWorkUrl' | 'isExclusive' | 'createdAt'
+>;
+
+export function mapSongToFeedPost(song: NewSong, author: FeedAuthor): FeedSongPost {
+  const { id, profileId, title, mainArtist, artWorkUrl } = song;
+  return {
+    ...newFeedPost(song, author),
+    postType: POST_TYPE.SONG,
+    song: { id, profileId, title, artist: mainArtist, cover: artistPicture(artWorkUrl) },
+  };
+}
+
+type NewVideo = Pick<
+  Video,
+  'id' | 'title' | 'description' | 'coverImageUrl' | 'videoUrl' | 'isExclusive' | 'createdAt'
+>;
+
+export function mapVideoToFeedPost(video: NewVideo, author: FeedAuthor): FeedVideoPost {
+  return {
+    ...newFeedPost(video, author),
+    postType: POST_TYPE.VIDEO,
+    content: video.description ?? '',
+    video: {
+      title: video.title,
+      cover: artistPicture(video.coverImageUrl),
+      videoUrl: video.videoUrl ?? '',
     },
   };
 }

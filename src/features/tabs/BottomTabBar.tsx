@@ -11,6 +11,7 @@ import {
   useBottomNav,
   useRegisterBottomNav,
 } from '#/core/navigation/bottomNav';
+import { isArtistOrBrandRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
@@ -30,7 +31,6 @@ import { NavProfileIcon } from '#/design/icons/NavProfileIcon';
 import { NotificationsIcon } from '#/design/icons/NotificationsIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
-import { isArtistOrBrandRole } from '../accounts/roles';
 import { useHaptics } from '../settings/useHaptics';
 import { useShowTab } from './useShowTab';
 import { useUnreadTabs } from './useUnreadTabs';

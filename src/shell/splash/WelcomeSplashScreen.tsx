@@ -9,12 +9,12 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { ROUTES } from '#/core/navigation/routes';
+import { AUTH_USER_TYPES } from '#/core/session/roles';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { TolvenrikIcon } from '#/design/icons/TolvenrikIcon';
 import { getStatusBarStyle } from '#/design/theme/statusBarStyle';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { useReduceMotion } from '#/design/useReduceMotion';
-import { AUTH_USER_TYPES } from '#/features/accounts/roles';
 import { DomainSelection } from './DomainSelection';
 
 const LOGO_ENTRANCE_MS = 1100;

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { AUTH_ROLES, getAccountKind } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
@@ -8,7 +9,6 @@ import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { themeColors } from '#/design/theme/themeColors';
 import { palette, radius, spacing } from '#/design/tokens';
-import { AUTH_ROLES, getAccountKind } from '../roles';
 import { useGenreSelection } from './useGenreSelection';
 
 export function GenreSelectionScreen() {

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { AUTH_ROLES, getAccountKind } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
@@ -9,7 +10,6 @@ import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
-import { AUTH_ROLES, getAccountKind } from '../roles';
 import { GradientOverlay } from './GradientOverlay';
 import { TextButton } from './TextButton';
 import { useNotificationPreference } from './useNotificationPreference';

@@ -1,7 +1,7 @@
+import { AUTH_ROLES, getAccountKind } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { CollageIntro } from '../CollageIntro';
-import { AUTH_ROLES, getAccountKind } from '../roles';
 import { ONBOARDING_STEPS } from './onboardingStore';
 import { useNextStep } from './useNextStep';
 

@@ -1,8 +1,8 @@
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { ROUTES, type RoutePath } from '#/core/navigation/routes';
+import { isArtistRole, isBrandUser } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { createPersistedStore } from '#/core/storage/persistedStore';
-import { isArtistRole, isBrandUser } from '../roles';
 // Loaded at start-up with this store, so that what they store goes with the person in every run.
 import './profileInSetup';
 import './setupDrafts';

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { AUTH_ROLES, getAccountKind } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { showAlert } from '#/platform/alert';
@@ -8,7 +9,6 @@ import {
   requestNotificationPermission,
 } from '#/platform/notificationPermission';
 import { visitAppSettings } from '#/platform/systemSettings';
-import { AUTH_ROLES, getAccountKind } from '../roles';
 import { useFanSetUp } from './mutations';
 import { ONBOARDING_STEPS } from './onboardingStore';
 import { saveNotificationPermissionStatus } from './setupDrafts';

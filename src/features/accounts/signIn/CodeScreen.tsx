@@ -2,6 +2,7 @@ import { useLocalSearchParams, useRouter } from 'expo-router';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { getRouteParam } from '#/core/navigation/parameters';
 import type { RoutePath } from '#/core/navigation/routes';
+import { type AccountKind, AUTH_ROLES } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ErrorToast } from '#/design/components/ErrorToast';
 import { Loader } from '#/design/components/Loader';
@@ -12,7 +13,6 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { themeColors } from '#/design/theme/themeColors';
 import { fontFamily, lineHeight, palette, radius, spacing, stroke } from '#/design/tokens';
 import { AuthBackground } from '../AuthBackground';
-import { type AccountKind, AUTH_ROLES } from '../roles';
 import { useCodeSignIn } from './useCodeSignIn';
 
 interface CodeScreenProps {

@@ -2,6 +2,7 @@ import Constants from 'expo-constants';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dismissToDomainSelection } from '#/core/navigation/back';
+import type { AccountKind } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { ErrorToast } from '#/design/components/ErrorToast';
@@ -10,7 +11,6 @@ import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
 import { AuthBackground } from '../AuthBackground';
-import type { AccountKind } from '../roles';
 import { useEmailForm } from './useEmailForm';
 
 const APP_VERSION = `Version: v${Constants.expoConfig?.version ?? ''}`;

@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
+import { isBrandUserType } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { isBrandUserType } from '../roles';
 import { EmailScreen } from './EmailScreen';
 
 /** For fans, and for brands when the route says so. */

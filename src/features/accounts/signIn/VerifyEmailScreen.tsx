@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { ROUTES } from '#/core/navigation/routes';
-import { AUTH_USER_TYPES, isBrandUserType } from '../roles';
+import { AUTH_USER_TYPES, isBrandUserType } from '#/core/session/roles';
 import { CodeScreen } from './CodeScreen';
 
 const BRAND_EMAIL = { pathname: ROUTES.SIGN_UP, params: { userType: AUTH_USER_TYPES.BRAND } };

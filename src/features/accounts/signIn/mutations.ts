@@ -2,9 +2,9 @@ import { useMutation } from '@tanstack/react-query';
 import { trackMobileLogin } from '#/core/analytics/analytics';
 import type { ApiFanLoginInput, ApiOtpInput } from '#/core/api/operations.generated';
 import { requireSuccess } from '#/core/api/requireSuccess';
+import { AUTH_ROLES } from '#/core/session/roles';
 import type { LoginResult } from '../records';
 import { recordWithConsent } from '../recordWithConsent';
-import { AUTH_ROLES } from '../roles';
 import { artistLogin, b2bLogin, b2bSendOtp, fanLogin, sendFanOtp } from '../service';
 import { startArtistSession, startBrandSession, startFanSession } from './startSession';
 

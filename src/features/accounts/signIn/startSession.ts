@@ -1,9 +1,9 @@
 import { messageOf } from '#/core/api/messageOf';
 import { clearOnboardingProfileId, saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
+import { AUTH_ROLES } from '#/core/session/roles';
 import { setSavedSession } from '#/core/session/sessionStore';
 import { ONBOARDING_STEPS, type OnboardingStep, setSavedOnboardingStep } from '../onboarding/onboardingStore';
 import type { ArtistLoginResult, BrandLoginResult, LoginResult } from '../records';
-import { AUTH_ROLES } from '../roles';
 
 // Whoever signs in this way goes nowhere by themselves: the root navigator opens the screen of the step.
 

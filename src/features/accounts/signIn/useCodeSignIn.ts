@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import type { AccountKind } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { getSignInErrorText } from '../authErrors';
-import type { AccountKind } from '../roles';
 import { normalizeEmail } from '../service';
 import { useArtistLogin, useB2bLogin, useB2bSendOtp, useFanLogin, useSendOtp } from './mutations';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { EMAIL_REGEX } from '#/core/constants/patterns';
 import { ROUTES } from '#/core/navigation/routes';
-import { type AccountKind, AUTH_USER_TYPES } from '../roles';
+import { type AccountKind, AUTH_USER_TYPES } from '#/core/session/roles';
 import { normalizeEmail } from '../service';
 import { useB2bSendOtp, useSendOtp } from './mutations';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { CardButton } from '#/design/components/CardButton';
 import { Text } from '#/design/components/Text';
 import { palette } from '#/design/tokens';
 import type { FeedCardActions } from '../cardActions';
 import type { FeedAlbumPost } from '../records';
-import { CardButton } from './CardButton';
 import { CoverArt } from './CoverArt';
 import { MediaCard } from './MediaCard';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { formatEventTime, getEventDateDisplay } from '#/core/dates/eventDates';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { CardButton } from '#/design/components/CardButton';
 import { Text } from '#/design/components/Text';
 import { palette, spacing } from '#/design/tokens';
 import type { FeedCardActions } from '../cardActions';
 import type { FeedEventPost } from '../records';
-import { CardButton } from './CardButton';
 import { MediaCard } from './MediaCard';
 
 export function EventPostCard({ post, actions }: { post: FeedEventPost; actions: FeedCardActions }) {

@@ -1,9 +1,9 @@
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
+import { artistPicture } from '#/core/images/artistPicture';
 import { getImageSource, type ImageSource } from '#/core/images/imageSource';
 import { isVideoUrl } from '#/features/media/mediaKinds';
-import { artistPicture } from '#/features/profiles/artistPicture';
 import { stripAt } from '#/features/profiles/handles';
 import type { UserProfile } from '#/features/profiles/records';
 import { newFeedPost } from '../newFeedPost';

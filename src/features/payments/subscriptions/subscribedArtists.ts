@@ -2,7 +2,6 @@ import { create } from 'zustand';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import { queryClient } from '#/core/query/queryClient';
 import { onPersonLeaves } from '#/core/session/personLeaves';
-import { feedKeys } from '#/features/feed/records';
 
 /** An artist to whose exclusive content the signed-in person has access. */
 export interface SubscribedArtist {
@@ -95,7 +94,7 @@ export function useSubscribedArtistsVersion(): string {
 
 /** To non-subscribers the server gives no streams and no sharp pictures: answers from before the change lack them. */
 const HELD_BACK_FROM_OTHERS = [
-  feedKeys.all,
+  [QUERY_KEYS.FEED],
   [QUERY_KEYS.POSTS],
   [QUERY_KEYS.VIDEOS],
   [QUERY_KEYS.ALBUMS],

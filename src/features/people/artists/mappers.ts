@@ -1,6 +1,6 @@
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
+import { artistPicture } from '#/core/images/artistPicture';
 import { resolveProfilePictureUrl } from '#/core/images/imageSource';
-import { artistPicture } from '#/features/profiles/artistPicture';
 import type { ArtistSummary, ExploreArtist, TrendingArtist } from './records';
 
 export function mapTrendingArtistToExploreArtist(artist: TrendingArtist | ArtistSummary): ExploreArtist {

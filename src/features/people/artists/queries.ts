@@ -1,6 +1,6 @@
 import { type QueryClient, type QueryKey, skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import { useSession } from '#/core/session/sessionStore';
-import { feedKeys } from '#/features/feed/records';
 import { PROFILE_QUERY_KEYS } from '#/features/profiles/records';
 import { ARTIST_QUERY_KEYS, type ArtistSummary } from './records';
 import {
@@ -96,7 +96,7 @@ function refreshWhatFollowsChange(client: QueryClient, { onFeedChange }: FollowO
     [...PROFILE_QUERY_KEYS.all, 'artist-stats'],
   ];
   if (onFeedChange) onFeedChange();
-  else keys.push(feedKeys.all);
+  else keys.push([QUERY_KEYS.FEED]);
   for (const queryKey of keys) {
     // An answer on its way may not know of the change, and would count as fresh on a screen that is closed by now.
     void client.cancelQueries({ queryKey }).then(() => client.invalidateQueries({ queryKey }));

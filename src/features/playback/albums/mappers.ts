@@ -1,5 +1,5 @@
 import { parseCreatedAtMs } from '#/core/dates/createdAt';
-import { artistPicture } from '#/features/profiles/artistPicture';
+import { artistPicture } from '#/core/images/artistPicture';
 import type { Album, AlbumDetailUI, AlbumWithSongs, ArtistAlbum } from './records';
 
 /** The profile's screen knows likes, and whether the viewer must subscribe. */

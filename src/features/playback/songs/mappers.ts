@@ -1,7 +1,4 @@
-import { POST_TYPE } from '#/core/constants/postTypes';
-import { newFeedPost } from '#/features/feed/newFeedPost';
-import type { FeedAuthor, FeedSongPost } from '#/features/feed/records';
-import { artistPicture } from '#/features/profiles/artistPicture';
+import { artistPicture } from '#/core/images/artistPicture';
 import { formatPlaybackClock } from '../playbackPosition';
 import type { ArtistSong, Song } from './records';
 
@@ -15,34 +12,5 @@ export function mapSongToArtistSong(song: Song): ArtistSong {
     favorite: false,
     locked: song.isExclusive,
     isExclusive: song.isExclusive,
-  };
-}
-
-export function mapFeedSongToArtistSong(post: FeedSongPost): ArtistSong {
-  return {
-    id: post.id,
-    title: post.song.title,
-    image: post.song.cover,
-    likes: String(post.likes),
-    duration: '',
-    favorite: false,
-    locked: post.isPremiumLocked,
-    isExclusive: post.isPremiumLocked,
-    isLiked: post.isLiked,
-    isBookmarked: post.isBookmarked,
-  };
-}
-
-type NewSong = Pick<
-  Song,
-  'id' | 'profileId' | 'title' | 'mainArtist' | 'artWorkUrl' | 'isExclusive' | 'createdAt'
->;
-
-export function mapSongToFeedPost(song: NewSong, author: FeedAuthor): FeedSongPost {
-  const { id, profileId, title, mainArtist, artWorkUrl } = song;
-  return {
-    ...newFeedPost(song, author),
-    postType: POST_TYPE.SONG,
-    song: { id, profileId, title, artist: mainArtist, cover: artistPicture(artWorkUrl) },
   };
 }

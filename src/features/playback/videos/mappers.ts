@@ -1,9 +1,6 @@
-import { POST_TYPE } from '#/core/constants/postTypes';
 import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
+import { artistPicture } from '#/core/images/artistPicture';
 import type { ImageSource } from '#/core/images/imageSource';
-import { newFeedPost } from '#/features/feed/newFeedPost';
-import type { FeedAuthor, FeedVideoPost } from '#/features/feed/records';
-import { artistPicture } from '#/features/profiles/artistPicture';
 import type { ArtistVideo, Video } from './records';
 
 export function mapVideoToArtistVideo(video: Video): ArtistVideo {
@@ -19,40 +16,6 @@ export function mapVideoToArtistVideo(video: Video): ArtistVideo {
     hasStar: video.isExclusive,
     isExclusive: video.isExclusive,
     isLocked: video.isExclusive,
-  };
-}
-
-export function mapFeedVideoToArtistVideo(post: FeedVideoPost): ArtistVideo {
-  return {
-    id: post.id,
-    title: post.video.title,
-    age: post.timestamp,
-    image: post.video.cover,
-    videoUrl: post.video.videoUrl,
-    likes: String(post.likes),
-    likesCount: post.likes,
-    comments: post.comments,
-    hasStar: post.isPremiumLocked,
-    isLocked: post.isPremiumLocked,
-    isLiked: post.isLiked,
-  };
-}
-
-type NewVideo = Pick<
-  Video,
-  'id' | 'title' | 'description' | 'coverImageUrl' | 'videoUrl' | 'isExclusive' | 'createdAt'
->;
-
-export function mapVideoToFeedPost(video: NewVideo, author: FeedAuthor): FeedVideoPost {
-  return {
-    ...newFeedPost(video, author),
-    postType: POST_TYPE.VIDEO,
-    content: video.description ?? '',
-    video: {
-      title: video.title,
-      cover: artistPicture(video.coverImageUrl),
-      videoUrl: video.videoUrl ?? '',
-    },
   };
 }
 

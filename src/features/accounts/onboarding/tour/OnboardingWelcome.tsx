@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
+import { isBrandUser } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
@@ -11,7 +12,6 @@ import { Text } from '#/design/components/Text';
 import { FixedAppearance } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
 import { useDialogFocus } from '#/platform/dialogFocus';
-import { isBrandUser } from '../../roles';
 import { TextButton } from '../TextButton';
 
 interface OnboardingWelcomeProps {

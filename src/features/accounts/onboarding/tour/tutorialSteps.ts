@@ -1,5 +1,5 @@
 import { BOTTOM_TABS } from '#/core/constants/tabs';
-import { type AccountKind, AUTH_ROLES } from '../../roles';
+import { type AccountKind, AUTH_ROLES } from '#/core/session/roles';
 
 const { FEED, EXPLORE, ARTIST_PROFILE_TUTORIAL, CHATS, ACTIVITY, MARKETPLACE, PROFILE } = BOTTOM_TABS;
 

@@ -1,8 +1,8 @@
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { useBottomNav } from '#/core/navigation/bottomNav';
+import { getAccountKind } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useShowTab } from '#/features/tabs/useShowTab';
-import { getAccountKind } from '../../roles';
 import { ONBOARDING_STEPS, useOnboarding } from '../onboardingStore';
 import { getFeedTutorialSteps } from './tutorialSteps';
 

@@ -1,8 +1,8 @@
+import { FALLBACK_ARTIST_AVATAR } from '#/core/images/artistPicture';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
-import { FALLBACK_ARTIST_AVATAR } from './artistPicture';
+import { buildHandle, formatUserHandle } from '#/features/profiles/handles';
+import { isSameArtist } from '#/features/profiles/isSameArtist';
 import { buildOwnerArtistProfile, getMockArtistProfile, getProfileWebsiteInfo } from './artistProfileView';
-import { buildHandle, formatUserHandle } from './handles';
-import { isSameArtist } from './isSameArtist';
 
 it.each([
   [' HTTPS://Luna.example/a ', 'Luna.example/a', 'HTTPS://Luna.example/a'],

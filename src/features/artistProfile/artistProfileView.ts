@@ -1,4 +1,5 @@
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
+import { artistPicture } from '#/core/images/artistPicture';
 import { getImageSource, type ImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { isHttpUrl } from '#/core/links/urls';
@@ -6,9 +7,8 @@ import type { ArtistGridPost } from '#/features/feed/posts/records';
 import type { ArtistAlbum } from '#/features/playback/albums/records';
 import type { ArtistSong } from '#/features/playback/songs/records';
 import type { ArtistVideo } from '#/features/playback/videos/records';
-import { artistPicture } from './artistPicture';
-import { buildHandle, stripAt } from './handles';
-import type { UserProfile } from './records';
+import { buildHandle, stripAt } from '#/features/profiles/handles';
+import type { UserProfile } from '#/features/profiles/records';
 
 /** All that the artist profile's screen draws, whoever's profile it is. Events and competitions load by themselves. */
 export interface ArtistProfileView {

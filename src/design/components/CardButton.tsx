@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '#/design/components/Button';
+import { Button } from './Button';
 
 interface CardButtonProps {
   title: string;

@@ -1,4 +1,4 @@
-import { getRouteParam } from '#/core/navigation/parameters';
+import { getRouteParam } from '../navigation/parameters';
 
 /** The server calls some brand accounts "b2b". */
 export const AUTH_ROLES = {

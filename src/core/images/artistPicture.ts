@@ -1,5 +1,5 @@
-import { getImageSource, type ImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { getImageSource, type ImageSource } from './imageSource';
+import { SHIPPED_PICTURES } from './shippedPictures';
 
 export const FALLBACK_ARTIST_AVATAR = SHIPPED_PICTURES.fallbackArtist;
 
