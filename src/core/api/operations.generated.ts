@@ -192,6 +192,61 @@ export type ApiGetGenresQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type ApiGetGenresQuery = { getGenres: Array<{ id: string, name: string, imageUrl: string | null }> };
 
+export type ApiGetAlbumsByArtistQueryVariables = Exact<{
+  profileId: string;
+  userId?: string | null | undefined;
+}>;
+
+
+export type ApiGetAlbumsByArtistQuery = { getAlbumsByArtist: Array<{ id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null }> };
+
+export type ApiGetAlbumByIdQueryVariables = Exact<{
+  albumId: string;
+  userId?: string | null | undefined;
+}>;
+
+
+export type ApiGetAlbumByIdQuery = { getAlbumById: { id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, albumSongs: Array<{ id: string, albumId: string, title: string, mediaId: string, isrc: string | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, songUrl: string | null, songUrlExpiresIn: number | null }> | null } | null };
+
+export type ApiGetPostByArtistProfileQueryVariables = Exact<{
+  profileId: string;
+  userId?: string | null | undefined;
+}>;
+
+
+export type ApiGetPostByArtistProfileQuery = { getPostByArtistProfile: Array<{ id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, createdAt: string, updatedAt: string | null }> };
+
+export type ApiGetPostByIdQueryVariables = Exact<{
+  postId: string;
+  userId?: string | null | undefined;
+}>;
+
+
+export type ApiGetPostByIdQuery = { getPostById: { id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, createdAt: string, updatedAt: string | null } | null };
+
+export type ApiGetSongsByArtistQueryVariables = Exact<{
+  profileId: string;
+  userId?: string | null | undefined;
+}>;
+
+
+export type ApiGetSongsByArtistQuery = { getSongsByArtist: Array<{ id: string, userId: string, profileId: string, mediaId: string, title: string, mainArtist: string, genreId: string, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, duration: number | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null }> };
+
+export type ApiGetVideosByArtistQueryVariables = Exact<{
+  profileId: string;
+  userId?: string | null | undefined;
+}>;
+
+
+export type ApiGetVideosByArtistQuery = { getVideosByArtist: Array<{ id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null }> };
+
+export type ApiGetVideoByIdQueryVariables = Exact<{
+  videoId: string;
+}>;
+
+
+export type ApiGetVideoByIdQuery = { getVideoById: { id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null } | null };
+
 export type ApiFeedItemsFragment = { items: Array<
     | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
     | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } }
@@ -231,22 +286,6 @@ export type ApiGetDiscoverFeedQuery = { getDiscoverFeed: { success: boolean, mes
         | { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number, commentCount: number } }
         | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
       >, pagination: { limit: number, hasMore: boolean, nextCursor: string | null } } | null } };
-
-export type ApiGetPostByArtistProfileQueryVariables = Exact<{
-  profileId: string;
-  userId?: string | null | undefined;
-}>;
-
-
-export type ApiGetPostByArtistProfileQuery = { getPostByArtistProfile: Array<{ id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, createdAt: string, updatedAt: string | null }> };
-
-export type ApiGetPostByIdQueryVariables = Exact<{
-  postId: string;
-  userId?: string | null | undefined;
-}>;
-
-
-export type ApiGetPostByIdQuery = { getPostById: { id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, createdAt: string, updatedAt: string | null } | null };
 
 export type ApiMyArtistSubscriptionsQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -301,45 +340,6 @@ export type ApiUnfollowArtistMutationVariables = Exact<{
 
 
 export type ApiUnfollowArtistMutation = { unfollowArtist: { success: boolean, message: string } };
-
-export type ApiGetAlbumsByArtistQueryVariables = Exact<{
-  profileId: string;
-  userId?: string | null | undefined;
-}>;
-
-
-export type ApiGetAlbumsByArtistQuery = { getAlbumsByArtist: Array<{ id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null }> };
-
-export type ApiGetAlbumByIdQueryVariables = Exact<{
-  albumId: string;
-  userId?: string | null | undefined;
-}>;
-
-
-export type ApiGetAlbumByIdQuery = { getAlbumById: { id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, albumSongs: Array<{ id: string, albumId: string, title: string, mediaId: string, isrc: string | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, songUrl: string | null, songUrlExpiresIn: number | null }> | null } | null };
-
-export type ApiGetSongsByArtistQueryVariables = Exact<{
-  profileId: string;
-  userId?: string | null | undefined;
-}>;
-
-
-export type ApiGetSongsByArtistQuery = { getSongsByArtist: Array<{ id: string, userId: string, profileId: string, mediaId: string, title: string, mainArtist: string, genreId: string, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, duration: number | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null }> };
-
-export type ApiGetVideosByArtistQueryVariables = Exact<{
-  profileId: string;
-  userId?: string | null | undefined;
-}>;
-
-
-export type ApiGetVideosByArtistQuery = { getVideosByArtist: Array<{ id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null }> };
-
-export type ApiGetVideoByIdQueryVariables = Exact<{
-  videoId: string;
-}>;
-
-
-export type ApiGetVideoByIdQuery = { getVideoById: { id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null } | null };
 
 export type ApiGetProfileQueryVariables = Exact<{
   profileId: string;

@@ -3,10 +3,10 @@ import { artistPicture } from '#/core/images/artistPicture';
 import { getImageSource, type ImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { isHttpUrl } from '#/core/links/urls';
-import type { ArtistGridPost } from '#/features/feed/posts/records';
-import type { ArtistAlbum } from '#/features/playback/albums/records';
-import type { ArtistSong } from '#/features/playback/songs/records';
-import type { ArtistVideo } from '#/features/playback/videos/records';
+import type { ArtistAlbum } from '#/features/catalogue/albums/records';
+import type { ArtistGridPost } from '#/features/catalogue/posts/records';
+import type { ArtistSong } from '#/features/catalogue/songs/records';
+import type { ArtistVideo } from '#/features/catalogue/videos/records';
 import { buildHandle, stripAt } from '#/features/profiles/handles';
 import type { UserProfile } from '#/features/profiles/records';
 

@@ -22,7 +22,6 @@ export const getTutorialArtistProfile = (): ArtistProfileView => ({
       src: tourPhoto,
       images: [tourPhoto],
       caption: 'Last night in Aarhus. Thank you!',
-      timestamp: '2h ago',
       createdAt: '2026-01-01T12:00:00.000Z',
       likes: '1.2k',
       likesCount: 1240,
@@ -58,7 +57,7 @@ export const getTutorialArtistProfile = (): ArtistProfileView => ({
     {
       id: 'tutorial-video-1',
       title: 'Live at the Old Gasworks',
-      age: '3 days ago',
+      createdAt: '2026-01-01T12:00:00.000Z',
       image: tourVideo,
       videoUrl: '',
       likes: '2.1k',

@@ -1,12 +1,6 @@
 import { useRouter } from 'expo-router';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
-import { isCompetitionDeadlinePassed } from '#/features/competitions/timing';
-import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
-import { useMiniPlayer } from '#/features/playback/MiniPlayerProvider';
-import { useOpenVideoScreen, type VideoOpenRequest } from '#/features/playback/VideoPlayerProvider';
-import { imageUri, remoteVideoUrl } from '#/features/playback/videos/mappers';
-import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 import type {
   FeedAlbumPost,
   FeedAuthor,
@@ -14,7 +8,13 @@ import type {
   FeedEventPost,
   FeedSongPost,
   FeedVideoPost,
-} from './records';
+} from '#/features/catalogue/feedPosts/records';
+import { imageUri, remoteVideoUrl } from '#/features/catalogue/videos/mappers';
+import { isCompetitionDeadlinePassed } from '#/features/competitions/timing';
+import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
+import { useMiniPlayer } from '#/features/playback/MiniPlayerProvider';
+import { useOpenVideoScreen, type VideoOpenRequest } from '#/features/playback/VideoPlayerProvider';
+import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 
 export type FeedCardActions = ReturnType<typeof useFeedCardActions>;
 

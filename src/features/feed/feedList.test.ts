@@ -1,5 +1,5 @@
-import { keepKnownLikes, mergeFeedPages, withAuthorUserIds } from './feedList';
-import type { FeedAuthor, FeedPage, FeedPost } from './records';
+import type { FeedPage, FeedPost } from '#/features/catalogue/feedPosts/records';
+import { keepKnownLikes, mergeFeedPages } from './feedList';
 
 const post = (id: string, day: number, fields: Partial<FeedPost> = {}) =>
   ({ id, createdAt: `2026-12-0${day}T10:00:00Z`, likes: 0, isLiked: false, ...fields }) as FeedPost;
@@ -21,15 +21,4 @@ it.each([
 ])('%s', (_case, fetched, known, expected) => {
   const cached = known ? { pages: [page(post('a', 1, known))], pageParams: [null] } : undefined;
   expect(keepKnownLikes(page(post('a', 1, fetched)), cached).posts).toEqual([post('a', 1, expected)]);
-});
-
-it("adds the author's user once it is known, and then gives the same post again", () => {
-  const posts = ['luna', 'sol'].map((profileId) =>
-    post(profileId, 1, { author: { profileId } as FeedAuthor }),
-  );
-  const artists = [{ id: 'luna', userId: 'user' }];
-  const completed = withAuthorUserIds(posts, artists);
-  expect(completed[0]?.author).toEqual({ profileId: 'luna', userId: 'user' });
-  expect(completed[1]).toBe(posts[1]);
-  expect(withAuthorUserIds(posts, artists)[0]).toBe(completed[0]);
 });

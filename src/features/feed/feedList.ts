@@ -1,5 +1,5 @@
 import { sortByCreatedAtDesc } from '#/core/dates/createdAt';
-import type { CachedFeed, FeedPage, FeedPost } from './records';
+import type { CachedFeed, FeedPage, FeedPost } from '#/features/catalogue/feedPosts/records';
 
 /** A post can move to a later page while the list is being read: the first copy counts. */
 function postsById(pages: readonly FeedPage[]): Map<string, FeedPost> {
@@ -24,22 +24,4 @@ export function keepKnownLikes(page: FeedPage, cached: CachedFeed | undefined): 
     return isKept ? { ...post, likes: former.likes, isLiked: former.isLiked } : post;
   });
   return { ...page, posts };
-}
-
-/** Cards draw again when their post is another object, so a completed post is made once. */
-const completedPosts = new WeakMap<FeedPost, FeedPost>();
-
-/** Feed items name only the author's profile, not whose it is. */
-export function withAuthorUserIds(
-  posts: FeedPost[],
-  artists: readonly { id: string; userId: string }[],
-): FeedPost[] {
-  const userIds = new Map(artists.map(({ id, userId }) => [id, userId]));
-  return posts.map((post) => {
-    const userId = userIds.get(post.author.profileId ?? '');
-    if (post.author.userId || !userId) return post;
-    const completed = completedPosts.get(post) ?? { ...post, author: { ...post.author, userId } };
-    completedPosts.set(post, completed);
-    return completed;
-  });
 }

@@ -6,11 +6,11 @@ import { FALLBACK_ARTIST_AVATAR } from '#/core/images/artistPicture';
 import { persistQueryCache, restoreQueryCache } from '#/core/query/persistence';
 import { queryClient } from '#/core/query/queryClient';
 import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { prependCreatedPostToFeed } from '#/features/catalogue/feedPosts/cachedFeed';
+import { type FeedItem, mapFeedItemToFeedPost } from '#/features/catalogue/feedPosts/mappers';
+import { type FeedPost, feedKeys } from '#/features/catalogue/feedPosts/records';
 import { GET_FEED_QUERY } from './documents';
-import { type FeedItem, mapFeedItemToFeedPost } from './mappers';
 import { askForFeedAhead, useFeed } from './queries';
-import { type FeedPost, feedKeys } from './records';
-import { prependCreatedPostToFeed } from './service';
 
 jest.mock('#/core/api/graphql');
 const request = jest.mocked(graphqlRequest) as jest.Mock;

@@ -3,10 +3,16 @@ import { useState } from 'react';
 import { queryClient } from '#/core/query/queryClient';
 import { useSession, useSessionStore } from '#/core/session/sessionStore';
 import { useHasBeenDrawn } from '#/core/startup/useHasBeenDrawn';
-import { useTrendingArtists } from '#/features/people/artists/queries';
+import {
+  type CachedFeed,
+  FEED_TABS,
+  type FeedPage,
+  type FeedPost,
+  type FeedTab,
+  feedKeys,
+} from '#/features/catalogue/feedPosts/records';
 import { resolveProfileId } from '#/features/profiles/service';
-import { keepKnownLikes, mergeFeedPages, withAuthorUserIds } from './feedList';
-import { type CachedFeed, FEED_TABS, type FeedPage, type FeedPost, type FeedTab, feedKeys } from './records';
+import { keepKnownLikes, mergeFeedPages } from './feedList';
 import { getDiscoverFeedPosts, getFeedPosts } from './service';
 
 export interface Feed {
@@ -63,8 +69,7 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
   const isWanted = !isDiscover || hasBeenDrawn;
   const list = useInfiniteQuery({ ...feedQuery(profileId, tab), enabled: isWanted });
 
-  const { data: artists = [] } = useTrendingArtists(undefined, { enabled: hasBeenDrawn });
-  const posts = withAuthorUserIds(mergeFeedPages(list.data?.pages ?? []), artists);
+  const posts = mergeFeedPages(list.data?.pages ?? []);
 
   const fetchNextPage = async () => {
     if (!list.hasNextPage || list.isFetchingNextPage) return;

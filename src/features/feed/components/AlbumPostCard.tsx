@@ -3,8 +3,8 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { CardButton } from '#/design/components/CardButton';
 import { Text } from '#/design/components/Text';
 import { palette } from '#/design/tokens';
+import type { FeedAlbumPost } from '#/features/catalogue/feedPosts/records';
 import type { FeedCardActions } from '../cardActions';
-import type { FeedAlbumPost } from '../records';
 import { CoverArt } from './CoverArt';
 import { MediaCard } from './MediaCard';
 

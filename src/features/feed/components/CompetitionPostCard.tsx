@@ -1,6 +1,6 @@
+import type { FeedCompetitionPost } from '#/features/catalogue/feedPosts/records';
 import { CompetitionPostBody } from '#/features/competitions/components/CompetitionPostBody';
 import type { FeedCardActions } from '../cardActions';
-import type { FeedCompetitionPost } from '../records';
 import { MediaCard } from './MediaCard';
 
 interface CompetitionPostCardProps {

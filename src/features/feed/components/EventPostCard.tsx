@@ -4,8 +4,8 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { CardButton } from '#/design/components/CardButton';
 import { Text } from '#/design/components/Text';
 import { palette, spacing } from '#/design/tokens';
+import type { FeedEventPost } from '#/features/catalogue/feedPosts/records';
 import type { FeedCardActions } from '../cardActions';
-import type { FeedEventPost } from '../records';
 import { MediaCard } from './MediaCard';
 
 export function EventPostCard({ post, actions }: { post: FeedEventPost; actions: FeedCardActions }) {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
-import type { FeedPost } from '../records';
+import type { FeedPost } from '#/features/catalogue/feedPosts/records';
 
 interface FeedCardProps {
   post: FeedPost;

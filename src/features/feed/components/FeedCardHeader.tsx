@@ -1,13 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import type { PostType } from '#/core/constants/postTypes';
+import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { StarIcon } from '#/design/icons/StarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
-import type { FeedAuthor, FeedPost } from '../records';
+import type { FeedAuthor, FeedPost } from '#/features/catalogue/feedPosts/records';
 
 interface FeedCardHeaderProps {
   post: FeedPost;
@@ -41,7 +42,7 @@ export function FeedCardHeader({ post, onMedia = false, onAuthorPress }: FeedCar
             {author.name}
           </Text>
           <Text variant="infoText" color={isOnDark ? palette.whiteAlpha50 : palette.blackAlpha50}>
-            {post.timestamp}
+            {formatRelativeTimestamp(post.createdAt)}
           </Text>
         </View>
       </Pressable>

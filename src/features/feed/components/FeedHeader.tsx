@@ -7,8 +7,8 @@ import { SoundOffIcon } from '#/design/icons/SoundOffIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { themeColors } from '#/design/theme/themeColors';
 import { palette, radius, spacing } from '#/design/tokens';
+import { FEED_TABS, type FeedTab } from '#/features/catalogue/feedPosts/records';
 import { useSoundStore } from '#/features/playback/soundStore';
-import { FEED_TABS, type FeedTab } from '../records';
 
 interface FeedHeaderProps {
   activeTab: FeedTab;

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import type { FeedAuthor, FeedPost } from '#/features/catalogue/feedPosts/records';
 import { setArtistSubscribed } from '#/features/payments/subscriptions/subscribedArtists';
 import type { FeedCardActions } from '../cardActions';
-import type { FeedAuthor, FeedPost } from '../records';
 import { FeedPostItem } from './FeedPostItem';
 
 jest.mock('expo-router', () => ({ useRouter: () => ({}) }));
@@ -14,7 +14,6 @@ const otherJuno: FeedAuthor = { ...juno, profileId: 'other-juno' };
 const common = {
   id: 'post',
   author: juno,
-  timestamp: 'just now',
   createdAt: '2026-12-22T12:00:00Z',
   likes: 0,
   comments: 0,
@@ -50,10 +49,7 @@ const POSTS: FeedPost[] = [
     postType: 'competition',
     competition: {
       title: 'The body',
-      timeLeft: '',
       entryCount: 0,
-      entriesLabel: '',
-      participantOverflowLabel: '',
       participantAvatars: [],
       cover,
       endDate: '2026-12-28',

@@ -1,6 +1,6 @@
 import { POST_TYPE } from '#/core/constants/postTypes';
+import type { FeedPost } from '#/features/catalogue/feedPosts/records';
 import type { FeedCardActions } from '../cardActions';
-import type { FeedPost } from '../records';
 import { AlbumPostCard } from './AlbumPostCard';
 import { CompetitionPostCard } from './CompetitionPostCard';
 import { EventPostCard } from './EventPostCard';

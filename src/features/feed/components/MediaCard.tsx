@@ -3,15 +3,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ImageSource } from '#/core/images/imageSource';
 import { palette, spacing } from '#/design/tokens';
+import type { FeedPost } from '#/features/catalogue/feedPosts/records';
+import { PremiumLockOverlay } from '#/features/payments/subscriptions/components/PremiumLockOverlay';
+import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
 import type { FeedCardActions } from '../cardActions';
 import { useFeedCardLayout } from '../cardLayout';
-import { usePremiumLock } from '../premiumLock';
-import type { FeedPost } from '../records';
 import { ZoomableFeedImage } from '../zoom/ZoomableFeedImage';
 import { FeedCard } from './FeedCard';
 import { FeedCardHeader } from './FeedCardHeader';
 import { FeedPicture } from './FeedPicture';
-import { PremiumLockOverlay } from './PremiumLockOverlay';
 
 interface MediaCardProps {
   post: FeedPost;

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/design/components/Text';
 import { palette, spacing } from '#/design/tokens';
+import type { FeedPhotoPost } from '#/features/catalogue/feedPosts/records';
+import { PremiumLockOverlay } from '#/features/payments/subscriptions/components/PremiumLockOverlay';
+import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
 import type { FeedCardActions } from '../cardActions';
 import { useFeedCardLayout } from '../cardLayout';
-import { usePremiumLock } from '../premiumLock';
-import type { FeedPhotoPost } from '../records';
 import { FeedCard } from './FeedCard';
 import { FeedCardHeader } from './FeedCardHeader';
 import { FeedPicture } from './FeedPicture';
 import { ImageSlider } from './ImageSlider';
 import { PREMIUM_MEDIA_BLUR_RADIUS } from './MediaCard';
 import { PhotoCaption } from './PhotoCaption';
-import { PremiumLockOverlay } from './PremiumLockOverlay';
 import { WholePicture } from './WholePicture';
 
 /** Pictures with a caption, or a text alone. */

@@ -4,8 +4,8 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { PlayIcon } from '#/design/icons/PlayIcon';
 import { palette, radius, spacing } from '#/design/tokens';
+import type { FeedSongPost } from '#/features/catalogue/feedPosts/records';
 import type { FeedCardActions } from '../cardActions';
-import type { FeedSongPost } from '../records';
 import { CoverArt } from './CoverArt';
 import { MediaCard } from './MediaCard';
 

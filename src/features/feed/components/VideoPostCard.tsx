@@ -5,9 +5,9 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { PlayIcon } from '#/design/icons/PlayIcon';
 import { palette, radius } from '#/design/tokens';
+import type { FeedVideoPost } from '#/features/catalogue/feedPosts/records';
 import { useHaptics } from '#/features/settings/useHaptics';
 import type { FeedCardActions } from '../cardActions';
-import type { FeedVideoPost } from '../records';
 import { MediaCard } from './MediaCard';
 
 /** Shows the video's cover, until videos play in the feed. */

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { useNetworkRestored } from '#/core/network/useNetworkRestored';
+import { FEED_TABS, type FeedTab } from '#/features/catalogue/feedPosts/records';
 import { useMiniPlayerContentInset } from '#/features/playback/miniPlayerInset';
 import { useShowTab } from '#/features/tabs/useShowTab';
 import { useFeedCardActions } from '../cardActions';
@@ -11,7 +12,6 @@ import { FeedHeader } from '../components/FeedHeader';
 import { FeedList } from '../components/FeedList';
 import { FeedLoadingState } from '../components/FeedLoadingState';
 import { useFeed } from '../queries';
-import { FEED_TABS, type FeedTab } from '../records';
 
 /** What the people and artists one follows have published, and what everybody has. */
 export function FeedTabScreen() {

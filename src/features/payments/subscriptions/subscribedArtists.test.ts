@@ -1,6 +1,6 @@
 import { queryClient } from '#/core/query/queryClient';
 import { clearPersonsData } from '#/core/session/personLeaves';
-import { feedKeys } from '#/features/feed/records';
+import { feedKeys } from '#/features/catalogue/feedPosts/records';
 import { isArtistSubscribed, replaceSubscribedArtists, setArtistSubscribed } from './subscribedArtists';
 
 const LUNA = { name: 'Luna', id: 'profile-luna' };

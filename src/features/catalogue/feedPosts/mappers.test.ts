@@ -119,11 +119,8 @@ it.each([
       postType: 'competition',
       competition: {
         title: 'Remix',
-        timeLeft: 'Ended',
         entryCount: 9,
-        entriesLabel: '+9 Entries',
-        participantOverflowLabel: '8+',
-        participantAvatars: Array(8).fill(picture('fan.jpg')),
+        participantAvatars: Array(12).fill(picture('fan.jpg')),
         cover: picture('remix.jpg'),
         endDate: '2026-12-01',
       },
@@ -134,7 +131,6 @@ it.each([
   expect(post).toEqual({
     id: 'item',
     author: { name: 'Luna', avatar: picture('luna.jpg'), profileId: 'profile' },
-    timestamp: '2 hours ago',
     createdAt: CREATED_AT,
     likes: 3,
     comments: 2,
@@ -158,7 +154,6 @@ it('does without what a server may leave out', () => {
   expect(mapFeedItemToFeedPost(item(sparse))).toMatchObject({
     author: { name: 'Artist', avatar: FALLBACK_ARTIST_AVATAR },
     createdAt: NOW.toISOString(),
-    timestamp: 'just now',
     likes: 0,
     comments: 0,
   });

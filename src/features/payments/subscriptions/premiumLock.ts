@@ -1,6 +1,6 @@
 import { type SessionUser, useSession } from '#/core/session/sessionStore';
-import { useArtistSubscription } from '#/features/payments/subscriptions/subscribedArtists';
-import type { FeedAuthor, FeedPost } from './records';
+import type { FeedAuthor, FeedPost } from '#/features/catalogue/feedPosts/records';
+import { useArtistSubscription } from './subscribedArtists';
 
 export function isOwnFeedAuthor(
   author: Pick<FeedAuthor, 'profileId' | 'userId'> | null | undefined,

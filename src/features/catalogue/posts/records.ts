@@ -23,8 +23,6 @@ export interface ArtistGridPost {
   /** The first picture; its URI is empty when there is none. */
   src: ImageSource;
   caption: string;
-  /** How long ago, in words. */
-  timestamp: string;
   likes: string;
   likesCount: number;
   comments: number;

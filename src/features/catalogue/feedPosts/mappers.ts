@@ -3,15 +3,10 @@ import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getImageSource } from '#/core/images/imageSource';
-import {
-  FEED_COMPETITION_OVERFLOW_LABEL,
-  getFeedCompetitionEntrants,
-} from '#/features/competitions/entrants';
-import { formatCompetitionRemainingTime } from '#/features/competitions/timing';
-import type { Song } from '#/features/playback/songs/records';
-import type { Video } from '#/features/playback/videos/records';
+import { mapPostToFeedPost } from '../posts/mappers';
+import type { Song } from '../songs/records';
+import type { Video } from '../videos/records';
 import { newFeedPost } from './newFeedPost';
-import { mapPostToFeedPost } from './posts/mappers';
 import type {
   FeedAlbumPost,
   FeedAuthor,
@@ -96,23 +91,17 @@ function mapEvent(item: ItemWith<'venueName'>, author: FeedAuthor): FeedEventPos
 }
 
 function mapCompetition(item: ItemWith<'entryCount'>, author: FeedAuthor): FeedCompetitionPost {
-  const entryCount = item.entryCount ?? 0;
-  const pictures = (item.participantAvatars ?? [])
-    .map(getImageSource)
-    .filter((source) => source !== undefined);
-  const { avatars, showOverflow } = getFeedCompetitionEntrants(pictures, entryCount);
   return {
     ...newFeedPost(item, author),
     postType: POST_TYPE.COMPETITION,
     competition: {
       title: item.title,
-      timeLeft: formatCompetitionRemainingTime(item.endDate).timeLeft,
-      entryCount,
-      entriesLabel: entryCount > 0 ? `+${entryCount} Entries` : '',
-      participantOverflowLabel: showOverflow ? FEED_COMPETITION_OVERFLOW_LABEL : '',
-      participantAvatars: avatars,
-      cover: artistPicture(item.coverImage),
       endDate: item.endDate,
+      entryCount: item.entryCount ?? 0,
+      participantAvatars: (item.participantAvatars ?? [])
+        .map(getImageSource)
+        .filter((source) => source !== undefined),
+      cover: artistPicture(item.coverImage),
     },
   };
 }

@@ -1,5 +1,4 @@
 import { toIsoCreatedAt } from '#/core/dates/createdAt';
-import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
 import type { FeedAuthor } from './records';
 
 interface Content {
@@ -10,13 +9,11 @@ interface Content {
 
 /** What a feed item of any kind starts with: nobody has liked, saved or commented on it yet. */
 export function newFeedPost(content: Content, author: FeedAuthor) {
-  const createdAt = toIsoCreatedAt(content.createdAt);
   const isExclusive = Boolean(content.isExclusive);
   return {
     id: content.id,
     author,
-    timestamp: formatRelativeTimestamp(createdAt),
-    createdAt,
+    createdAt: toIsoCreatedAt(content.createdAt),
     likes: 0,
     comments: 0,
     isLiked: false,

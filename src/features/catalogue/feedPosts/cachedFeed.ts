@@ -3,12 +3,19 @@ import { notifyManager } from '@tanstack/react-query';
 import { useState, useSyncExternalStore } from 'react';
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { queryClient } from '#/core/query/queryClient';
-import type { ArtistAlbum } from '#/features/playback/albums/records';
-import type { ArtistSong } from '#/features/playback/songs/records';
-import type { ArtistVideo } from '#/features/playback/videos/records';
-import { mapFeedPostToArtistPost } from './posts/mappers';
-import type { ArtistGridPost } from './posts/records';
-import { type CachedFeed, type FeedPost, type FeedSongPost, type FeedVideoPost, feedKeys } from './records';
+import type { ArtistAlbum } from '../albums/records';
+import { mapFeedPostToArtistPost } from '../posts/mappers';
+import type { ArtistGridPost } from '../posts/records';
+import type { ArtistSong } from '../songs/records';
+import type { ArtistVideo } from '../videos/records';
+import {
+  type CachedFeed,
+  type FeedPage,
+  type FeedPost,
+  type FeedSongPost,
+  type FeedVideoPost,
+  feedKeys,
+} from './records';
 
 /** Each post once, where it first stands, as the last list has it. */
 export function getCachedFeedPostsForProfile(profileId: string): FeedPost[] {
@@ -115,6 +122,30 @@ export function patchFeedPostBookmark(id: string, isBookmarked: boolean): void {
   }
 }
 
+/** Shows what a profile has just made at the top of its lists, until the server's lists have it too. */
+export function prependCreatedPostToFeed(post: FeedPost, profileId: string | null): void {
+  for (const key of feedKeys.lists(profileId)) {
+    const cached = queryClient.getQueryData<CachedFeed>(key);
+    if (cached) {
+      queryClient.setQueryData<CachedFeed>(key, withPostFirst(cached, post));
+    } else {
+      const page: FeedPage = { posts: [post], hasMore: false, nextCursor: null };
+      // Stale from the start: it isn't the list, only what is known of it.
+      queryClient.setQueryData<CachedFeed>(key, { pages: [page], pageParams: [null] }, { updatedAt: 0 });
+    }
+  }
+}
+
+function withPostFirst({ pages, pageParams }: CachedFeed, post: FeedPost): CachedFeed {
+  return {
+    pageParams,
+    pages: pages.map((page, index) => {
+      const others = page.posts.filter(({ id }) => id !== post.id);
+      return { ...page, posts: index === 0 ? [post, ...others] : others };
+    }),
+  };
+}
+
 function mapFeedSongToArtistSong(post: FeedSongPost): ArtistSong {
   return {
     id: post.id,
@@ -134,7 +165,7 @@ function mapFeedVideoToArtistVideo(post: FeedVideoPost): ArtistVideo {
   return {
     id: post.id,
     title: post.video.title,
-    age: post.timestamp,
+    createdAt: post.createdAt,
     image: post.video.cover,
     videoUrl: post.video.videoUrl,
     likes: String(post.likes),

@@ -26,8 +26,8 @@ export interface Video {
 export interface ArtistVideo {
   id: string;
   title: string;
-  /** How long ago, in words. */
-  age: string;
+  /** ISO 8601. */
+  createdAt: string;
   image: ImageSource;
   videoUrl: string;
   likes: string;

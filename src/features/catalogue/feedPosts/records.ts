@@ -23,8 +23,6 @@ interface FeedPostBase {
   /** The content's own id: of a song the song's, of a video the video's. */
   id: string;
   author: FeedAuthor;
-  /** How long ago it was made, in words, at the moment when the page arrived. */
-  timestamp: string;
   /** ISO 8601. */
   createdAt: string;
   likes: number;
@@ -90,14 +88,12 @@ export interface FeedCompetitionPost extends FeedPostBase {
   postType: typeof POST_TYPE.COMPETITION;
   competition: {
     title: string;
-    /** At the moment when the page arrived; a live countdown takes `endDate`. */
-    timeLeft: string;
+    /** The last day on which it is open. */
+    endDate: string;
     entryCount: number;
-    entriesLabel: string;
-    participantOverflowLabel: string;
+    /** Of some of those who take part. */
     participantAvatars: ImageSource[];
     cover: ImageSource;
-    endDate: string;
   };
 }
 

@@ -1,4 +1,3 @@
-import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
 import type { ImageSource } from '#/core/images/imageSource';
 import type { ArtistVideo, Video } from './records';
@@ -7,7 +6,7 @@ export function mapVideoToArtistVideo(video: Video): ArtistVideo {
   return {
     id: video.id,
     title: video.title,
-    age: formatRelativeTimestamp(video.createdAt),
+    createdAt: video.createdAt,
     image: artistPicture(video.coverImageUrl),
     videoUrl: video.videoUrl ?? '',
     likes: '0',

@@ -1,13 +1,12 @@
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { POST_TYPE } from '#/core/constants/postTypes';
-import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getImageSource, type ImageSource } from '#/core/images/imageSource';
 import { isVideoUrl } from '#/features/media/mediaKinds';
 import { stripAt } from '#/features/profiles/handles';
 import type { UserProfile } from '#/features/profiles/records';
-import { newFeedPost } from '../newFeedPost';
-import type { FeedAuthor, FeedPhotoPost, FeedVideoPost } from '../records';
+import { newFeedPost } from '../feedPosts/newFeedPost';
+import type { FeedAuthor, FeedPhotoPost, FeedVideoPost } from '../feedPosts/records';
 import type { ArtistGridPost, Post } from './records';
 
 export function toFeedAuthor(profile?: Partial<UserProfile> | null): FeedAuthor {
@@ -64,7 +63,6 @@ export function mapPostToArtistPost(post: Post): ArtistGridPost {
     id: post.id,
     src: images[0] ?? NO_IMAGE,
     caption: post.text ?? '',
-    timestamp: formatRelativeTimestamp(post.createdAt),
     likes: String(post.likes),
     likesCount: post.likes,
     comments: 0,
@@ -82,7 +80,6 @@ export function mapFeedPostToArtistPost(post: FeedPhotoPost): ArtistGridPost {
     id: post.id,
     src: images[0] ?? NO_IMAGE,
     caption: post.content,
-    timestamp: post.timestamp,
     likes: String(post.likes),
     likesCount: post.likes,
     comments: post.comments,

@@ -1,5 +1,5 @@
 import { artistPicture } from '#/core/images/artistPicture';
-import { formatPlaybackClock } from '../playbackPosition';
+import { formatPlaybackClock } from '#/core/playback/playbackPosition';
 import type { ArtistSong, Song } from './records';
 
 export function mapSongToArtistSong(song: Song): ArtistSong {

@@ -5,7 +5,7 @@ import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { LockIcon } from '#/design/icons/LockIcon';
 import { palette, spacing } from '#/design/tokens';
-import { SubscribeToUnlockModal } from '#/features/payments/subscriptions/components/SubscribeToUnlockModal';
+import { SubscribeToUnlockModal } from './SubscribeToUnlockModal';
 
 /** Stands over the blurred picture of a locked card, in the middle of its parent. */
 export function PremiumLockOverlay({ onSubscribe }: { onSubscribe: () => void }) {
