@@ -1,7 +1,7 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
 
 const config: CodegenConfig = {
-  schema: 'backend/schema.graphql',
+  schema: 'backend/*/schema.graphql',
   ignoreNoDocuments: true,
   generates: {
     // What the app asks for and gets, from the GraphQL texts in the features' documents.ts.

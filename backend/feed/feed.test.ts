@@ -1,6 +1,6 @@
 import sharp from 'sharp';
+import { GET_ALBUM_BY_ID_QUERY } from '../../src/features/catalogue/albums/documents';
 import { GET_DISCOVER_FEED_QUERY, GET_FEED_QUERY } from '../../src/features/feed/documents';
-import { GET_ALBUM_BY_ID_QUERY } from '../../src/features/playback/albums/documents';
 import { seededDatabase } from '../seed/seed';
 import { startTestBackend, type TestBackend } from '../testBackend';
 import { pageOf } from './pages';

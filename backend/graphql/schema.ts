@@ -1,5 +1,3 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { buildSchema, type GraphQLFieldResolver } from 'graphql';
 import { accountMutations, signInMutations } from '../accounts/resolvers';
 import { feedQueries } from '../feed/resolvers';
@@ -14,6 +12,7 @@ import { videoQueries } from '../videos/resolvers';
 import type { RequestContext } from './context';
 import { refusal } from './refusals';
 import type { MutationResolvers, QueryResolvers } from './resolvers.generated';
+import { readSchemaText } from './schemaText';
 
 /** Each subject answers its own part of the schema. */
 const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
@@ -36,7 +35,7 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
   },
 };
 
-export const schema = buildSchema(readFileSync(join(__dirname, '..', 'schema.graphql'), 'utf8'));
+export const schema = buildSchema(readSchemaText());
 
 type Resolver = GraphQLFieldResolver<unknown, RequestContext>;
 

@@ -1,5 +1,3 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import {
   buildSchema,
   type GraphQLInputType,
@@ -9,12 +7,13 @@ import {
   isListType,
   isNonNullType,
 } from 'graphql';
+import { readSchemaText } from '../graphql/schemaText';
 import { startTestBackend, type TestBackend } from '../testBackend';
 
 /** Under these names a change says for which of the caller's profiles it is made. */
 const ACTING_PROFILE = /^(?:profileId|artistId|fanId|fanProfileId|b2bProfileId)$/;
 
-const schema = buildSchema(readFileSync(join(__dirname, '..', 'schema.graphql'), 'utf8'));
+const schema = buildSchema(readSchemaText());
 const mutations = Object.values(schema.getMutationType()?.getFields() ?? {}).map(({ name, args, type }) => {
   const names = args.flatMap((argument) => {
     const inner = getNamedType(argument.type);
