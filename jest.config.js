@@ -1,3 +1,4 @@
+// What the phone's modules do natively is replaced in __mocks__/, once for all tests.
 module.exports = {
   projects: [
     {
@@ -5,7 +6,6 @@ module.exports = {
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
       moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
-      setupFiles: ['<rootDir>/jest.setup.ts'],
     },
     {
       displayName: 'back end',

@@ -1,0 +1,2 @@
+export const getNetworkStateAsync = async () => ({ type: 'WIFI', isConnected: true });
+export const addNetworkStateListener = () => ({ remove: () => {} });
