@@ -26,10 +26,10 @@ const config: ExpoConfig = {
     },
     package: 'com.tolvenrik.app',
     permissions: ['android.permission.POST_NOTIFICATIONS'],
+    // The camera needs WRITE_EXTERNAL_STORAGE on Android 9 and older; choosing pictures needs no permission.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },

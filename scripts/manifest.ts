@@ -6,7 +6,10 @@ const SCHEME = 'rudurivudivi';
 const PERMISSIONS = [
   'android.permission.INTERNET',
   'android.permission.POST_NOTIFICATIONS',
+  'android.permission.RECORD_AUDIO',
   'android.permission.VIBRATE',
+  // For the camera, on Android 9 and older.
+  'android.permission.WRITE_EXTERNAL_STORAGE',
 ];
 
 interface Element {

@@ -3,7 +3,6 @@ import BottomSheet, {
   type BottomSheetBackgroundProps,
   BottomSheetHandle,
   type BottomSheetProps,
-  BottomSheetView,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type RefObject, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -86,7 +85,8 @@ export function GenericBottomSheet({
         {...NOT_SPOKEN}
         {...handlers}
       >
-        <BottomSheetView style={[styles.content, bottomSheetContentStyle]}>{children}</BottomSheetView>
+        {/* The package's own view takes the height of its content: lists in it wouldn't scroll. */}
+        <View style={[styles.content, bottomSheetContentStyle]}>{children}</View>
       </BottomSheet>
     </View>
   );
