@@ -8,6 +8,8 @@ import type { SavedContent } from './library/records';
 import type { Like } from './likes/records';
 import type { Medium } from './media/records';
 import type { Album, Song } from './music/records';
+import { HostedPages } from './payments/hostedPages';
+import type { Payment } from './payments/records';
 import type { Follow } from './people/records';
 import type { Post } from './posts/records';
 import type { Profile } from './profiles/records';
@@ -22,6 +24,8 @@ export class Database {
   readonly genres = new Table<Genre>();
   readonly follows = new Table<Follow>();
   readonly subscriptions = new Table<Subscription>();
+  readonly payments = new Table<Payment>();
+  readonly hostedPages = new HostedPages();
   readonly media = new Table<Medium>();
   readonly posts = new Table<Post>();
   readonly songs = new Table<Song>();

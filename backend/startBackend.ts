@@ -16,6 +16,7 @@ import { passOnConnection, serveLiveApp } from './http/liveApp';
 import { routeRequests } from './http/routes';
 import { serveWebSite, WEB_SITE_PATH } from './http/webSite';
 import { ObjectStore } from './media/objectStore';
+import { HOSTED_PAGES } from './payments/hostedPages';
 import { servePlaceSearch } from './places/placeSearch';
 import { seedDocuments, seededDatabase } from './seed/seed';
 import { settingsFor } from './settings';
@@ -106,6 +107,7 @@ export async function startBackend({
         /^\/dev(?:\/|$)/,
         serveControlRoom({ database: () => database, documents, tokens, faults, log, reset }),
       ],
+      [HOSTED_PAGES, (exchange) => database.hostedPages.serve(exchange)],
       [new RegExp(`^${WEB_SITE_PATH}$`), serveWebSite],
       [/^\//, serveApp],
     ]),

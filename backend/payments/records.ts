@@ -1,0 +1,16 @@
+/** Also what the app calls them. */
+export type PaymentKind = 'subscription' | 'donation' | 'dm';
+
+/** Money that has arrived. What an artist has earned is counted from these. */
+export interface Payment {
+  id: string;
+  /** As on the payer's receipt. */
+  transactionId: string;
+  /** The account that paid. */
+  userId: string;
+  artistProfileId: string;
+  kind: PaymentKind;
+  amountInCents: number;
+  currency: string;
+  paidAt: string;
+}

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { ChevronLeft } from '../icons/ChevronLeft';
+import { useTheme } from '../theme/ThemeProvider';
+import { palette, radius, spacing } from '../tokens';
+import { Text } from './Text';
+
+const BUTTON_SIZE = 36;
+
+interface ScreenHeaderProps {
+  title: string;
+  onBack: () => void;
+  /** A round button of the same size, on the other side of the title. */
+  action?: ReactNode;
+}
+
+/** The way back and the title in the middle, below the phone's own bar. */
+export function ScreenHeader({ title, onBack, action }: ScreenHeaderProps) {
+  const t = useTranslation('Settings');
+  const { theme, isDark } = useTheme();
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <View style={[styles.header, { paddingTop: top + spacing.s2 }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('accessibility.back')}
+        hitSlop={spacing.s2}
+        onPress={onBack}
+        style={({ pressed }) => [
+          styles.button,
+          { backgroundColor: isDark ? palette.whiteAlpha10 : palette.white400 },
+          pressed && styles.pressed,
+        ]}
+      >
+        <ChevronLeft width={24} height={24} color={theme.colors.textPrimary} />
+      </Pressable>
+      <Text variant="pSemiBold" role="heading" align="center" style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.button}>{action}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s2,
+    paddingHorizontal: spacing.s4,
+    paddingBottom: spacing.s2,
+  },
+  button: {
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  pressed: { opacity: 0.7 },
+  title: { flex: 1 },
+});

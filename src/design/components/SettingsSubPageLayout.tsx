@@ -1,0 +1,65 @@
+import { useRouter } from 'expo-router';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { ROUTES } from '#/core/navigation/routes';
+import { useMiniPlayerContentInset } from '../miniPlayerInset';
+import { useTheme } from '../theme/ThemeProvider';
+import { palette, radius, spacing, stroke } from '../tokens';
+import { ScreenHeader } from './ScreenHeader';
+
+interface SettingsSubPageLayoutProps {
+  title: string;
+  children: ReactNode;
+  /** Without the card behind the content. */
+  transparentContent?: boolean;
+  /** Stays under the header while the rest scrolls. */
+  content?: ReactNode;
+}
+
+/** The frame of a settings page. */
+export function SettingsSubPageLayout({
+  title,
+  children,
+  transparentContent = false,
+  content,
+}: SettingsSubPageLayoutProps) {
+  const router = useRouter();
+  const { theme, isDark } = useTheme();
+  const { background, backgroundSecondary, surface } = theme.colors;
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = spacing.s7 + bottom + useMiniPlayerContentInset();
+
+  return (
+    <View style={[styles.page, { backgroundColor: isDark ? background : backgroundSecondary }]}>
+      <ScreenHeader title={title} onBack={() => navigateBackOrReplace(router, ROUTES.SETTINGS)} />
+      <View
+        style={[styles.divider, { backgroundColor: isDark ? palette.whiteAlpha5 : palette.blackAlpha5 }]}
+      />
+      {content}
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.scrolled, { paddingBottom }]}
+      >
+        <View
+          style={[
+            styles.card,
+            !transparentContent && { backgroundColor: isDark ? backgroundSecondary : surface },
+          ]}
+        >
+          {children}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  divider: { height: stroke.s2 },
+  scrolled: { paddingHorizontal: spacing.s4, paddingTop: spacing.s4 },
+  // Wider screens keep the content at a width that is easy to read.
+  card: { width: '100%', maxWidth: 600, alignSelf: 'center', borderRadius: radius.r6, overflow: 'hidden' },
+});
