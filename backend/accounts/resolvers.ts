@@ -1,14 +1,17 @@
+import { checkList, checkText } from '../checks';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { ArtistSignUpInput, MutationResolvers, SignUpInput } from '../graphql/resolvers.generated';
-import { applySetup } from '../profiles/changes';
+import { checkFullName, checkSetup, type Setup } from '../profiles/changes';
 import { createProfile, profilesOf, requireActingProfile, requireOwnProfile } from '../profiles/ownership';
-import { placeOf } from '../profiles/places';
+import { checkPlace } from '../profiles/places';
 import { checkUsername } from '../profiles/usernames';
 import type { Role } from './records';
 import { accountFor, normalizeEmail, openSession } from './signIn';
 
-const SAVED = { success: true, message: 'Saved.' };
+const MAX_PHONE_NUMBER = 50;
+const MAX_LINKS = 20;
+const MAX_LINK = 500;
 
 /** The only operations that need no session. */
 export const signInMutations = {
@@ -26,15 +29,17 @@ export const signInMutations = {
 export const accountMutations = {
   fanSignUp: (_, { input }, context) => signUp(context, 'fan', input, {}),
   artistSignUp: (_, { input }, context) => {
-    const fullName = input.stageName.trim();
+    const fullName = checkFullName(input.stageName);
     if (!fullName) throw refusal('Please enter your stage name.');
     return signUp(context, 'artist', input, { fullName });
   },
   artistAccountValidation(_, { input }, context) {
     const profile = requireOwnProfile(context, input.profileId);
     if (profile.isApproved) throw refusal('This profile has been approved already.');
-    const phoneNumber = input.phone_number.trim();
-    const links = input.verification_links.map((link) => link.trim()).filter(Boolean);
+    const phoneNumber = checkText('a phone number', input.phone_number, MAX_PHONE_NUMBER);
+    const links = checkList('links', input.verification_links, MAX_LINKS)
+      .map((link) => checkText('a link', link, MAX_LINK))
+      .filter(Boolean);
     if (!/\d/.test(phoneNumber)) throw refusal('Please enter your phone number.');
     if (links.length === 0) throw refusal('Please add links to your music.');
     profile.application = { phoneNumber, links, sentAt: new Date().toISOString() };
@@ -42,23 +47,21 @@ export const accountMutations = {
   },
 
   fanSetUp(_, { input }, context) {
-    const profile = requireActingProfile(context, input.profileId);
-    applySetup(context, profile, {
-      wantsNotifications: input.isEnableNotifications,
-      genreIds: input.genreids,
-    });
-    return SAVED;
+    const { profileId, isEnableNotifications: wantsNotifications, genreids: genreIds } = input;
+    return setUp(context, profileId, { wantsNotifications, genreIds });
   },
-  artistSetup(_, { input }, context) {
-    applySetup(context, requireActingProfile(context, input.profileId), input);
-    return SAVED;
-  },
+  artistSetup: (_, { input }, context) => setUp(context, input.profileId, input),
   b2bSetup(_, { input }, context) {
-    const { notificationsEnabled: wantsNotifications, ...fields } = input;
-    applySetup(context, requireActingProfile(context, input.profileId), { ...fields, wantsNotifications });
-    return SAVED;
+    const { profileId, notificationsEnabled: wantsNotifications, ...fields } = input;
+    return setUp(context, profileId, { ...fields, wantsNotifications });
   },
 } satisfies MutationResolvers;
+
+function setUp(context: RequestContext, profileId: string, setup: Setup) {
+  const profile = requireActingProfile(context, profileId);
+  Object.assign(profile, checkSetup(context, profile, setup));
+  return { success: true, message: 'Saved.' };
+}
 
 function sendCode({ database }: RequestContext, typed: string) {
   const email = normalizeEmail(typed);
@@ -92,7 +95,7 @@ function signUp(
   const chosen = {
     ...known,
     username: checkUsername(database, input.username, begun),
-    place: placeOf(input.location, input),
+    place: checkPlace(input.location, input),
   };
   const profile = begun ? Object.assign(begun, chosen) : createProfile(database, viewer, chosen);
   return { success: true, message: 'Welcome!', profileId: profile.id };

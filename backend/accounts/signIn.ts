@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { checkText } from '../checks';
 import type { Database } from '../database';
 import { refusal } from '../graphql/refusals';
 import { createProfile, profilesOf } from '../profiles/ownership';
@@ -6,6 +7,7 @@ import { freeUsername } from '../profiles/usernames';
 import type { Role, User } from './records';
 import type { SessionTokens } from './sessionTokens';
 
+const MAX_EMAIL = 254;
 const ROLE_MISMATCH: Record<Role, string> = {
   fan: 'FAN_ROLE_MISMATCH',
   artist: 'ARTIST_ROLE_MISMATCH',
@@ -13,7 +15,7 @@ const ROLE_MISMATCH: Record<Role, string> = {
 };
 
 export function normalizeEmail(email: string): string {
-  const normalized = email.trim().toLowerCase();
+  const normalized = checkText('an email address', email, MAX_EMAIL).toLowerCase();
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(normalized)) throw refusal('Please enter a valid email address.');
   return normalized;
 }

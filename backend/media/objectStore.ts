@@ -9,7 +9,6 @@ import { blurred } from './blurred';
 
 /** What lies here goes by the key that is its path below this folder. */
 const SHIPPED_FILES = join(__dirname, 'files');
-const MAX_BYTES = 300_000_000;
 export const UPLOAD_SECONDS = 15 * 60;
 /** Lists are shown for long after they were asked for. */
 const OPEN_SECONDS = 6 * 60 * 60;
@@ -23,6 +22,14 @@ export interface StoredObject {
   content: Buffer;
 }
 
+/** A file that somebody is about to send. */
+interface Upload {
+  key: string;
+  type: string;
+  maxBytes: number;
+  userId: string;
+}
+
 /**
  * Keeps files by key. An object's address has exactly its key as path. Whoever knows the address of an open file can
  * use it for ever; the others open only by an address that was signed for it, and for a while.
@@ -30,6 +37,8 @@ export interface StoredObject {
 export class ObjectStore {
   readonly #signingKey: Buffer;
   readonly #objects = new Map<string, StoredObject>();
+  /** By key. Kept after the file has arrived, to know whose it is. */
+  readonly #uploads = new Map<string, Upload>();
 
   constructor(signingKey: Buffer) {
     this.#signingKey = signingKey;
@@ -39,6 +48,7 @@ export class ObjectStore {
   /** Back to the files that ship with the back end. */
   reset() {
     this.#objects.clear();
+    this.#uploads.clear();
     for (const file of readdirSync(SHIPPED_FILES, { recursive: true, withFileTypes: true })) {
       if (!file.isFile()) continue;
       const path = join(file.parentPath, file.name);
@@ -51,9 +61,15 @@ export class ObjectStore {
     return this.#objects.get(key) ?? null;
   }
 
-  /** An address to which exactly this kind of content can be PUT for a while. */
-  uploadAddress(origin: string, key: string, type: string): string {
-    return this.#sign('PUT', origin, key, type, now() + UPLOAD_SECONDS);
+  /** An address to which exactly this kind of content can be PUT once, for a while. */
+  uploadAddress(origin: string, upload: Upload): string {
+    this.#uploads.set(upload.key, upload);
+    return this.#sign('PUT', origin, upload.key, upload.type, now() + UPLOAD_SECONDS);
+  }
+
+  /** Whether the file has arrived, and this user sent it. */
+  hasUploadOf(userId: string, key: string): boolean {
+    return this.#objects.has(key) && this.#uploads.get(key)?.userId === userId;
   }
 
   /** An address under which a file that isn't open to all can be had for a while. */
@@ -79,7 +95,10 @@ export class ObjectStore {
         const message = fault?.error ?? fault?.refuse;
         if (message) throw new HttpError(500, message);
         this.#check('PUT', key, type, url.searchParams);
-        const { etag } = this.#put(key, type, await readBody(request, MAX_BYTES));
+        const upload = this.#expectedUpload(key);
+        const content = await readBody(request, upload.maxBytes);
+        this.#expectedUpload(key); // another one may have been quicker
+        const { etag } = this.#put(key, type, content);
         response.writeHead(200, { ETag: etag }).end();
         return;
       }
@@ -93,6 +112,12 @@ export class ObjectStore {
       response.setHeader('Content-Security-Policy', 'sandbox');
       sendFile(request, response, object);
     };
+  }
+
+  #expectedUpload(key: string): Upload {
+    const upload = this.#uploads.get(key);
+    if (!upload || this.#objects.has(key)) throw new HttpError(403, 'This address has been used already.');
+    return upload;
   }
 
   #put(key: string, type: string, content: Buffer): StoredObject {

@@ -6,23 +6,30 @@ import { requireActingProfile } from '../profiles/ownership';
 import { addressOf } from './addresses';
 import { UPLOAD_SECONDS } from './objectStore';
 
-const MAX_IMAGE_BYTES = 20 * 1024 * 1024;
+const MEGABYTE = 1024 * 1024;
+const MAX_IMAGE_BYTES = 20 * MEGABYTE;
+const MAX_ATTACHMENT_BYTES = 100 * MEGABYTE;
+const MAX_MEDIUM_BYTES = 300 * MEGABYTE;
 
 const ACCEPTED = /^(?:image\/(?!svg)|audio\/|video\/|application\/octet-stream$)/i;
 
 export const uploadMutations = {
-  getImageUploadUrl: (_, { input }, context) => uploadTarget(context, 'uploads/images', input),
-  getChatAttachmentUploadUrl: (_, { input }, context) => uploadTarget(context, 'uploads/attachments', input),
+  getImageUploadUrl: (_, { input }, context) =>
+    uploadTarget(context, 'uploads/images', input, MAX_IMAGE_BYTES),
+  getChatAttachmentUploadUrl: (_, { input }, context) =>
+    uploadTarget(context, 'uploads/attachments', input, MAX_ATTACHMENT_BYTES),
 
-  confirmImageUpload(_, { input }, { objects, origin }) {
-    const image = objects.get(input.key);
-    if (!image || image.content.length > MAX_IMAGE_BYTES) return { success: false };
+  confirmImageUpload(_, { input }, { objects, origin, viewer }) {
+    if (!objects.hasUploadOf(viewer.id, input.key)) return { success: false };
     return { success: true, key: input.key, publicUrl: addressOf(input.key, origin) };
   },
 
   generateMediaUploadUrl(_, { input }, context) {
     const { id: profileId } = requireActingProfile(context, input.artistId);
-    const key = newKey('media', input);
+    if (input.fileSize && input.fileSize > MAX_MEDIUM_BYTES) {
+      throw refusal(`A file can have ${MAX_MEDIUM_BYTES / MEGABYTE} MB at most.`);
+    }
+    const { key, uploadUrl } = uploadTarget(context, 'media', input, MAX_MEDIUM_BYTES);
     const medium = context.database.media.add({
       id: randomUUID(),
       profileId,
@@ -33,7 +40,7 @@ export const uploadMutations = {
     });
     return {
       mediaId: medium.id,
-      uploadUrl: context.objects.uploadAddress(context.origin, key, input.mimeType),
+      uploadUrl,
       objectKey: key,
       expiresIn: UPLOAD_SECONDS,
     };
@@ -56,9 +63,11 @@ interface AnnouncedFile {
   filename: string;
 }
 
-function uploadTarget({ objects, origin }: RequestContext, folder: string, file: AnnouncedFile) {
+function uploadTarget(context: RequestContext, folder: string, file: AnnouncedFile, maxBytes: number) {
+  const { objects, origin, viewer } = context;
   const key = newKey(folder, file);
-  return { uploadUrl: objects.uploadAddress(origin, key, file.mimeType), key, publicUrl: `${origin}/${key}` };
+  const upload = { key, type: file.mimeType, maxBytes, userId: viewer.id };
+  return { uploadUrl: objects.uploadAddress(origin, upload), key, publicUrl: `${origin}/${key}` };
 }
 
 /** Of the name that the file had, only the ending is kept: apps tell pictures from videos by it. */

@@ -13,20 +13,30 @@ const CONFIRM_MEDIA = `mutation ($input: ConfirmMediaUploadInput!) {
   confirmMediaUpload(input: $input) { success status }
 }`;
 
+const UPDATE_PROFILE = `mutation ($input: UpdateProfileInput!) {
+  updateProfile(input: $input) { profile { profilePicture } }
+}`;
+
+type Send = (query: string, input: object) => Promise<Record<string, string>>;
+
 let backend: TestBackend;
-let send: (query: string, input: object) => Promise<Record<string, string>>;
+let send: Send;
+let sendAsBrandon: Send;
 let profileId: string;
 beforeAll(async () => {
   backend = await startTestBackend();
-  const { token, user } = await backend.signIn('maren@artist.test');
-  profileId = user.profileId;
-  send = async (query, input) => {
-    const { data, errors } = await (
-      await backend.post('/graphql', { query, variables: { input } }, token)
-    ).json();
-    if (errors) throw new Error(errors[0].message);
-    return Object.values(data)[0] as Record<string, string>;
-  };
+  const sendWith =
+    (token: string): Send =>
+    async (query, input) => {
+      const answer = await backend.post('/graphql', { query, variables: { input } }, token);
+      const { data, errors } = await answer.json();
+      if (errors) throw new Error(errors[0].message);
+      return Object.values(data)[0] as Record<string, string>;
+    };
+  const maren = await backend.signIn('maren@artist.test');
+  profileId = maren.user.profileId;
+  send = sendWith(maren.token);
+  sendAsBrandon = sendWith((await backend.signIn('brandon@fan.test')).token);
 });
 afterAll(() => backend.stop());
 
@@ -52,7 +62,7 @@ test('a picture is put where it was announced, and its address is its key', asyn
   ]);
 });
 
-test('an upload address is good for one key, one type, one method and a while', async () => {
+test('an upload address is good for one file of one type at one place, for a while', async () => {
   const { uploadUrl = '', key = '' } = await send(IMAGE_TARGET, { mimeType: 'image/png', filename: 'a.png' });
   expect((await put(uploadUrl, 'text/html')).status).toBe(403);
   expect((await put(uploadUrl.replace(key, 'uploads/images/other.png'), 'image/png')).status).toBe(403);
@@ -61,6 +71,57 @@ test('an upload address is good for one key, one type, one method and a while', 
   jest.spyOn(Date, 'now').mockImplementation(() => later);
   expect((await put(uploadUrl, 'image/png')).status).toBe(403);
   jest.restoreAllMocks();
+  expect((await put(uploadUrl, 'image/png')).status).toBe(200);
+  expect((await put(uploadUrl, 'image/png', 'Another picture')).status).toBe(403);
+});
+
+test('an upload ends where it gets too large', async () => {
+  const { uploadUrl, key } = await send(IMAGE_TARGET, { mimeType: 'image/png', filename: 'a.png' });
+  const megabyte = new Uint8Array(1024 * 1024);
+  let sent = 0;
+  const endless = new ReadableStream({
+    pull(controller) {
+      sent += 1;
+      controller.enqueue(megabyte);
+    },
+  });
+  const answer = await fetch(uploadUrl ?? '', {
+    method: 'PUT',
+    headers: { 'Content-Type': 'image/png' },
+    body: endless,
+    duplex: 'half',
+  } as RequestInit).catch(() => null); // the client may notice the end before it reads why
+  expect(answer?.status ?? 413).toBe(413);
+  expect(sent).toBeLessThan(100);
+  expect((await send(CONFIRM_IMAGE, { key })).success).toBe(false);
+});
+
+test("nobody takes somebody else's file, or an address from elsewhere, for their own", async () => {
+  const {
+    uploadUrl,
+    key = '',
+    publicUrl,
+  } = await send(IMAGE_TARGET, {
+    mimeType: 'image/png',
+    filename: 'a.png',
+  });
+  await put(uploadUrl, 'image/png');
+  expect((await sendAsBrandon(CONFIRM_IMAGE, { key })).success).toBe(false);
+
+  const { user } = await backend.signIn('brandon@fan.test');
+  const choose = (picture: string) =>
+    sendAsBrandon(UPDATE_PROFILE, { profileId: user.profileId, profileUrl: picture });
+  const addresses = [publicUrl ?? '', key, 'https://other.test/me.png', `${backend.url}/%E0%A4%A`, 'uploads'];
+  for (const address of addresses) {
+    await expect(choose(address)).rejects.toThrow("This file isn't one of your uploads.");
+  }
+
+  const own = await sendAsBrandon(IMAGE_TARGET, { mimeType: 'image/png', filename: 'me.png' });
+  await expect(choose(own.publicUrl ?? '')).rejects.toThrow(); // it has yet to arrive
+  await put(own.uploadUrl, 'image/png');
+  const shown = { profile: { profilePicture: own.publicUrl } };
+  expect(await choose(own.publicUrl ?? '')).toEqual(shown);
+  expect(await choose(own.publicUrl ?? '')).toEqual(shown);
 });
 
 test('a page is no picture, whatever it calls itself', async () => {

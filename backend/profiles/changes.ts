@@ -1,12 +1,20 @@
 import { randomUUID } from 'node:crypto';
+import { checkCount, checkFilledText, checkList, checkPrice, checkText } from '../checks';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
-import { keyOfAddress } from '../media/addresses';
+import { ownFileKey } from '../media/ownFiles';
 import type { MessageBundle, Profile } from './records';
+
+const MAX_FULL_NAME = 100;
+const MAX_BIO = 1000;
+const MAX_LINK = 500;
+const MAX_GENRES = 50;
+const MAX_BUNDLES = 20;
+const MAX_BUNDLE_NAME = 100;
 
 type Sent<Value> = Value | null | undefined;
 
-interface Setup {
+export interface Setup {
   bio?: Sent<string>;
   link?: Sent<string>;
   profileUrl?: Sent<string>;
@@ -17,22 +25,41 @@ interface Setup {
   bundles?: Sent<Pick<MessageBundle, 'name' | 'messageCount' | 'price'>[]>;
 }
 
-/** Changes only what was sent. An empty list that was sent empties. */
-export function applySetup({ database, origin }: RequestContext, profile: Profile, setup: Setup) {
-  if (setup.genreIds?.some((id) => !database.genres.get(id))) {
-    throw refusal('One of these genres no longer exists.');
+/**
+ * Checks all that was sent, and answers what it changes in the profile. An empty list that was sent empties, and an
+ * empty address takes the picture away.
+ */
+export function checkSetup(context: RequestContext, profile: Profile, setup: Setup): Partial<Profile> {
+  const changes: Partial<Profile> = {};
+  if (setup.bio != null) changes.bio = checkText('a bio', setup.bio, MAX_BIO);
+  if (setup.link != null) changes.link = checkText('a link', setup.link, MAX_LINK);
+  if (setup.profileUrl != null) {
+    changes.picture = setup.profileUrl ? ownFileKey(context, setup.profileUrl, [profile.picture]) : null;
   }
-  if (setup.subscriptionAmount != null && !(setup.subscriptionAmount >= 0)) {
-    throw refusal('The price of a subscription must be a number.');
+  if (setup.genreIds) {
+    changes.genreIds = Array.from(checkList('genres', setup.genreIds, MAX_GENRES));
+    if (changes.genreIds.some((id) => !context.database.genres.get(id))) {
+      throw refusal('One of these genres no longer exists.');
+    }
   }
-  if (setup.bio != null) profile.bio = setup.bio.trim();
-  if (setup.link != null) profile.link = setup.link.trim();
-  if (setup.profileUrl != null) profile.picture = keyOfAddress(setup.profileUrl, origin) || null;
-  if (setup.genreIds) profile.genreIds = setup.genreIds;
-  if (setup.wantsNotifications != null) profile.wantsNotifications = setup.wantsNotifications;
-  if (setup.messagesEnabled != null) profile.messagesEnabled = setup.messagesEnabled;
-  if (setup.subscriptionAmount != null) profile.subscriptionPrice = setup.subscriptionAmount;
+  if (setup.wantsNotifications != null) changes.wantsNotifications = setup.wantsNotifications;
+  if (setup.messagesEnabled != null) changes.messagesEnabled = setup.messagesEnabled;
+  if (setup.subscriptionAmount != null) {
+    changes.subscriptionPrice = checkPrice('the price of a subscription', setup.subscriptionAmount);
+  }
   if (setup.bundles) {
-    profile.messageBundles = setup.bundles.map((bundle) => ({ id: randomUUID(), ...bundle, isActive: true }));
+    const bundles = checkList('bundles of messages', setup.bundles, MAX_BUNDLES);
+    changes.messageBundles = bundles.map(({ name, messageCount, price }) => ({
+      id: randomUUID(),
+      name: checkFilledText('a name for the bundle', name, MAX_BUNDLE_NAME),
+      messageCount: checkCount('the number of messages', messageCount),
+      price: checkPrice('the price of a bundle', price),
+      isActive: true,
+    }));
   }
+  return changes;
+}
+
+export function checkFullName(typed: string): string {
+  return checkText('a name', typed, MAX_FULL_NAME);
 }

@@ -4,9 +4,9 @@ import { refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { hasAccess } from '../subscriptions/access';
-import { applySetup } from './changes';
+import { checkFullName, checkSetup } from './changes';
 import { requireActingProfile } from './ownership';
-import { placeOf } from './places';
+import { checkPlace } from './places';
 import type { Profile } from './records';
 import { checkUsername } from './usernames';
 
@@ -38,11 +38,11 @@ export const profileQueries = {
 export const profileMutations = {
   updateProfile(_, { input }, context) {
     const profile = requireActingProfile(context, input.profileId);
-    const username = input.username == null ? null : checkUsername(context.database, input.username, profile);
-    applySetup(context, profile, { ...input, genreIds: input.genres });
-    if (username !== null) profile.username = username;
-    if (input.fullName != null) profile.fullName = input.fullName.trim();
-    if (input.location) profile.place = placeOf(input.location.name, input.location);
+    const changes = checkSetup(context, profile, { ...input, genreIds: input.genres });
+    if (input.username != null) changes.username = checkUsername(context.database, input.username, profile);
+    if (input.fullName != null) changes.fullName = checkFullName(input.fullName);
+    if (input.location) changes.place = checkPlace(input.location.name, input.location);
+    Object.assign(profile, changes);
     return { success: true, message: 'Profile updated.', profile: profileAnswer(context, profile) };
   },
 } satisfies MutationResolvers;

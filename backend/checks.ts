@@ -1,0 +1,39 @@
+import { refusal } from './graphql/refusals';
+
+/**
+ * What every change asks of the values that came with it, before it changes anything. Each check answers the value
+ * as it is stored, or refuses it in a plain sentence. `what` names the thing as people do: "a title".
+ */
+
+/** Without the blanks around it. It may be empty. */
+export function checkText(what: string, typed: string, maxLength: number): string {
+  const text = typed.trim();
+  if (text.length <= maxLength) return text;
+  throw refusal(`${atTheStart(what)} can have ${maxLength} characters at most.`);
+}
+
+export function checkFilledText(what: string, typed: string, maxLength: number): string {
+  const text = checkText(what, typed, maxLength);
+  if (text) return text;
+  throw refusal(`Please enter ${what}.`);
+}
+
+export function checkCount(what: string, count: number, max = 1_000_000): number {
+  if (Number.isInteger(count) && count >= 0 && count <= max) return count;
+  throw refusal(`${atTheStart(what)} must be a whole number from 0 to ${max}.`);
+}
+
+/** In Danish kroner. */
+export function checkPrice(what: string, price: number, max = 100_000): number {
+  if (price >= 0 && price <= max) return price;
+  throw refusal(`${atTheStart(what)} must be from 0 to ${max} kr.`);
+}
+
+export function checkList<Item>(what: string, list: readonly Item[], maxLength: number): readonly Item[] {
+  if (list.length <= maxLength) return list;
+  throw refusal(`There can be ${maxLength} ${what} at most.`);
+}
+
+function atTheStart(what: string): string {
+  return what.charAt(0).toUpperCase() + what.slice(1);
+}
