@@ -13,6 +13,7 @@ import type { Payment } from './payments/records';
 import type { Follow } from './people/records';
 import type { Post } from './posts/records';
 import type { Profile } from './profiles/records';
+import type { Report } from './reports/records';
 import type { Subscription } from './subscriptions/records';
 import { Table } from './table';
 import type { Video } from './videos/records';
@@ -37,6 +38,7 @@ export class Database {
   readonly likes = new Table<Like>();
   readonly comments = new Table<Comment>();
   readonly savedContent = new Table<SavedContent>();
+  readonly reports = new Table<Report>();
   readonly signInCodes = new SignInCodes();
   /** Newest first. */
   readonly mails: Mail[] = [];

@@ -164,6 +164,57 @@ export type ChatAttachmentUploadUrlInput = {
   mimeType: Scalars['String']['input'];
 };
 
+export type ChatProfileReportInput = {
+  conversationId: Scalars['ID']['input'];
+  reason: Array<Scalars['String']['input']>;
+  reportedProfileId: Scalars['ID']['input'];
+};
+
+export type ChatReportInput = {
+  conversationId: Scalars['ID']['input'];
+  messageId: Scalars['ID']['input'];
+  messageSenderId: Scalars['ID']['input'];
+  messageText?: InputMaybe<Scalars['String']['input']>;
+  reason: Array<Scalars['String']['input']>;
+};
+
+export type Comment = {
+  __typename?: 'Comment';
+  avatar?: Maybe<Scalars['String']['output']>;
+  contentId: Scalars['ID']['output'];
+  createdAt: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  profileId: Scalars['ID']['output'];
+  replyCount?: Maybe<Scalars['Int']['output']>;
+  role?: Maybe<Scalars['String']['output']>;
+  text: Scalars['String']['output'];
+  type: CommentContentType;
+  updatedAt?: Maybe<Scalars['String']['output']>;
+  username?: Maybe<Scalars['String']['output']>;
+};
+
+/** SONG is also a track of an album. */
+export type CommentContentType =
+  | 'ALBUM'
+  | 'COMPETITION'
+  | 'ENTRY'
+  | 'EVENT'
+  | 'POST'
+  | 'SONG'
+  | 'VIDEO';
+
+export type CommentReply = {
+  __typename?: 'CommentReply';
+  avatar?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  profileId: Scalars['ID']['output'];
+  role?: Maybe<Scalars['String']['output']>;
+  text: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+  username?: Maybe<Scalars['String']['output']>;
+};
+
 export type ConfirmImageUploadInput = {
   isPublic?: InputMaybe<Scalars['Boolean']['input']>;
   key: Scalars['String']['input'];
@@ -195,6 +246,72 @@ export type ContentCounts = {
   commentCount: Scalars['Int']['output'];
   /** People who like it. */
   likeCount: Scalars['Int']['output'];
+};
+
+export type ContentLiker = {
+  __typename?: 'ContentLiker';
+  fullName?: Maybe<Scalars['String']['output']>;
+  /** Whether the caller follows this person. */
+  isFollowing?: Maybe<Scalars['Boolean']['output']>;
+  isVerified?: Maybe<Scalars['Boolean']['output']>;
+  profileId: Scalars['ID']['output'];
+  profileUrl?: Maybe<Scalars['String']['output']>;
+  role?: Maybe<Scalars['String']['output']>;
+  username?: Maybe<Scalars['String']['output']>;
+};
+
+export type CreateCommentAnswer = {
+  __typename?: 'CreateCommentAnswer';
+  data?: Maybe<CreatedComment>;
+  message?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
+export type CreateCommentInput = {
+  contentId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+  text: Scalars['String']['input'];
+  type: CommentContentType;
+};
+
+export type CreateCommentReplyAnswer = {
+  __typename?: 'CreateCommentReplyAnswer';
+  data?: Maybe<CreatedComment>;
+  message?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
+export type CreateCommentReplyInput = {
+  /** The comment that is answered: an answer to a reply belongs to the same comment. */
+  commentId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+  text: Scalars['String']['input'];
+};
+
+export type CreatedComment = {
+  __typename?: 'CreatedComment';
+  id: Scalars['ID']['output'];
+  profileId: Scalars['ID']['output'];
+  text: Scalars['String']['output'];
+};
+
+export type DeleteAlbumInput = {
+  albumId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+};
+
+export type DeleteCommentAnswer = {
+  __typename?: 'DeleteCommentAnswer';
+  message?: Maybe<Scalars['String']['output']>;
+  statusCode?: Maybe<Scalars['Int']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
+export type DeleteCompetitionAnswer = {
+  __typename?: 'DeleteCompetitionAnswer';
+  message?: Maybe<Scalars['String']['output']>;
+  statusCode?: Maybe<Scalars['Int']['output']>;
+  success: Scalars['Boolean']['output'];
 };
 
 export type FanLoginInput = {
@@ -391,6 +508,16 @@ export type ImageUploadUrlInput = {
   mimeType: Scalars['String']['input'];
 };
 
+/** SONG is also a track of an album. */
+export type LikeContentType =
+  | 'ALBUM'
+  | 'COMPETITION'
+  | 'ENTRY'
+  | 'EVENT'
+  | 'POST'
+  | 'SONG'
+  | 'VIDEO';
+
 export type LocationInput = {
   latitude?: InputMaybe<Scalars['Float']['input']>;
   longitude?: InputMaybe<Scalars['Float']['input']>;
@@ -457,7 +584,20 @@ export type Mutation = {
   b2bSetup: Answer;
   confirmImageUpload: ConfirmedImage;
   confirmMediaUpload: ConfirmedMedia;
+  createChatProfileReport: ReportAnswer;
+  createChatReport: ReportAnswer;
+  createComment: CreateCommentAnswer;
+  createCommentReply: CreateCommentReplyAnswer;
   createFollowArtist: Answer;
+  createReport: ReportAnswer;
+  deleteAlbum: Answer;
+  deleteComment: DeleteCommentAnswer;
+  deleteCommentReply: DeleteCommentAnswer;
+  deleteCompetition: DeleteCompetitionAnswer;
+  deleteEvent: Answer;
+  deletePost: Answer;
+  deleteSong: Answer;
+  deleteVideo: Answer;
   fanLogin: LoginAnswer;
   fanSetUp: Answer;
   fanSignUp: SignUpAnswer;
@@ -466,7 +606,12 @@ export type Mutation = {
   getImageUploadUrl: UploadTarget;
   googleLogin: LoginAnswer;
   otpSend: OtpAnswer;
+  /** Answers in the same way when it is saved already. */
+  saveContent: SavedContentRecord;
+  toggleLike: ToggleLikeAnswer;
   unfollowArtist: Answer;
+  /** Is no failure when it wasn't saved. */
+  unsaveContent: Answer;
   updateProfile: UpdateProfileAnswer;
 };
 
@@ -516,9 +661,81 @@ export type MutationConfirmMediaUploadArgs = {
 };
 
 
+export type MutationCreateChatProfileReportArgs = {
+  input: ChatProfileReportInput;
+};
+
+
+export type MutationCreateChatReportArgs = {
+  input: ChatReportInput;
+};
+
+
+export type MutationCreateCommentArgs = {
+  input: CreateCommentInput;
+};
+
+
+export type MutationCreateCommentReplyArgs = {
+  input: CreateCommentReplyInput;
+};
+
+
 export type MutationCreateFollowArtistArgs = {
   artistProfileId: Scalars['ID']['input'];
   fanId: Scalars['ID']['input'];
+};
+
+
+export type MutationCreateReportArgs = {
+  input: ReportInput;
+};
+
+
+export type MutationDeleteAlbumArgs = {
+  input: DeleteAlbumInput;
+};
+
+
+export type MutationDeleteCommentArgs = {
+  commentId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+};
+
+
+export type MutationDeleteCommentReplyArgs = {
+  profileId: Scalars['ID']['input'];
+  replyId: Scalars['ID']['input'];
+};
+
+
+export type MutationDeleteCompetitionArgs = {
+  competitionId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+};
+
+
+export type MutationDeleteEventArgs = {
+  eventId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+};
+
+
+export type MutationDeletePostArgs = {
+  postId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+};
+
+
+export type MutationDeleteSongArgs = {
+  profileId: Scalars['ID']['input'];
+  songId: Scalars['ID']['input'];
+};
+
+
+export type MutationDeleteVideoArgs = {
+  profileId: Scalars['ID']['input'];
+  videoId: Scalars['ID']['input'];
 };
 
 
@@ -562,9 +779,30 @@ export type MutationOtpSendArgs = {
 };
 
 
+export type MutationSaveContentArgs = {
+  contentId: Scalars['ID']['input'];
+  contentType: SavedContentType;
+  profileId: Scalars['ID']['input'];
+};
+
+
+export type MutationToggleLikeArgs = {
+  contentId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+  type: LikeContentType;
+};
+
+
 export type MutationUnfollowArtistArgs = {
   artistProfileId: Scalars['ID']['input'];
   fanId: Scalars['ID']['input'];
+};
+
+
+export type MutationUnsaveContentArgs = {
+  contentId: Scalars['ID']['input'];
+  contentType: SavedContentType;
+  profileId: Scalars['ID']['input'];
 };
 
 
@@ -619,11 +857,17 @@ export type Profile = {
 
 export type Query = {
   __typename?: 'Query';
+  /** Who likes it, the latest first. */
+  contentLikers: Array<ContentLiker>;
   getAlbumById?: Maybe<Album>;
   getAlbumsByArtist: Array<Album>;
   getArtistFollowers: Array<ArtistFollower>;
   getArtistList: Array<ArtistSummary>;
   getArtistProfileStats: ArtistProfileStats;
+  /** Oldest first. */
+  getCommentReplies: Array<CommentReply>;
+  /** Newest first. */
+  getComments: Array<Comment>;
   /** What all artists have published, newest first. */
   getDiscoverFeed: FeedAnswer;
   /** What the profile itself and the artists whom it follows have published, newest first. */
@@ -640,6 +884,12 @@ export type Query = {
   getVideoById?: Maybe<Video>;
   getVideosByArtist: Array<Video>;
   myArtistSubscriptions: Array<ArtistSubscription>;
+};
+
+
+export type QueryContentLikersArgs = {
+  contentId: Scalars['ID']['input'];
+  type: LikeContentType;
 };
 
 
@@ -662,6 +912,17 @@ export type QueryGetArtistFollowersArgs = {
 
 export type QueryGetArtistProfileStatsArgs = {
   profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetCommentRepliesArgs = {
+  commentId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetCommentsArgs = {
+  contentId: Scalars['ID']['input'];
+  type: CommentContentType;
 };
 
 
@@ -732,6 +993,46 @@ export type QueryGetVideosByArtistArgs = {
   userId?: InputMaybe<Scalars['ID']['input']>;
 };
 
+export type ReportAnswer = {
+  __typename?: 'ReportAnswer';
+  message?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
+/** POST is also a comment, a reply or a person's profile. */
+export type ReportContentType =
+  | 'ALBUM'
+  | 'COMPETITION'
+  | 'EVENT'
+  | 'POST'
+  | 'SONG'
+  | 'VIDEO';
+
+export type ReportInput = {
+  contentId: Scalars['ID']['input'];
+  contentType: ReportContentType;
+  reason: Array<Scalars['String']['input']>;
+};
+
+export type SavedContentRecord = {
+  __typename?: 'SavedContentRecord';
+  contentId: Scalars['ID']['output'];
+  contentType: SavedContentType;
+  createdAt: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  profileId: Scalars['ID']['output'];
+  userId: Scalars['ID']['output'];
+};
+
+/** POST is also an event, SONG also a track of an album. */
+export type SavedContentType =
+  | 'ALBUM'
+  | 'PITCH'
+  | 'PLEDGE'
+  | 'POST'
+  | 'SONG'
+  | 'VIDEO';
+
 export type SessionTokens = {
   __typename?: 'SessionTokens';
   accessToken: Scalars['String']['output'];
@@ -772,6 +1073,15 @@ export type Song = {
   title: Scalars['String']['output'];
   updatedAt?: Maybe<Scalars['String']['output']>;
   userId: Scalars['ID']['output'];
+};
+
+export type ToggleLikeAnswer = {
+  __typename?: 'ToggleLikeAnswer';
+  count?: Maybe<Scalars['Int']['output']>;
+  /** How it is after the change. */
+  liked?: Maybe<Scalars['Boolean']['output']>;
+  message?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
 };
 
 export type TrendingArtist = {
@@ -930,11 +1240,25 @@ export type ResolversTypes = {
   B2bSetupInput: B2bSetupInput;
   Boolean: ResolverTypeWrapper<Scalars['Boolean']['output']>;
   ChatAttachmentUploadUrlInput: ChatAttachmentUploadUrlInput;
+  ChatProfileReportInput: ChatProfileReportInput;
+  ChatReportInput: ChatReportInput;
+  Comment: ResolverTypeWrapper<Comment>;
+  CommentContentType: CommentContentType;
+  CommentReply: ResolverTypeWrapper<CommentReply>;
   ConfirmImageUploadInput: ConfirmImageUploadInput;
   ConfirmMediaUploadInput: ConfirmMediaUploadInput;
   ConfirmedImage: ResolverTypeWrapper<ConfirmedImage>;
   ConfirmedMedia: ResolverTypeWrapper<ConfirmedMedia>;
   ContentCounts: ResolverTypeWrapper<ContentCounts>;
+  ContentLiker: ResolverTypeWrapper<ContentLiker>;
+  CreateCommentAnswer: ResolverTypeWrapper<CreateCommentAnswer>;
+  CreateCommentInput: CreateCommentInput;
+  CreateCommentReplyAnswer: ResolverTypeWrapper<CreateCommentReplyAnswer>;
+  CreateCommentReplyInput: CreateCommentReplyInput;
+  CreatedComment: ResolverTypeWrapper<CreatedComment>;
+  DeleteAlbumInput: DeleteAlbumInput;
+  DeleteCommentAnswer: ResolverTypeWrapper<DeleteCommentAnswer>;
+  DeleteCompetitionAnswer: ResolverTypeWrapper<DeleteCompetitionAnswer>;
   FanLoginInput: FanLoginInput;
   FanProfileStats: ResolverTypeWrapper<FanProfileStats>;
   FanSetUpInput: FanSetUpInput;
@@ -954,6 +1278,7 @@ export type ResolversTypes = {
   ID: ResolverTypeWrapper<Scalars['ID']['output']>;
   ImageUploadUrlInput: ImageUploadUrlInput;
   Int: ResolverTypeWrapper<Scalars['Int']['output']>;
+  LikeContentType: LikeContentType;
   LocationInput: LocationInput;
   LoginAnswer: ResolverTypeWrapper<LoginAnswer>;
   MediaType: MediaType;
@@ -967,11 +1292,17 @@ export type ResolversTypes = {
   Post: ResolverTypeWrapper<Post>;
   Profile: ResolverTypeWrapper<Profile>;
   Query: ResolverTypeWrapper<Record<PropertyKey, never>>;
+  ReportAnswer: ResolverTypeWrapper<ReportAnswer>;
+  ReportContentType: ReportContentType;
+  ReportInput: ReportInput;
+  SavedContentRecord: ResolverTypeWrapper<SavedContentRecord>;
+  SavedContentType: SavedContentType;
   SessionTokens: ResolverTypeWrapper<SessionTokens>;
   SignUpAnswer: ResolverTypeWrapper<SignUpAnswer>;
   SignUpInput: SignUpInput;
   Song: ResolverTypeWrapper<Song>;
   String: ResolverTypeWrapper<Scalars['String']['output']>;
+  ToggleLikeAnswer: ResolverTypeWrapper<ToggleLikeAnswer>;
   TrendingArtist: ResolverTypeWrapper<TrendingArtist>;
   UpdateProfileAnswer: ResolverTypeWrapper<UpdateProfileAnswer>;
   UpdateProfileInput: UpdateProfileInput;
@@ -997,11 +1328,24 @@ export type ResolversParentTypes = {
   B2bSetupInput: B2bSetupInput;
   Boolean: Scalars['Boolean']['output'];
   ChatAttachmentUploadUrlInput: ChatAttachmentUploadUrlInput;
+  ChatProfileReportInput: ChatProfileReportInput;
+  ChatReportInput: ChatReportInput;
+  Comment: Comment;
+  CommentReply: CommentReply;
   ConfirmImageUploadInput: ConfirmImageUploadInput;
   ConfirmMediaUploadInput: ConfirmMediaUploadInput;
   ConfirmedImage: ConfirmedImage;
   ConfirmedMedia: ConfirmedMedia;
   ContentCounts: ContentCounts;
+  ContentLiker: ContentLiker;
+  CreateCommentAnswer: CreateCommentAnswer;
+  CreateCommentInput: CreateCommentInput;
+  CreateCommentReplyAnswer: CreateCommentReplyAnswer;
+  CreateCommentReplyInput: CreateCommentReplyInput;
+  CreatedComment: CreatedComment;
+  DeleteAlbumInput: DeleteAlbumInput;
+  DeleteCommentAnswer: DeleteCommentAnswer;
+  DeleteCompetitionAnswer: DeleteCompetitionAnswer;
   FanLoginInput: FanLoginInput;
   FanProfileStats: FanProfileStats;
   FanSetUpInput: FanSetUpInput;
@@ -1032,11 +1376,15 @@ export type ResolversParentTypes = {
   Post: Post;
   Profile: Profile;
   Query: Record<PropertyKey, never>;
+  ReportAnswer: ReportAnswer;
+  ReportInput: ReportInput;
+  SavedContentRecord: SavedContentRecord;
   SessionTokens: SessionTokens;
   SignUpAnswer: SignUpAnswer;
   SignUpInput: SignUpInput;
   Song: Song;
   String: Scalars['String']['output'];
+  ToggleLikeAnswer: ToggleLikeAnswer;
   TrendingArtist: TrendingArtist;
   UpdateProfileAnswer: UpdateProfileAnswer;
   UpdateProfileInput: UpdateProfileInput;
@@ -1130,6 +1478,31 @@ export type ArtistSummaryResolvers<ContextType = RequestContext, ParentType exte
   username?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
+export type CommentResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Comment'] = ResolversParentTypes['Comment']> = {
+  avatar?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  contentId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  replyCount?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  role?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  text?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['CommentContentType'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  username?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type CommentReplyResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CommentReply'] = ResolversParentTypes['CommentReply']> = {
+  avatar?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  role?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  text?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  username?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type ConfirmedImageResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ConfirmedImage'] = ResolversParentTypes['ConfirmedImage']> = {
   key?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   publicUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -1145,6 +1518,46 @@ export type ConfirmedMediaResolvers<ContextType = RequestContext, ParentType ext
 export type ContentCountsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ContentCounts'] = ResolversParentTypes['ContentCounts']> = {
   commentCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   likeCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+};
+
+export type ContentLikerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ContentLiker'] = ResolversParentTypes['ContentLiker']> = {
+  fullName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  isFollowing?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
+  isVerified?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  role?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  username?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type CreateCommentAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreateCommentAnswer'] = ResolversParentTypes['CreateCommentAnswer']> = {
+  data?: Resolver<Maybe<ResolversTypes['CreatedComment']>, ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type CreateCommentReplyAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreateCommentReplyAnswer'] = ResolversParentTypes['CreateCommentReplyAnswer']> = {
+  data?: Resolver<Maybe<ResolversTypes['CreatedComment']>, ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type CreatedCommentResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreatedComment'] = ResolversParentTypes['CreatedComment']> = {
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  text?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type DeleteCommentAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['DeleteCommentAnswer'] = ResolversParentTypes['DeleteCommentAnswer']> = {
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  statusCode?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type DeleteCompetitionAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['DeleteCompetitionAnswer'] = ResolversParentTypes['DeleteCompetitionAnswer']> = {
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  statusCode?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
 export type FanProfileStatsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FanProfileStats'] = ResolversParentTypes['FanProfileStats']> = {
@@ -1331,7 +1744,20 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   b2bSetup?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationB2bSetupArgs, 'input'>>;
   confirmImageUpload?: Resolver<ResolversTypes['ConfirmedImage'], ParentType, ContextType, RequireFields<MutationConfirmImageUploadArgs, 'input'>>;
   confirmMediaUpload?: Resolver<ResolversTypes['ConfirmedMedia'], ParentType, ContextType, RequireFields<MutationConfirmMediaUploadArgs, 'input'>>;
+  createChatProfileReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateChatProfileReportArgs, 'input'>>;
+  createChatReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateChatReportArgs, 'input'>>;
+  createComment?: Resolver<ResolversTypes['CreateCommentAnswer'], ParentType, ContextType, RequireFields<MutationCreateCommentArgs, 'input'>>;
+  createCommentReply?: Resolver<ResolversTypes['CreateCommentReplyAnswer'], ParentType, ContextType, RequireFields<MutationCreateCommentReplyArgs, 'input'>>;
   createFollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCreateFollowArtistArgs, 'artistProfileId' | 'fanId'>>;
+  createReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateReportArgs, 'input'>>;
+  deleteAlbum?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteAlbumArgs, 'input'>>;
+  deleteComment?: Resolver<ResolversTypes['DeleteCommentAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCommentArgs, 'commentId' | 'profileId'>>;
+  deleteCommentReply?: Resolver<ResolversTypes['DeleteCommentAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCommentReplyArgs, 'profileId' | 'replyId'>>;
+  deleteCompetition?: Resolver<ResolversTypes['DeleteCompetitionAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCompetitionArgs, 'competitionId' | 'profileId'>>;
+  deleteEvent?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteEventArgs, 'eventId' | 'profileId'>>;
+  deletePost?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeletePostArgs, 'postId' | 'profileId'>>;
+  deleteSong?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteSongArgs, 'profileId' | 'songId'>>;
+  deleteVideo?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteVideoArgs, 'profileId' | 'videoId'>>;
   fanLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationFanLoginArgs, 'input'>>;
   fanSetUp?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationFanSetUpArgs, 'input'>>;
   fanSignUp?: Resolver<ResolversTypes['SignUpAnswer'], ParentType, ContextType, RequireFields<MutationFanSignUpArgs, 'input'>>;
@@ -1340,7 +1766,10 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   getImageUploadUrl?: Resolver<ResolversTypes['UploadTarget'], ParentType, ContextType, RequireFields<MutationGetImageUploadUrlArgs, 'input'>>;
   googleLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationGoogleLoginArgs, 'input'>>;
   otpSend?: Resolver<ResolversTypes['OtpAnswer'], ParentType, ContextType, RequireFields<MutationOtpSendArgs, 'input'>>;
+  saveContent?: Resolver<ResolversTypes['SavedContentRecord'], ParentType, ContextType, RequireFields<MutationSaveContentArgs, 'contentId' | 'contentType' | 'profileId'>>;
+  toggleLike?: Resolver<ResolversTypes['ToggleLikeAnswer'], ParentType, ContextType, RequireFields<MutationToggleLikeArgs, 'contentId' | 'profileId' | 'type'>>;
   unfollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUnfollowArtistArgs, 'artistProfileId' | 'fanId'>>;
+  unsaveContent?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUnsaveContentArgs, 'contentId' | 'contentType' | 'profileId'>>;
   updateProfile?: Resolver<ResolversTypes['UpdateProfileAnswer'], ParentType, ContextType, RequireFields<MutationUpdateProfileArgs, 'input'>>;
 };
 
@@ -1378,11 +1807,14 @@ export type ProfileResolvers<ContextType = RequestContext, ParentType extends Re
 };
 
 export type QueryResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Query'] = ResolversParentTypes['Query']> = {
+  contentLikers?: Resolver<Array<ResolversTypes['ContentLiker']>, ParentType, ContextType, RequireFields<QueryContentLikersArgs, 'contentId' | 'type'>>;
   getAlbumById?: Resolver<Maybe<ResolversTypes['Album']>, ParentType, ContextType, RequireFields<QueryGetAlbumByIdArgs, 'albumId'>>;
   getAlbumsByArtist?: Resolver<Array<ResolversTypes['Album']>, ParentType, ContextType, RequireFields<QueryGetAlbumsByArtistArgs, 'profileId'>>;
   getArtistFollowers?: Resolver<Array<ResolversTypes['ArtistFollower']>, ParentType, ContextType, RequireFields<QueryGetArtistFollowersArgs, 'profileId'>>;
   getArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType>;
   getArtistProfileStats?: Resolver<ResolversTypes['ArtistProfileStats'], ParentType, ContextType, RequireFields<QueryGetArtistProfileStatsArgs, 'profileId'>>;
+  getCommentReplies?: Resolver<Array<ResolversTypes['CommentReply']>, ParentType, ContextType, RequireFields<QueryGetCommentRepliesArgs, 'commentId'>>;
+  getComments?: Resolver<Array<ResolversTypes['Comment']>, ParentType, ContextType, RequireFields<QueryGetCommentsArgs, 'contentId' | 'type'>>;
   getDiscoverFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, Partial<QueryGetDiscoverFeedArgs>>;
   getFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, RequireFields<QueryGetFeedArgs, 'profileId'>>;
   getFollowedArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType, RequireFields<QueryGetFollowedArtistListArgs, 'profileId'>>;
@@ -1397,6 +1829,20 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getVideoById?: Resolver<Maybe<ResolversTypes['Video']>, ParentType, ContextType, RequireFields<QueryGetVideoByIdArgs, 'videoId'>>;
   getVideosByArtist?: Resolver<Array<ResolversTypes['Video']>, ParentType, ContextType, RequireFields<QueryGetVideosByArtistArgs, 'profileId'>>;
   myArtistSubscriptions?: Resolver<Array<ResolversTypes['ArtistSubscription']>, ParentType, ContextType>;
+};
+
+export type ReportAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ReportAnswer'] = ResolversParentTypes['ReportAnswer']> = {
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type SavedContentRecordResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SavedContentRecord'] = ResolversParentTypes['SavedContentRecord']> = {
+  contentId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  contentType?: Resolver<ResolversTypes['SavedContentType'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
 export type SessionTokensResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SessionTokens'] = ResolversParentTypes['SessionTokens']> = {
@@ -1426,6 +1872,13 @@ export type SongResolvers<ContextType = RequestContext, ParentType extends Resol
   title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type ToggleLikeAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ToggleLikeAnswer'] = ResolversParentTypes['ToggleLikeAnswer']> = {
+  count?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  liked?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
 export type TrendingArtistResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['TrendingArtist'] = ResolversParentTypes['TrendingArtist']> = {
@@ -1475,9 +1928,17 @@ export type Resolvers<ContextType = RequestContext> = {
   ArtistProfileStats?: ArtistProfileStatsResolvers<ContextType>;
   ArtistSubscription?: ArtistSubscriptionResolvers<ContextType>;
   ArtistSummary?: ArtistSummaryResolvers<ContextType>;
+  Comment?: CommentResolvers<ContextType>;
+  CommentReply?: CommentReplyResolvers<ContextType>;
   ConfirmedImage?: ConfirmedImageResolvers<ContextType>;
   ConfirmedMedia?: ConfirmedMediaResolvers<ContextType>;
   ContentCounts?: ContentCountsResolvers<ContextType>;
+  ContentLiker?: ContentLikerResolvers<ContextType>;
+  CreateCommentAnswer?: CreateCommentAnswerResolvers<ContextType>;
+  CreateCommentReplyAnswer?: CreateCommentReplyAnswerResolvers<ContextType>;
+  CreatedComment?: CreatedCommentResolvers<ContextType>;
+  DeleteCommentAnswer?: DeleteCommentAnswerResolvers<ContextType>;
+  DeleteCompetitionAnswer?: DeleteCompetitionAnswerResolvers<ContextType>;
   FanProfileStats?: FanProfileStatsResolvers<ContextType>;
   FeedAlbum?: FeedAlbumResolvers<ContextType>;
   FeedAnswer?: FeedAnswerResolvers<ContextType>;
@@ -1497,9 +1958,12 @@ export type Resolvers<ContextType = RequestContext> = {
   Post?: PostResolvers<ContextType>;
   Profile?: ProfileResolvers<ContextType>;
   Query?: QueryResolvers<ContextType>;
+  ReportAnswer?: ReportAnswerResolvers<ContextType>;
+  SavedContentRecord?: SavedContentRecordResolvers<ContextType>;
   SessionTokens?: SessionTokensResolvers<ContextType>;
   SignUpAnswer?: SignUpAnswerResolvers<ContextType>;
   Song?: SongResolvers<ContextType>;
+  ToggleLikeAnswer?: ToggleLikeAnswerResolvers<ContextType>;
   TrendingArtist?: TrendingArtistResolvers<ContextType>;
   UpdateProfileAnswer?: UpdateProfileAnswerResolvers<ContextType>;
   UploadTarget?: UploadTargetResolvers<ContextType>;

@@ -1,14 +1,20 @@
 import { buildSchema, type GraphQLFieldResolver } from 'graphql';
 import { accountMutations, signInMutations } from '../accounts/resolvers';
+import { commentMutations, commentQueries } from '../comments/resolvers';
+import { competitionMutations } from '../competitions/resolvers';
+import { eventMutations } from '../events/resolvers';
 import { feedQueries } from '../feed/resolvers';
 import { genreQueries } from '../genres/resolvers';
+import { libraryMutations } from '../library/resolvers';
+import { likeMutations, likeQueries } from '../likes/resolvers';
 import { uploadMutations } from '../media/resolvers';
-import { musicQueries } from '../music/resolvers';
+import { musicMutations, musicQueries } from '../music/resolvers';
 import { peopleMutations, peopleQueries } from '../people/resolvers';
-import { postQueries } from '../posts/resolvers';
+import { postMutations, postQueries } from '../posts/resolvers';
 import { profileMutations, profileQueries } from '../profiles/resolvers';
+import { reportMutations } from '../reports/resolvers';
 import { subscriptionQueries } from '../subscriptions/resolvers';
-import { videoQueries } from '../videos/resolvers';
+import { videoMutations, videoQueries } from '../videos/resolvers';
 import type { RequestContext } from './context';
 import { refusal } from './refusals';
 import type { MutationResolvers, QueryResolvers } from './resolvers.generated';
@@ -25,6 +31,8 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...musicQueries,
     ...videoQueries,
     ...subscriptionQueries,
+    ...likeQueries,
+    ...commentQueries,
   },
   Mutation: {
     ...signInMutations,
@@ -32,6 +40,15 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...profileMutations,
     ...peopleMutations,
     ...uploadMutations,
+    ...postMutations,
+    ...musicMutations,
+    ...videoMutations,
+    ...eventMutations,
+    ...competitionMutations,
+    ...likeMutations,
+    ...commentMutations,
+    ...libraryMutations,
+    ...reportMutations,
   },
 };
 

@@ -1,6 +1,7 @@
 import { findContent, listContent, mayOpen } from '../content/access';
+import { deleteContent } from '../content/deletion';
 import type { RequestContext } from '../graphql/context';
-import type { QueryResolvers } from '../graphql/resolvers.generated';
+import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { streamOf } from '../media/playing';
 import type { Album, Song } from './records';
@@ -15,6 +16,15 @@ export const musicQueries = {
     return album && { ...albumAnswer(context, album), albumSongs: tracksOf(context, album) };
   },
 } satisfies QueryResolvers;
+
+export const musicMutations = {
+  deleteSong: (_, { songId, profileId }, context) =>
+    deleteContent(context, context.database.songs, songId, profileId),
+  deleteAlbum: (_, { input: { albumId, profileId } }, context) =>
+    deleteContent(context, context.database.albums, albumId, profileId, ({ tracks }) =>
+      tracks.map(({ id }) => id),
+    ),
+} satisfies MutationResolvers;
 
 function songAnswer({ database, origin }: RequestContext, { artwork, ...song }: Song) {
   return {

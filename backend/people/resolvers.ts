@@ -5,6 +5,7 @@ import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.gen
 import { addressOf } from '../media/addresses';
 import { profilesOf, requireActingProfile } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
+import { isFollowing } from './follows';
 
 /** So many artists, those with most followers, count as trending. */
 const TRENDING_COUNT = 10;
@@ -91,10 +92,6 @@ function artistsOf(database: Database): Profile[] {
   return database.profiles.filter(
     ({ isApproved, userId }) => isApproved && database.users.get(userId)?.role === 'artist',
   );
-}
-
-function isFollowing(database: Database, follower: string, artist: string): boolean {
-  return database.follows.find((row) => row.followerId === follower && row.artistId === artist) !== null;
 }
 
 function summaryOf({ origin, viewer }: RequestContext, { id, userId, username, fullName, picture }: Profile) {

@@ -1,6 +1,7 @@
 import { findContent, listContent, mayOpen } from '../content/access';
+import { deleteContent } from '../content/deletion';
 import type { RequestContext } from '../graphql/context';
-import type { QueryResolvers } from '../graphql/resolvers.generated';
+import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import type { Post } from './records';
 
@@ -12,6 +13,11 @@ export const postQueries = {
     return post && postAnswer(context, post);
   },
 } satisfies QueryResolvers;
+
+export const postMutations = {
+  deletePost: (_, { postId, profileId }, context) =>
+    deleteContent(context, context.database.posts, postId, profileId),
+} satisfies MutationResolvers;
 
 function postAnswer(context: RequestContext, post: Post) {
   return {

@@ -1,5 +1,6 @@
 import type { Content } from '../content/records';
 import type { Database } from '../database';
+import type { CommentContentType } from '../graphql/resolvers.generated';
 import { profileId } from './accounts';
 import { COMPETITIONS } from './competitions';
 import { EVENTS } from './events';
@@ -17,6 +18,8 @@ export interface SeededContent {
   age: Age;
   isExclusive?: boolean;
   talk?: Talk[];
+  /** Artists who like it; fans do by themselves. */
+  likedBy?: string[];
 }
 
 /** Who says what, and what is answered. */
@@ -41,10 +44,11 @@ function seedVersion(database: Database, version: number) {
       : ` (${VERSIONS[(version - 1) % VERSIONS.length]}${version > VERSIONS.length ? ` ${version}` : ''})`;
   const titled = (title: string) => title + again;
 
-  const publish = ({ by, age, isExclusive = false, talk = [] }: SeededContent, name: string): Content => {
+  const publish = (type: CommentContentType, seeded: SeededContent, name: string): Content => {
+    const { by, age, isExclusive = false, talk, likedBy } = seeded;
     const createdAt = momentAgo(`${age} ${version * 20}w ${version * 7}m`);
     const id = seedId(`${by} ${name} ${version}`);
-    seedReactions(database, { id, createdAt }, talk);
+    seedReactions(database, type, { id, createdAt }, { talk, likedBy });
     return { id, profileId: profileId(by), isExclusive, isPublished: true, createdAt, updatedAt: createdAt };
   };
 
@@ -53,14 +57,14 @@ function seedVersion(database: Database, version: number) {
     const more =
       version === 0 ? '' : ` ${POSTS[(index + version) % POSTS.length]?.text.split(/(?<=[.!?])\s/)[0]}`;
     database.posts.add({
-      ...publish(post, post.text),
+      ...publish('POST', post, post.text),
       text: post.text + more,
       images: (post.pictures ?? []).map(pictureKey),
     });
   });
 
   for (const { title, file, seconds, genre, mainArtist, ...song } of SONGS) {
-    const content = publish(song, `song ${title}`);
+    const content = publish('SONG', song, `song ${title}`);
     database.songs.add({
       ...content,
       mediaId: mediumId(database, content, 'AUDIO', file),
@@ -74,7 +78,7 @@ function seedVersion(database: Database, version: number) {
   }
 
   for (const { title, artwork, genre, text, tracks, ...album } of ALBUMS) {
-    const content = publish(album, `album ${title}`);
+    const content = publish('ALBUM', album, `album ${title}`);
     database.albums.add({
       ...content,
       title: titled(title),
@@ -94,7 +98,7 @@ function seedVersion(database: Database, version: number) {
   }
 
   for (const { title, file, text, ...video } of VIDEOS) {
-    const content = publish(video, `video ${title}`);
+    const content = publish('VIDEO', video, `video ${title}`);
     database.videos.add({
       ...content,
       mediaId: mediumId(database, content, 'VIDEO', file),
@@ -106,7 +110,7 @@ function seedVersion(database: Database, version: number) {
 
   for (const { title, inDays, time, venue, address, text, tickets = [], cover, ...event } of EVENTS) {
     database.events.add({
-      ...publish(event, `event ${title}`),
+      ...publish('EVENT', event, `event ${title}`),
       title: titled(title),
       date: dayFromToday(inDays - version * 140),
       time,
@@ -119,7 +123,7 @@ function seedVersion(database: Database, version: number) {
   }
 
   for (const { title, short, text, endsIn, entries, cover, ...competition } of COMPETITIONS) {
-    const content = publish(competition, `competition ${title}`);
+    const content = publish('COMPETITION', competition, `competition ${title}`);
     database.competitions.add({
       ...content,
       title: titled(title),

@@ -166,7 +166,13 @@ export const ALBUMS: SeededAlbum[] = [
     ],
     talk: [
       ['frejalund', 'Kajplads 9. That is the comment.'],
-      ['brandon', 'Listened to it on an actual ferry. I can recommend it.'],
+      [
+        'brandon',
+        'Listened to it on an actual ferry. I can recommend it.',
+        ['marenskov', 'Which crossing? I need to know who was on deck.'],
+        ['brandon', 'Aarhus to Odden, the late one. Two of us and a dog.'],
+        ['frejalund', 'The dog has taste.'],
+      ],
       ['linneaberg', 'When does the vinyl come?', ['marenskov', 'In March, if the press doesn’t freeze.']],
     ],
   },

@@ -11,6 +11,7 @@ export const POSTS: SeededPost[] = [
     age: '18m',
     text: '02:40, somewhere between Aarhus and Odden. The whole car deck hums in B flat, and I finally have a last verse.',
     pictures: ['photos/night-ferry'],
+    likedBy: ['amaradelorme'],
     talk: [
       [
         'frejalund',

@@ -1,7 +1,8 @@
 import type { Position } from '../content/access';
 import type { Database } from '../database';
+import type { CommentContentType } from '../graphql/resolvers.generated';
 import { profileId } from './accounts';
-import type { Talk } from './content';
+import type { SeededContent, Talk } from './content';
 import { seedId } from './seedId';
 
 /** What people say below things that have no talk of their own. */
@@ -29,12 +30,17 @@ const SHORT_COMMENTS = [
 const TWO_DAYS_MS = 2 * 86_400_000;
 
 /** Likes and comments. Who reacts to what depends on ids only, so it is the same at every start. */
-export function seedReactions(database: Database, content: Position, talk: Talk[]) {
+export function seedReactions(
+  database: Database,
+  type: CommentContentType,
+  content: Position,
+  { talk = [], likedBy = [] }: Pick<SeededContent, 'talk' | 'likedBy'>,
+) {
   const number = Number.parseInt(content.id.slice(0, 6), 16);
   const fans = database.profiles.filter(({ userId }) => database.users.get(userId)?.role === 'fan');
   const share = 12 + (number % 70);
   const likers = fans.filter((_, index) => (number + index * 37) % 100 < share);
-  for (const { id } of likers) {
+  for (const id of [...likers.map(({ id }) => id), ...likedBy.map(profileId)]) {
     database.likes.add({
       id: `${content.id} ${id}`,
       contentId: content.id,
@@ -52,6 +58,7 @@ export function seedReactions(database: Database, content: Position, talk: Talk[
     const { id } = database.comments.add({
       id: seedId(`comment ${content.id} ${username} ${text}`),
       contentId: content.id,
+      type,
       repliesTo,
       profileId: profileId(username),
       text,

@@ -1,6 +1,7 @@
 import { findContent, listContent, mayOpen } from '../content/access';
+import { deleteContent } from '../content/deletion';
 import type { RequestContext } from '../graphql/context';
-import type { QueryResolvers } from '../graphql/resolvers.generated';
+import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { streamOf } from '../media/playing';
 import type { Video } from './records';
@@ -13,6 +14,11 @@ export const videoQueries = {
     return video && videoAnswer(context, video);
   },
 } satisfies QueryResolvers;
+
+export const videoMutations = {
+  deleteVideo: (_, { videoId, profileId }, context) =>
+    deleteContent(context, context.database.videos, videoId, profileId),
+} satisfies MutationResolvers;
 
 function videoAnswer(context: RequestContext, { cover, ...video }: Video) {
   const stream = mayOpen(context, video) ? streamOf(context, video.mediaId) : null;

@@ -1,6 +1,7 @@
 import * as NativeSplash from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { messageOf } from '#/core/api/messageOf';
+import { NoticeHost } from '#/design/components/NoticeHost';
 import { NotificationTopAlert } from '#/features/notifications/NotificationTopAlert';
 import { GlobalMiniPlayer } from '#/features/playback/GlobalMiniPlayer';
 import { AppProviders } from './AppProviders';
@@ -34,6 +35,7 @@ export function RootLayout() {
       <RootNavigator />
       <GlobalMiniPlayer />
       <NotificationTopAlert />
+      <NoticeHost />
     </AppProviders>
   );
 }

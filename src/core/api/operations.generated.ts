@@ -48,6 +48,44 @@ export type ApiB2bSetupInput = {
   profileUrl?: string | null | undefined;
 };
 
+export type ApiChatProfileReportInput = {
+  conversationId: string;
+  reason: Array<string>;
+  reportedProfileId: string;
+};
+
+export type ApiChatReportInput = {
+  conversationId: string;
+  messageId: string;
+  messageSenderId: string;
+  messageText?: string | null | undefined;
+  reason: Array<string>;
+};
+
+/** SONG is also a track of an album. */
+export type ApiCommentContentType =
+  | 'ALBUM'
+  | 'COMPETITION'
+  | 'ENTRY'
+  | 'EVENT'
+  | 'POST'
+  | 'SONG'
+  | 'VIDEO';
+
+export type ApiCreateCommentInput = {
+  contentId: string;
+  profileId: string;
+  text: string;
+  type: ApiCommentContentType;
+};
+
+export type ApiCreateCommentReplyInput = {
+  /** The comment that is answered: an answer to a reply belongs to the same comment. */
+  commentId: string;
+  profileId: string;
+  text: string;
+};
+
 export type ApiFanLoginInput = {
   email: string;
   otp: string;
@@ -63,6 +101,16 @@ export type ApiGoogleLoginInput = {
   idToken: string;
   userType?: string | null | undefined;
 };
+
+/** SONG is also a track of an album. */
+export type ApiLikeContentType =
+  | 'ALBUM'
+  | 'COMPETITION'
+  | 'ENTRY'
+  | 'EVENT'
+  | 'POST'
+  | 'SONG'
+  | 'VIDEO';
 
 export type ApiLocationInput = {
   latitude?: number | null | undefined;
@@ -81,6 +129,30 @@ export type ApiOtpInput = {
   /** What the person says they are. The sign-in that follows decides. */
   expectedRole?: string | null | undefined;
 };
+
+/** POST is also a comment, a reply or a person's profile. */
+export type ApiReportContentType =
+  | 'ALBUM'
+  | 'COMPETITION'
+  | 'EVENT'
+  | 'POST'
+  | 'SONG'
+  | 'VIDEO';
+
+export type ApiReportInput = {
+  contentId: string;
+  contentType: ApiReportContentType;
+  reason: Array<string>;
+};
+
+/** POST is also an event, SONG also a track of an album. */
+export type ApiSavedContentType =
+  | 'ALBUM'
+  | 'PITCH'
+  | 'PLEDGE'
+  | 'POST'
+  | 'SONG'
+  | 'VIDEO';
 
 export type ApiSignUpInput = {
   /** Unused: the address is the one that the caller signed in with. */
@@ -370,6 +442,115 @@ export type ApiUpdateProfileMutationVariables = Exact<{
 
 export type ApiUpdateProfileMutation = { updateProfile: { success: boolean, message: string, profile: { id: string, profileId: string, username: string, fullName: string, email: string | null, locationId: string | null, locationName: string | null, profilePicture: string | null, category: string, bio: string | null, link: string | null, genres: Array<string> } | null } };
 
+export type ApiGetCommentsQueryVariables = Exact<{
+  contentId: string;
+  type: ApiCommentContentType;
+}>;
+
+
+export type ApiGetCommentsQuery = { getComments: Array<{ id: string, profileId: string, contentId: string, type: ApiCommentContentType, username: string | null, avatar: string | null, role: string | null, text: string, createdAt: string, updatedAt: string | null, replyCount: number | null }> };
+
+export type ApiGetCommentRepliesQueryVariables = Exact<{
+  commentId: string;
+}>;
+
+
+export type ApiGetCommentRepliesQuery = { getCommentReplies: Array<{ id: string, profileId: string, username: string | null, avatar: string | null, role: string | null, text: string, createdAt: string, updatedAt: string | null }> };
+
+export type ApiCreateCommentMutationVariables = Exact<{
+  input: ApiCreateCommentInput;
+}>;
+
+
+export type ApiCreateCommentMutation = { createComment: { success: boolean, data: { id: string, profileId: string, text: string } | null } };
+
+export type ApiDeleteCommentMutationVariables = Exact<{
+  commentId: string;
+  profileId: string;
+}>;
+
+
+export type ApiDeleteCommentMutation = { deleteComment: { statusCode: number | null, success: boolean, message: string | null } };
+
+export type ApiCreateCommentReplyMutationVariables = Exact<{
+  input: ApiCreateCommentReplyInput;
+}>;
+
+
+export type ApiCreateCommentReplyMutation = { createCommentReply: { success: boolean, data: { id: string } | null } };
+
+export type ApiDeleteCommentReplyMutationVariables = Exact<{
+  replyId: string;
+  profileId: string;
+}>;
+
+
+export type ApiDeleteCommentReplyMutation = { deleteCommentReply: { statusCode: number | null, success: boolean, message: string | null } };
+
+export type ApiContentLikersQueryVariables = Exact<{
+  contentId: string;
+  type: ApiLikeContentType;
+}>;
+
+
+export type ApiContentLikersQuery = { contentLikers: Array<{ profileId: string, fullName: string | null, username: string | null, profileUrl: string | null, isVerified: boolean | null, role: string | null, isFollowing: boolean | null }> };
+
+export type ApiPostLikeStatsQueryVariables = Exact<{
+  contentId: string;
+  type: ApiLikeContentType;
+}>;
+
+
+export type ApiPostLikeStatsQuery = { contentLikers: Array<{ profileId: string }> };
+
+export type ApiToggleLikeMutationVariables = Exact<{
+  contentId: string;
+  type: ApiLikeContentType;
+  profileId: string;
+}>;
+
+
+export type ApiToggleLikeMutation = { toggleLike: { success: boolean, message: string | null, liked: boolean | null, count: number | null } };
+
+export type ApiCreateReportMutationVariables = Exact<{
+  input: ApiReportInput;
+}>;
+
+
+export type ApiCreateReportMutation = { createReport: { success: boolean, message: string | null } };
+
+export type ApiCreateChatReportMutationVariables = Exact<{
+  input: ApiChatReportInput;
+}>;
+
+
+export type ApiCreateChatReportMutation = { createChatReport: { success: boolean, message: string | null } };
+
+export type ApiCreateChatProfileReportMutationVariables = Exact<{
+  input: ApiChatProfileReportInput;
+}>;
+
+
+export type ApiCreateChatProfileReportMutation = { createChatProfileReport: { success: boolean, message: string | null } };
+
+export type ApiSaveContentMutationVariables = Exact<{
+  profileId: string;
+  contentId: string;
+  contentType: ApiSavedContentType;
+}>;
+
+
+export type ApiSaveContentMutation = { saveContent: { id: string, userId: string, profileId: string, contentId: string, contentType: ApiSavedContentType, createdAt: string } };
+
+export type ApiUnsaveContentMutationVariables = Exact<{
+  profileId: string;
+  contentId: string;
+  contentType: ApiSavedContentType;
+}>;
+
+
+export type ApiUnsaveContentMutation = { unsaveContent: { success: boolean, message: string } };
+
 export interface ApiOperations {
   ArtistAccountValidation: { data: ApiArtistAccountValidationMutation; variables: ApiArtistAccountValidationMutationVariables };
   ArtistLogin: { data: ApiArtistLoginMutation; variables: ApiArtistLoginMutationVariables };
@@ -378,7 +559,15 @@ export interface ApiOperations {
   B2bLogin: { data: ApiB2bLoginMutation; variables: ApiB2bLoginMutationVariables };
   B2bSendOtp: { data: ApiB2bSendOtpMutation; variables: ApiB2bSendOtpMutationVariables };
   B2bSetup: { data: ApiB2bSetupMutation; variables: ApiB2bSetupMutationVariables };
+  ContentLikers: { data: ApiContentLikersQuery; variables: ApiContentLikersQueryVariables };
+  CreateChatProfileReport: { data: ApiCreateChatProfileReportMutation; variables: ApiCreateChatProfileReportMutationVariables };
+  CreateChatReport: { data: ApiCreateChatReportMutation; variables: ApiCreateChatReportMutationVariables };
+  CreateComment: { data: ApiCreateCommentMutation; variables: ApiCreateCommentMutationVariables };
+  CreateCommentReply: { data: ApiCreateCommentReplyMutation; variables: ApiCreateCommentReplyMutationVariables };
   CreateFollowArtist: { data: ApiCreateFollowArtistMutation; variables: ApiCreateFollowArtistMutationVariables };
+  CreateReport: { data: ApiCreateReportMutation; variables: ApiCreateReportMutationVariables };
+  DeleteComment: { data: ApiDeleteCommentMutation; variables: ApiDeleteCommentMutationVariables };
+  DeleteCommentReply: { data: ApiDeleteCommentReplyMutation; variables: ApiDeleteCommentReplyMutationVariables };
   FanLogin: { data: ApiFanLoginMutation; variables: ApiFanLoginMutationVariables };
   FanSetUp: { data: ApiFanSetUpMutation; variables: ApiFanSetUpMutationVariables };
   FanSignUp: { data: ApiFanSignUpMutation; variables: ApiFanSignUpMutationVariables };
@@ -387,6 +576,8 @@ export interface ApiOperations {
   GetArtistFollowers: { data: ApiGetArtistFollowersQuery; variables: ApiGetArtistFollowersQueryVariables };
   GetArtistList: { data: ApiGetArtistListQuery; variables: ApiGetArtistListQueryVariables };
   GetArtistProfileStats: { data: ApiGetArtistProfileStatsQuery; variables: ApiGetArtistProfileStatsQueryVariables };
+  GetCommentReplies: { data: ApiGetCommentRepliesQuery; variables: ApiGetCommentRepliesQueryVariables };
+  GetComments: { data: ApiGetCommentsQuery; variables: ApiGetCommentsQueryVariables };
   GetDiscoverFeed: { data: ApiGetDiscoverFeedQuery; variables: ApiGetDiscoverFeedQueryVariables };
   GetFeed: { data: ApiGetFeedQuery; variables: ApiGetFeedQueryVariables };
   GetFollowedArtistList: { data: ApiGetFollowedArtistListQuery; variables: ApiGetFollowedArtistListQueryVariables };
@@ -402,7 +593,11 @@ export interface ApiOperations {
   GetVideosByArtist: { data: ApiGetVideosByArtistQuery; variables: ApiGetVideosByArtistQueryVariables };
   GoogleLogin: { data: ApiGoogleLoginMutation; variables: ApiGoogleLoginMutationVariables };
   MyArtistSubscriptions: { data: ApiMyArtistSubscriptionsQuery; variables: ApiMyArtistSubscriptionsQueryVariables };
+  PostLikeStats: { data: ApiPostLikeStatsQuery; variables: ApiPostLikeStatsQueryVariables };
+  SaveContent: { data: ApiSaveContentMutation; variables: ApiSaveContentMutationVariables };
   SendOtp: { data: ApiSendOtpMutation; variables: ApiSendOtpMutationVariables };
+  ToggleLike: { data: ApiToggleLikeMutation; variables: ApiToggleLikeMutationVariables };
   UnfollowArtist: { data: ApiUnfollowArtistMutation; variables: ApiUnfollowArtistMutationVariables };
+  UnsaveContent: { data: ApiUnsaveContentMutation; variables: ApiUnsaveContentMutationVariables };
   UpdateProfile: { data: ApiUpdateProfileMutation; variables: ApiUpdateProfileMutationVariables };
 }

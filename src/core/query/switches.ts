@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { showFailure } from '#/core/notices/noticeStore';
 import { onPersonLeaves, rememberPerson } from '#/core/session/personLeaves';
 import { getSavedSession, useSession } from '#/core/session/sessionStore';
 
@@ -23,8 +24,8 @@ interface Switches {
 }
 
 /**
- * Follow, like, save, mute: a tap shows at once and is taken back when it fails. For each thing one request runs at a
- * time, so that the server ends up with the last wish, also when the screen has gone.
+ * Follow, like, save, mute: a tap shows at once. When it fails, it is taken back and a notice says why. For each thing
+ * one request runs at a time, so that the server ends up with the last wish, also when the screen has gone.
  */
 export function useSwitches({ kind, isKnownOn, knownAt, send }: Switches) {
   const profileId = useSession().user?.profileId;
@@ -54,8 +55,9 @@ export function useSwitches({ kind, isKnownOn, knownAt, send }: Switches) {
         await send(id, !isDone);
         isDone = !isDone;
       }
-    } catch {
+    } catch (error) {
       // It falls back to what is true.
+      if (isStillHere()) showFailure(error);
     }
     if (isStillHere()) setWish({ isOn: isDone, fulfilledAt: Date.now() });
   };

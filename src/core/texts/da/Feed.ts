@@ -21,6 +21,7 @@ export const Feed = {
     seeDetails: 'Se detaljer',
     subscribe: 'Abonnér',
   },
+  share: { copied: 'Linket er kopieret' },
   competitionCard: {
     entriesLabel: 'Bidrag',
     participantOverflowLabel: '8+',

@@ -21,6 +21,7 @@ export const Feed = {
     seeDetails: 'See details',
     subscribe: 'Subscribe',
   },
+  share: { copied: 'Link copied' },
   competitionCard: {
     entriesLabel: 'Entries',
     participantOverflowLabel: '8+',

@@ -138,6 +138,7 @@ it.each([
     isBookmarked: true,
     isExclusive: true,
     isPremiumLocked: true,
+    knownAt: NOW.getTime(),
     ...expected,
   });
 });

@@ -20,5 +20,6 @@ export function newFeedPost(content: Content, author: FeedAuthor) {
     isBookmarked: false,
     isExclusive,
     isPremiumLocked: isExclusive,
+    knownAt: Date.now(),
   };
 }

@@ -21,6 +21,7 @@ const common = {
   isBookmarked: false,
   isExclusive: true,
   isPremiumLocked: true,
+  knownAt: 0,
 };
 
 const video: FeedPost = {

@@ -1,0 +1,107 @@
+import { randomUUID } from 'node:crypto';
+import { newestFirst } from '../content/access';
+import { requireOpenContent } from '../content/reachable';
+import type { RequestContext } from '../graphql/context';
+import { fieldRefusal, refusal } from '../graphql/refusals';
+import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
+import { addressOf } from '../media/addresses';
+import { requireActingProfile } from '../profiles/ownership';
+import type { Comment } from './records';
+
+const LONGEST_TEXT = 2000;
+
+export const commentQueries = {
+  getComments(_, { contentId, type }, context) {
+    requireOpenContent(context, type, contentId);
+    const all = context.database.comments.filter((comment) => comment.contentId === contentId);
+    return all
+      .filter(({ repliesTo }) => repliesTo === null)
+      .sort(newestFirst)
+      .map((comment) => ({
+        ...answerOf(context, comment),
+        contentId,
+        type,
+        replyCount: all.filter(({ repliesTo }) => repliesTo === comment.id).length,
+      }));
+  },
+
+  getCommentReplies(_, { commentId }, context) {
+    requireComment(context, commentId);
+    return context.database.comments
+      .filter(({ repliesTo }) => repliesTo === commentId)
+      .sort((a, b) => newestFirst(b, a))
+      .map((reply) => answerOf(context, reply));
+  },
+} satisfies QueryResolvers;
+
+export const commentMutations = {
+  createComment(_, { input: { profileId, contentId, type, text } }, context) {
+    const author = requireActingProfile(context, profileId);
+    requireOpenContent(context, type, contentId);
+    return created(context, { contentId, type, repliesTo: null, profileId: author.id, text: checked(text) });
+  },
+
+  createCommentReply(_, { input: { profileId, commentId, text } }, context) {
+    const author = requireActingProfile(context, profileId);
+    const { contentId, type } = requireComment(context, commentId);
+    const reply = { contentId, type, repliesTo: commentId, profileId: author.id, text: checked(text) };
+    return created(context, reply);
+  },
+
+  deleteComment: (_, { commentId, profileId }, context) => deleteOwn(context, commentId, profileId, false),
+  deleteCommentReply: (_, { replyId, profileId }, context) => deleteOwn(context, replyId, profileId, true),
+} satisfies MutationResolvers;
+
+function checked(text: string): string {
+  const trimmed = text.trim();
+  if (!trimmed) throw fieldRefusal('text', 'Write something first.');
+  if (trimmed.length > LONGEST_TEXT) throw fieldRefusal('text', 'This is too long for a comment.');
+  return trimmed;
+}
+
+function created({ database }: RequestContext, comment: Omit<Comment, 'id' | 'createdAt'>) {
+  const createdAt = new Date().toISOString();
+  return {
+    success: true,
+    message: null,
+    data: database.comments.add({ ...comment, id: randomUUID(), createdAt }),
+  };
+}
+
+/** A comment that can be answered, below something that the caller may read. */
+function requireComment(context: RequestContext, id: string): Comment {
+  const comment = context.database.comments.get(id);
+  if (!comment || comment.repliesTo !== null) throw refusal("This comment doesn't exist any more.");
+  requireOpenContent(context, comment.type, comment.contentId);
+  return comment;
+}
+
+/** A comment takes its replies along. */
+function deleteOwn(context: RequestContext, id: string, profileId: string, isReply: boolean) {
+  const { comments } = context.database;
+  const author = requireActingProfile(context, profileId);
+  const comment = comments.get(id);
+  if (!comment || (comment.repliesTo !== null) !== isReply) {
+    return { statusCode: 404, success: false, message: "This comment doesn't exist any more." };
+  }
+  if (comment.profileId !== author.id) {
+    return { statusCode: 403, success: false, message: 'Only who wrote a comment can delete it.' };
+  }
+  for (const reply of comments.filter(({ repliesTo }) => repliesTo === id)) comments.delete(reply.id);
+  comments.delete(id);
+  return { statusCode: 200, success: true, message: null };
+}
+
+function answerOf({ database, origin }: RequestContext, { id, profileId, text, createdAt }: Comment) {
+  const author = database.profiles.get(profileId);
+  return {
+    id,
+    profileId,
+    username: author?.username,
+    avatar: addressOf(author?.picture ?? null, origin),
+    role: author && database.users.get(author.userId)?.role,
+    text,
+    createdAt,
+    updatedAt: createdAt,
+  };
+}

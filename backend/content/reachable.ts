@@ -1,0 +1,65 @@
+import type { Database } from '../database';
+import type { RequestContext } from '../graphql/context';
+import { refusal } from '../graphql/refusals';
+import type { LikeContentType } from '../graphql/resolvers.generated';
+import { findContent, mayOpen } from './access';
+
+interface Reachable {
+  /** The artist's profile; of a competition's entry, that of who takes part. */
+  profileId: string;
+  isExclusive: boolean;
+}
+
+/** What people react to, as far as the caller gets to see it. A track of an album counts as a song. */
+export function requireContent(context: RequestContext, type: LikeContentType, id: string): Reachable {
+  const content = find(context, type, id);
+  if (!content) throw refusal("This doesn't exist any more.");
+  return content;
+}
+
+/** Who hasn't paid for something exclusive sees that people react to it, and no more. */
+export function requireOpenContent(context: RequestContext, type: LikeContentType, id: string): Reachable {
+  const content = requireContent(context, type, id);
+  if (!mayOpen(context, content)) throw refusal('This is for subscribers only.');
+  return content;
+}
+
+function find(context: RequestContext, type: LikeContentType, id: string): Reachable | null {
+  const { posts, songs, albums, videos, events, competitions, competitionEntries } = context.database;
+  switch (type) {
+    case 'POST':
+      return findContent(context, posts, id);
+    case 'SONG':
+      return findContent(context, songs, id) ?? findTrack(context, id);
+    case 'ALBUM':
+      return findContent(context, albums, id);
+    case 'VIDEO':
+      return findContent(context, videos, id);
+    case 'EVENT':
+      return findContent(context, events, id);
+    case 'COMPETITION':
+      return findContent(context, competitions, id);
+    case 'ENTRY': {
+      const entry = competitionEntries.get(id);
+      const competition = entry && findContent(context, competitions, entry.competitionId);
+      return entry && competition && { profileId: entry.profileId, isExclusive: competition.isExclusive };
+    }
+  }
+}
+
+function findTrack(context: RequestContext, id: string): Reachable | null {
+  const { albums } = context.database;
+  const albumId = albums.find(({ tracks }) => tracks.some((track) => track.id === id))?.id;
+  const album = albumId ? findContent(context, albums, albumId) : null;
+  const track = album?.tracks.find((other) => other.id === id);
+  return album && track
+    ? { profileId: album.profileId, isExclusive: album.isExclusive || track.isExclusive }
+    : null;
+}
+
+/** Takes away what people have left at a thing that is deleted. */
+export function deleteReactions({ likes, comments, savedContent }: Database, ...contentIds: string[]): void {
+  for (const table of [likes, comments, savedContent]) {
+    for (const row of table.filter(({ contentId }) => contentIds.includes(contentId))) table.delete(row.id);
+  }
+}

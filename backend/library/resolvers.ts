@@ -1,0 +1,32 @@
+import { randomUUID } from 'node:crypto';
+import { requireContent } from '../content/reachable';
+import type { RequestContext } from '../graphql/context';
+import { refusal } from '../graphql/refusals';
+import type { MutationResolvers, SavedContentType } from '../graphql/resolvers.generated';
+import { requireActingProfile } from '../profiles/ownership';
+
+export const libraryMutations = {
+  saveContent(_, { profileId, contentId, contentType }, context) {
+    const { savedContent } = context.database;
+    const { id, userId } = requireActingProfile(context, profileId);
+    requireSavable(context, contentType, contentId);
+    const saved =
+      savedContent.find((row) => row.profileId === id && row.contentId === contentId) ??
+      savedContent.add({ id: randomUUID(), profileId: id, contentId, savedAt: new Date().toISOString() });
+    return { ...saved, userId, contentType, createdAt: saved.savedAt };
+  },
+
+  unsaveContent(_, { profileId, contentId }, context) {
+    const { savedContent } = context.database;
+    const { id } = requireActingProfile(context, profileId);
+    const saved = savedContent.find((row) => row.profileId === id && row.contentId === contentId);
+    if (saved) savedContent.delete(saved.id);
+    return { success: true, message: 'It is no longer saved.' };
+  },
+} satisfies MutationResolvers;
+
+function requireSavable(context: RequestContext, type: SavedContentType, id: string): void {
+  if (type === 'PLEDGE' || type === 'PITCH') throw refusal("This doesn't exist any more.");
+  const isEvent = type === 'POST' && context.database.events.get(id) !== null;
+  requireContent(context, isEvent ? 'EVENT' : type, id);
+}

@@ -1,0 +1,29 @@
+import { create } from 'zustand';
+import { API_ERROR_CODES, isUnauthorizedError } from '#/core/api/appError';
+import { messageOf } from '#/core/api/messageOf';
+import { onPersonLeaves } from '#/core/session/personLeaves';
+import type { TranslationKey } from '#/core/texts/keys';
+
+/** Good news comes from the dictionary, failures bring their own words. */
+type Notice = { tone: 'success'; key: TranslationKey } | { tone: 'error'; message: string };
+
+/** The short notice at the foot of the app. It outlives the screen on which it was caused. */
+export const useNotice = create<{ notice: Notice | null }>()(() => ({ notice: null }));
+
+export function showNotice(key: TranslationKey): void {
+  useNotice.setState({ notice: { tone: 'success', key } });
+}
+
+/** For what a person asked for and doesn't get. */
+export function showFailure(error: unknown): void {
+  const wasCancelled = (error as { code?: unknown } | null)?.code === API_ERROR_CODES.CANCELED;
+  // The end of the session shows by itself.
+  if (wasCancelled || isUnauthorizedError(error)) return;
+  useNotice.setState({ notice: { tone: 'error', message: messageOf(error) } });
+}
+
+export function dismissNotice(): void {
+  useNotice.setState({ notice: null });
+}
+
+onPersonLeaves(dismissNotice);

@@ -1,0 +1,39 @@
+import type { CommentContentType } from '#/core/constants/postTypes';
+import { QUERY_KEYS } from '#/core/constants/queryKeys';
+
+export interface CommentReply {
+  id: string;
+  profileId: string;
+  /** Of its author, in any letter case. */
+  role: string | null;
+  /** Its author's. */
+  username: string;
+  comment: string;
+  /** ISO 8601. */
+  createdAt: string;
+  /** The address of a picture; empty when there is none. */
+  avatar: string;
+  /** Written here, and not yet in any list that the server has sent. */
+  isUnlisted?: boolean;
+}
+
+/** Comments have one level of replies. */
+export interface Comment extends CommentReply {
+  /** Those loaded so far, oldest first. */
+  replies: CommentReply[];
+  /** How many there are. */
+  replyCount: number;
+}
+
+export interface CommentedContent {
+  contentId: string;
+  type: CommentContentType;
+}
+
+export const commentKeys = {
+  list: ({ contentId, type }: CommentedContent) => [QUERY_KEYS.COMMENTS, type, contentId] as const,
+};
+
+/** Comments and replies together. */
+export const countComments = (comments: readonly Comment[]) =>
+  comments.reduce((sum, { replyCount }) => sum + 1 + replyCount, 0);

@@ -1,0 +1,191 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import type { CommentContentType } from '#/core/constants/postTypes';
+import { showFailure } from '#/core/notices/noticeStore';
+import { queryClient } from '#/core/query/queryClient';
+import { useSession } from '#/core/session/sessionStore';
+import { useProfile } from '#/features/profiles/queries';
+import {
+  changeComment,
+  changeComments,
+  commentsQuery,
+  mergeReplies,
+  removeComment,
+  removeReply,
+} from './cachedComments';
+import { type Comment, type CommentReply, commentKeys, countComments } from './records';
+import {
+  createComment,
+  createCommentReply,
+  deleteComment,
+  deleteCommentReply,
+  getCommentReplies,
+} from './service';
+
+export interface ReplyTarget {
+  /** The comment that the reply will belong to. */
+  commentId: string;
+  /** Who is answered: its author, or that of one of its replies. */
+  username: string;
+}
+
+/** What a person has done with the comments of one thing. */
+interface Reading {
+  contentId: string | null;
+  replyTarget: ReplyTarget | null;
+  /** Comments whose replies are shown, and those whose replies are on their way. */
+  expanded: ReadonlySet<string>;
+  loading: ReadonlySet<string>;
+}
+
+const newReading = (contentId: string | null): Reading => ({
+  contentId,
+  replyTarget: null,
+  expanded: new Set(),
+  loading: new Set(),
+});
+
+/** The comments of one thing; of nothing while the id is null. Changes show once the server has confirmed them. */
+export function useComments(contentId: string | null, type: CommentContentType = 'POST') {
+  const { user } = useSession();
+  const { data: profile } = useProfile();
+  const currentUser = {
+    username: profile?.username || user?.email || 'you',
+    avatar: profile?.profilePicture ?? '',
+    profileId: user?.profileId || null,
+  };
+
+  const content = { contentId: contentId ?? '', type };
+  const query = commentsQuery(content);
+  const list = useQuery({ ...query, queryFn: contentId ? query.queryFn : skipToken });
+  const comments = list.data ?? [];
+
+  const [reading, setReading] = useState(() => newReading(contentId));
+  if (reading.contentId !== contentId) setReading(newReading(contentId));
+  /** Answers may come when something else is being read. */
+  const changeReading = (change: (reading: Reading) => Partial<Reading>) =>
+    setReading((current) => (current.contentId === contentId ? { ...current, ...change(current) } : current));
+
+  const loadReplies = async (commentId: string) => {
+    changeReading(({ loading }) => ({ loading: new Set(loading).add(commentId) }));
+    try {
+      const fetched = await getCommentReplies(commentId);
+      changeComment(content, commentId, (comment) => {
+        const replies = mergeReplies(fetched, comment.replies);
+        return { ...comment, replies, replyCount: replies.length };
+      });
+    } catch (error) {
+      showFailure(error);
+    }
+    changeReading(({ loading }) => ({ loading: without(loading, commentId) }));
+  };
+
+  /** Loads them first, unless all are there. */
+  const expandReplies = async (commentId: string) => {
+    changeReading(({ expanded }) => ({ expanded: new Set(expanded).add(commentId) }));
+    const cached = queryClient.getQueryData<Comment[]>(commentKeys.list(content));
+    const comment = cached?.find(({ id }) => id === commentId);
+    if (comment && comment.replies.length < comment.replyCount) await loadReplies(commentId);
+  };
+
+  const written = (id: string, profileId: string, comment: string): CommentReply => ({
+    id,
+    profileId,
+    role: user?.role ?? null,
+    username: currentUser.username,
+    comment,
+    createdAt: new Date().toISOString(),
+    avatar: currentUser.avatar,
+    isUnlisted: true,
+  });
+
+  const addReply = async (target: ReplyTarget, profileId: string, text: string) => {
+    const { commentId } = target;
+    const id = await createCommentReply({ profileId, commentId, text });
+    changeComment(content, commentId, (comment) => ({
+      ...comment,
+      replies: id ? [...comment.replies, written(id, profileId, text)] : comment.replies,
+      replyCount: comment.replyCount + 1,
+    }));
+    changeReading(({ replyTarget }) => ({ replyTarget: replyTarget === target ? null : replyTarget }));
+    void expandReplies(commentId);
+  };
+
+  /** Posts a comment, or a reply while somebody is being answered. Answers whether the server has taken it. */
+  const addComment = async (typed: string): Promise<boolean> => {
+    const text = typed.trim();
+    const { profileId } = currentUser;
+    if (!text || !profileId || !contentId) return false;
+    try {
+      if (reading.replyTarget) {
+        await addReply(reading.replyTarget, profileId, text);
+        return true;
+      }
+      const id = await createComment({ profileId, text, ...content });
+      if (id) {
+        const comment = { ...written(id, profileId, text), replies: [], replyCount: 0 };
+        changeComments(content, (others) => [comment, ...others]);
+      } else {
+        void queryClient.invalidateQueries({ queryKey: commentKeys.list(content) });
+      }
+      return true;
+    } catch (error) {
+      showFailure(error);
+      return false;
+    }
+  };
+
+  /** Both take the viewer's own only. */
+  const remove = async (deleteOnServer: (profileId: string) => Promise<void>, removeHere: () => void) => {
+    if (!currentUser.profileId) return;
+    try {
+      await deleteOnServer(currentUser.profileId);
+      removeHere();
+    } catch (error) {
+      showFailure(error);
+    }
+  };
+
+  const { expanded, loading, replyTarget } = reading;
+  const getVisibleReplies = ({ id, replies }: Comment) => (expanded.has(id) ? replies : []);
+
+  return {
+    /** Newest first. */
+    comments,
+    /** With their replies. */
+    totalCount: countComments(comments),
+    isLoading: list.isLoading,
+    /** There is nothing to show, because it couldn't be had. */
+    isError: list.isError && !list.data,
+    retry: () => void list.refetch(),
+    replyTarget,
+    setReplyTarget: (target: ReplyTarget | null) => changeReading(() => ({ replyTarget: target })),
+    addComment,
+    deleteComment: (commentId: string) =>
+      remove(
+        (profileId) => deleteComment(commentId, profileId),
+        () => removeComment(content, commentId),
+      ),
+    deleteReply: (commentId: string, replyId: string) =>
+      remove(
+        (profileId) => deleteCommentReply(replyId, profileId),
+        () => removeReply(content, commentId, replyId),
+      ),
+    expandReplies,
+    collapseReplies: (commentId: string) =>
+      changeReading((current) => ({ expanded: without(current.expanded, commentId) })),
+    getVisibleReplies,
+    /** How many could still be shown. */
+    getHiddenReplyCount: (comment: Comment) =>
+      loading.has(comment.id) ? 0 : Math.max(0, comment.replyCount - getVisibleReplies(comment).length),
+    canHideReplies: (comment: Comment) => getVisibleReplies(comment).length > 0,
+    isLoadingReplies: ({ id }: Comment) => loading.has(id),
+    /** For a composer that is put away. */
+    resetDraftState: () => changeReading(() => ({ replyTarget: null })),
+    currentUser,
+  };
+}
+
+function without(ids: ReadonlySet<string>, id: string): ReadonlySet<string> {
+  return new Set([...ids].filter((other) => other !== id));
+}

@@ -1,0 +1,115 @@
+import { queryOptions, skipToken, useQueries, useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import type { LikeContentType } from '#/core/constants/postTypes';
+import { queryClient } from '#/core/query/queryClient';
+import { useSwitches } from '#/core/query/switches';
+import { useSession } from '#/core/session/sessionStore';
+import { type LikedContent, type LikeStats, postLikesKey } from './records';
+import { hurryLikesRequest } from './requestQueue';
+import { getPostLikeStats, toggleLike } from './service';
+
+const FRESH_MS = 60_000;
+
+function likesQuery(content: LikedContent, viewerId: string, isUrgent: boolean) {
+  return queryOptions({
+    queryKey: postLikesKey(content, viewerId),
+    queryFn: viewerId ? ({ signal }) => getPostLikeStats(content, viewerId, { isUrgent, signal }) : skipToken,
+    staleTime: FRESH_MS,
+    retry: false,
+  });
+}
+
+interface PostLikesOptions extends LikedContent {
+  /** Whether somebody looks at it. Until then nothing is asked. */
+  isActive?: boolean;
+  /** A number that came with a list, and when it came. It stands until a later one is there. */
+  known?: { likes: number; knownAt: number };
+}
+
+/** The likes of one thing, with the viewer's own to turn on and off. All who show the thing see the same. */
+export function usePostLikes({ isActive = true, known, ...content }: PostLikesOptions) {
+  const viewerId = useSession().user?.profileId ?? '';
+  const { contentId, type } = content;
+  const { data, dataUpdatedAt, isError } = useQuery({
+    ...likesQuery(content, viewerId, true),
+    enabled: isActive && contentId !== '',
+  });
+  const { isOn, toggle } = useSwitches({
+    kind: `like ${type}`,
+    isKnownOn: () => data?.isLiked ?? false,
+    knownAt: dataUpdatedAt,
+    send: (_, isLiked) => setLiked(content, viewerId, isLiked),
+  });
+
+  useEffect(() => {
+    if (isActive) hurryLikesRequest(contentId);
+  }, [isActive, contentId]);
+
+  const isLiked = isOn(contentId);
+  const counted = data && !(known && known.knownAt > dataUpdatedAt) ? data.likes : known?.likes;
+  // Before the answer nobody knows whether the number has the viewer's like in it.
+  const change = data ? Number(isLiked) - Number(data.isLiked) : 0;
+
+  return {
+    isLiked,
+    /** Undefined until it is known. */
+    likes: counted === undefined ? undefined : Math.max(0, counted + change),
+    isError,
+    toggle: () => toggle(contentId),
+  };
+}
+
+/** The server can only turn a like round: who doesn't know how it is asks first. */
+async function setLiked(content: LikedContent, viewerId: string, isLiked: boolean): Promise<void> {
+  const queryKey = postLikesKey(content, viewerId);
+  const write = async (stats: LikeStats) => {
+    // An answer on its way may be older.
+    await queryClient.cancelQueries({ queryKey });
+    queryClient.setQueryData<LikeStats>(queryKey, stats);
+  };
+
+  if (!queryClient.getQueryData(queryKey)) {
+    const stats = await getPostLikeStats(content, viewerId);
+    if (stats.isLiked === isLiked) return write(stats);
+  }
+  try {
+    let answer = await toggleLike(content, viewerId);
+    // It had been turned round on another phone.
+    if (answer.isLiked === !isLiked) answer = await toggleLike(content, viewerId);
+    if (answer.likes !== null) return await write({ likes: answer.likes, isLiked });
+  } catch (error) {
+    void queryClient.invalidateQueries({ queryKey });
+    throw error;
+  }
+  await queryClient.invalidateQueries({ queryKey });
+}
+
+/** The likes of a grid's items, by id. What isn't known yet, or couldn't be had, is missing: the item keeps its number. */
+export function useContentLikeCounts(
+  ids: readonly string[],
+  type: LikeContentType,
+): ReadonlyMap<string, LikeStats> {
+  const viewerId = useSession().user?.profileId ?? '';
+  const wanted = [...new Set(ids)].filter(Boolean);
+  const answers = useQueries({
+    queries: wanted.map((contentId) => likesQuery({ contentId, type }, viewerId, false)),
+  });
+  const counts = new Map<string, LikeStats>();
+  answers.forEach(({ data }, index) => {
+    const id = wanted[index];
+    if (data && id) counts.set(id, data);
+  });
+  return counts;
+}
+
+/** Writes the likes that are known onto the items of a grid. */
+export function withFetchedLikes<Item extends { id: string }>(
+  items: readonly Item[],
+  counts: ReadonlyMap<string, LikeStats>,
+): Item[] {
+  return items.map((item) => {
+    const stats = counts.get(item.id);
+    if (!stats) return item;
+    return { ...item, likes: String(stats.likes), likesCount: stats.likes, isLiked: stats.isLiked };
+  });
+}
