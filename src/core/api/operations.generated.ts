@@ -48,6 +48,11 @@ export type ApiB2bSetupInput = {
   profileUrl?: string | null | undefined;
 };
 
+export type ApiChatAttachmentUploadUrlInput = {
+  filename: string;
+  mimeType: string;
+};
+
 export type ApiChatProfileReportInput = {
   conversationId: string;
   reason: Array<string>;
@@ -71,6 +76,17 @@ export type ApiCommentContentType =
   | 'POST'
   | 'SONG'
   | 'VIDEO';
+
+export type ApiConfirmImageUploadInput = {
+  isPublic?: boolean | null | undefined;
+  key: string;
+};
+
+export type ApiConfirmMediaUploadInput = {
+  /** What the store answered to the PUT. Apps that can't read it send a text that begins with uploaded-. */
+  etag: string;
+  mediaId: string;
+};
 
 export type ApiCreateCommentInput = {
   contentId: string;
@@ -102,6 +118,12 @@ export type ApiGoogleLoginInput = {
   userType?: string | null | undefined;
 };
 
+export type ApiImageUploadUrlInput = {
+  filename: string;
+  isPublic?: boolean | null | undefined;
+  mimeType: string;
+};
+
 /** SONG is also a track of an album. */
 export type ApiLikeContentType =
   | 'ALBUM'
@@ -117,6 +139,26 @@ export type ApiLocationInput = {
   longitude?: number | null | undefined;
   name: string;
 };
+
+export type ApiMediaType =
+  | 'AUDIO'
+  | 'VIDEO';
+
+export type ApiMediaUploadUrlInput = {
+  /** The caller's profile that the medium is for. */
+  artistId: string;
+  /** Bytes. */
+  fileSize?: number | null | undefined;
+  filename: string;
+  mimeType: string;
+  type: ApiMediaType;
+  visibility?: ApiMediaVisibility | null | undefined;
+};
+
+export type ApiMediaVisibility =
+  | 'PRIVATE'
+  | 'PUBLIC'
+  | 'SUBSCRIBERS';
 
 export type ApiMessageBundleSetupInput = {
   messageCount: number;
@@ -359,6 +401,41 @@ export type ApiGetDiscoverFeedQuery = { getDiscoverFeed: { success: boolean, mes
         | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
       >, pagination: { limit: number, hasMore: boolean, nextCursor: string | null } } | null } };
 
+export type ApiGetImageUploadUrlMutationVariables = Exact<{
+  input: ApiImageUploadUrlInput;
+}>;
+
+
+export type ApiGetImageUploadUrlMutation = { getImageUploadUrl: { uploadUrl: string, key: string, publicUrl: string } };
+
+export type ApiConfirmImageUploadMutationVariables = Exact<{
+  input: ApiConfirmImageUploadInput;
+}>;
+
+
+export type ApiConfirmImageUploadMutation = { confirmImageUpload: { success: boolean, key: string | null, publicUrl: string | null } };
+
+export type ApiGenerateMediaUploadUrlMutationVariables = Exact<{
+  input: ApiMediaUploadUrlInput;
+}>;
+
+
+export type ApiGenerateMediaUploadUrlMutation = { generateMediaUploadUrl: { mediaId: string, uploadUrl: string, objectKey: string, expiresIn: number } };
+
+export type ApiConfirmMediaUploadMutationVariables = Exact<{
+  input: ApiConfirmMediaUploadInput;
+}>;
+
+
+export type ApiConfirmMediaUploadMutation = { confirmMediaUpload: { success: boolean, mediaId: string | null, status: string | null } };
+
+export type ApiGetChatAttachmentUploadUrlMutationVariables = Exact<{
+  input: ApiChatAttachmentUploadUrlInput;
+}>;
+
+
+export type ApiGetChatAttachmentUploadUrlMutation = { getChatAttachmentUploadUrl: { uploadUrl: string, key: string, publicUrl: string } };
+
 export type ApiMyArtistSubscriptionsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -559,6 +636,8 @@ export interface ApiOperations {
   B2bLogin: { data: ApiB2bLoginMutation; variables: ApiB2bLoginMutationVariables };
   B2bSendOtp: { data: ApiB2bSendOtpMutation; variables: ApiB2bSendOtpMutationVariables };
   B2bSetup: { data: ApiB2bSetupMutation; variables: ApiB2bSetupMutationVariables };
+  ConfirmImageUpload: { data: ApiConfirmImageUploadMutation; variables: ApiConfirmImageUploadMutationVariables };
+  ConfirmMediaUpload: { data: ApiConfirmMediaUploadMutation; variables: ApiConfirmMediaUploadMutationVariables };
   ContentLikers: { data: ApiContentLikersQuery; variables: ApiContentLikersQueryVariables };
   CreateChatProfileReport: { data: ApiCreateChatProfileReportMutation; variables: ApiCreateChatProfileReportMutationVariables };
   CreateChatReport: { data: ApiCreateChatReportMutation; variables: ApiCreateChatReportMutationVariables };
@@ -571,17 +650,20 @@ export interface ApiOperations {
   FanLogin: { data: ApiFanLoginMutation; variables: ApiFanLoginMutationVariables };
   FanSetUp: { data: ApiFanSetUpMutation; variables: ApiFanSetUpMutationVariables };
   FanSignUp: { data: ApiFanSignUpMutation; variables: ApiFanSignUpMutationVariables };
+  GenerateMediaUploadUrl: { data: ApiGenerateMediaUploadUrlMutation; variables: ApiGenerateMediaUploadUrlMutationVariables };
   GetAlbumById: { data: ApiGetAlbumByIdQuery; variables: ApiGetAlbumByIdQueryVariables };
   GetAlbumsByArtist: { data: ApiGetAlbumsByArtistQuery; variables: ApiGetAlbumsByArtistQueryVariables };
   GetArtistFollowers: { data: ApiGetArtistFollowersQuery; variables: ApiGetArtistFollowersQueryVariables };
   GetArtistList: { data: ApiGetArtistListQuery; variables: ApiGetArtistListQueryVariables };
   GetArtistProfileStats: { data: ApiGetArtistProfileStatsQuery; variables: ApiGetArtistProfileStatsQueryVariables };
+  GetChatAttachmentUploadUrl: { data: ApiGetChatAttachmentUploadUrlMutation; variables: ApiGetChatAttachmentUploadUrlMutationVariables };
   GetCommentReplies: { data: ApiGetCommentRepliesQuery; variables: ApiGetCommentRepliesQueryVariables };
   GetComments: { data: ApiGetCommentsQuery; variables: ApiGetCommentsQueryVariables };
   GetDiscoverFeed: { data: ApiGetDiscoverFeedQuery; variables: ApiGetDiscoverFeedQueryVariables };
   GetFeed: { data: ApiGetFeedQuery; variables: ApiGetFeedQueryVariables };
   GetFollowedArtistList: { data: ApiGetFollowedArtistListQuery; variables: ApiGetFollowedArtistListQueryVariables };
   GetGenres: { data: ApiGetGenresQuery; variables: ApiGetGenresQueryVariables };
+  GetImageUploadUrl: { data: ApiGetImageUploadUrlMutation; variables: ApiGetImageUploadUrlMutationVariables };
   GetPostByArtistProfile: { data: ApiGetPostByArtistProfileQuery; variables: ApiGetPostByArtistProfileQueryVariables };
   GetPostById: { data: ApiGetPostByIdQuery; variables: ApiGetPostByIdQueryVariables };
   GetProfile: { data: ApiGetProfileQuery; variables: ApiGetProfileQueryVariables };

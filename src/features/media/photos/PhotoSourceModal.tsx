@@ -1,0 +1,131 @@
+import { useEffect } from 'react';
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { PressOutside } from '#/design/components/PressOutside';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { themeColors } from '#/design/theme/themeColors';
+import { palette, radius, spacing, type TextVariant } from '#/design/tokens';
+import { useDialogFocus } from '#/platform/dialogFocus';
+
+interface PhotoSourceModalProps extends PhotoSourceSheetProps {
+  visible: boolean;
+}
+
+interface PhotoSourceSheetProps {
+  onClose: () => void;
+  onChooseLibrary: () => void;
+  onTakePhoto: () => void;
+  /** Left out, it is about the profile picture, like the subtitle. */
+  title?: string;
+  /** Empty: none. */
+  subtitle?: string;
+}
+
+/** Asks where a photo comes from, and picks nothing itself: `usePhotoChoice` does. */
+export function PhotoSourceModal({ visible, ...sheet }: PhotoSourceModalProps) {
+  const t = useTranslation('EditProfile');
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={sheet.onClose}
+      accessibilityLabel={sheet.title ?? t('editPhoto')}
+    >
+      <PhotoSourceSheet {...sheet} />
+    </Modal>
+  );
+}
+
+function PhotoSourceSheet({ onClose, onChooseLibrary, onTakePhoto, title, subtitle }: PhotoSourceSheetProps) {
+  const t = useTranslation('EditProfile');
+  const { theme, isDark } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const focus = useDialogFocus();
+  const rising = useRiseFromBelow();
+  const card = [styles.card, { backgroundColor: (isDark ? themeColors.dark : themeColors.light).card }];
+  const line = <View style={[styles.line, { backgroundColor: theme.colors.border }]} />;
+  const explanation = subtitle ?? t('photoSourceSubtitle');
+
+  const choose = (start: () => void) => () => {
+    onClose();
+    start();
+  };
+
+  return (
+    <View style={styles.backdrop}>
+      <PressOutside onPress={onClose} />
+      <Animated.View style={[styles.sheet, { paddingBottom: Math.max(bottom, spacing.s4) }, rising]}>
+        <View ref={focus} tabIndex={-1} style={styles.cards}>
+          <View style={card}>
+            <View style={styles.heading}>
+              <Text variant="pSemiBold" align="center" accessibilityRole="header">
+                {title ?? t('editPhoto')}
+              </Text>
+              {explanation ? (
+                <Text variant="p2" align="center" color={theme.colors.textSecondary}>
+                  {explanation}
+                </Text>
+              ) : null}
+            </View>
+            {line}
+            <Row label={t('chooseLibrary')} onPress={choose(onChooseLibrary)} />
+            {line}
+            <Row label={t('takePhoto')} onPress={choose(onTakePhoto)} />
+          </View>
+          <View style={card}>
+            <Row label={t('cropCancel')} variant="pSemiBold" onPress={onClose} />
+          </View>
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+interface RowProps {
+  label: string;
+  variant?: TextVariant;
+  onPress: () => void;
+}
+
+function Row({ label, variant = 'button', onPress }: RowProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Text variant={variant} align="center">
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+function useRiseFromBelow() {
+  const { height } = useWindowDimensions();
+  const below = useSharedValue(height);
+  const style = useAnimatedStyle(() => ({ transform: [{ translateY: below.get() }] }));
+
+  useEffect(() => {
+    below.set(withTiming(0, { duration: 280, easing: Easing.out(Easing.cubic) }));
+  }, [below]);
+
+  return style;
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: palette.blackAlpha50 },
+  sheet: { paddingHorizontal: spacing.s2 },
+  cards: { gap: spacing.s2 },
+  card: { borderRadius: radius.r7, overflow: 'hidden' },
+  heading: { gap: spacing.s1, paddingVertical: spacing.s4, paddingHorizontal: spacing.s4 },
+  line: { height: StyleSheet.hairlineWidth },
+  row: { minHeight: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: spacing.s4 },
+  pressed: { opacity: 0.65 },
+});

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import type { UploadAsset } from '../uploads/records';
+import { choosePhotos, PHOTO_SOURCE, type PhotoProblem, type PhotoSource } from './choosePhotos';
+
+interface PhotoChoice {
+  /** How many at most, from the library. */
+  limit?: number;
+  /** At least one. Mostly they go to a cropper next. */
+  onChosen: (photos: [UploadAsset, ...UploadAsset[]]) => void;
+  onProblem: (problem: PhotoProblem) => void;
+}
+
+/** From the button to the photo: `<PhotoSourceModal {...photoChoice.sourceModal} />` asks where it comes from. */
+export function usePhotoChoice({ limit, onChosen, onProblem }: PhotoChoice) {
+  const [isAsking, setIsAsking] = useState(false);
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  const choose = async (source: PhotoSource) => {
+    if (isChoosing) return;
+    setIsChoosing(true);
+    const answer = await choosePhotos(source, limit);
+    setIsChoosing(false);
+    if (typeof answer === 'string') return onProblem(answer);
+    const [first, ...others] = answer;
+    if (first) onChosen([first, ...others]);
+  };
+
+  return {
+    /** While the camera or the library is open. */
+    isChoosing,
+    open: () => setIsAsking(true),
+    sourceModal: {
+      visible: isAsking,
+      onClose: () => setIsAsking(false),
+      onChooseLibrary: () => void choose(PHOTO_SOURCE.LIBRARY),
+      onTakePhoto: () => void choose(PHOTO_SOURCE.CAMERA),
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+
+export interface PickedPhoto {
+  uri: string;
+  mimeType?: string;
+  fileName?: string | null;
+  /** In bytes. */
+  fileSize?: number;
+}
+
+/** False when the person doesn't let the app take photos. */
+export async function requestCamera(): Promise<boolean> {
+  return (await requestCameraPermissionsAsync()).granted;
+}
+
+/** The system's own picker hands over what was chosen there: it needs no permission. Empty when nothing was. */
+export async function pickPhotos(limit: number): Promise<PickedPhoto[]> {
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: ['images'],
+    quality: 1,
+    allowsMultipleSelection: limit > 1,
+    selectionLimit: limit,
+    orderedSelection: limit > 1,
+  });
+  return assets ?? [];
+}
+
+/** Empty when none was taken. */
+export async function takePhoto(): Promise<PickedPhoto[]> {
+  const { assets } = await launchCameraAsync({ mediaTypes: ['images'], quality: 1 });
+  return assets ?? [];
+}
