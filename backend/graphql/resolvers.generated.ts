@@ -823,6 +823,40 @@ export type OtpInput = {
   expectedRole?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type PlayPosition =
+  | 'current'
+  | 'next'
+  | 'previous';
+
+/** A video as the feed tells of it, and where it lies. */
+export type PlayVideoItem = {
+  __typename?: 'PlayVideoItem';
+  artistName?: Maybe<Scalars['String']['output']>;
+  counts: ContentCounts;
+  coverImageUrl?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  isBookmarked: Scalars['Boolean']['output'];
+  position: PlayPosition;
+  profileId: Scalars['ID']['output'];
+  title: Scalars['String']['output'];
+  videoUrl?: Maybe<Scalars['String']['output']>;
+  /** Seconds. */
+  videoUrlExpiresIn?: Maybe<Scalars['Int']['output']>;
+};
+
+export type PlayVideoItems = {
+  __typename?: 'PlayVideoItems';
+  items: Array<PlayVideoItem>;
+};
+
+export type PlayVideoLists = {
+  __typename?: 'PlayVideoLists';
+  data?: Maybe<PlayVideoItems>;
+  message?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
 export type Post = {
   __typename?: 'Post';
   createdAt: Scalars['String']['output'];
@@ -874,6 +908,8 @@ export type Query = {
   getFeed: FeedAnswer;
   getFollowedArtistList: Array<ArtistSummary>;
   getGenres: Array<Genre>;
+  /** A video with the one before and the one after it. The videos of the given profile come first. */
+  getPlayVideoLists: PlayVideoLists;
   getPostByArtistProfile: Array<Post>;
   getPostById?: Maybe<Post>;
   getProfile: Profile;
@@ -941,6 +977,12 @@ export type QueryGetFeedArgs = {
 
 export type QueryGetFollowedArtistListArgs = {
   profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetPlayVideoListsArgs = {
+  profileId: Scalars['ID']['input'];
+  videoId: Scalars['ID']['input'];
 };
 
 
@@ -1289,6 +1331,10 @@ export type ResolversTypes = {
   Mutation: ResolverTypeWrapper<Record<PropertyKey, never>>;
   OtpAnswer: ResolverTypeWrapper<OtpAnswer>;
   OtpInput: OtpInput;
+  PlayPosition: PlayPosition;
+  PlayVideoItem: ResolverTypeWrapper<PlayVideoItem>;
+  PlayVideoItems: ResolverTypeWrapper<PlayVideoItems>;
+  PlayVideoLists: ResolverTypeWrapper<PlayVideoLists>;
   Post: ResolverTypeWrapper<Post>;
   Profile: ResolverTypeWrapper<Profile>;
   Query: ResolverTypeWrapper<Record<PropertyKey, never>>;
@@ -1373,6 +1419,9 @@ export type ResolversParentTypes = {
   Mutation: Record<PropertyKey, never>;
   OtpAnswer: OtpAnswer;
   OtpInput: OtpInput;
+  PlayVideoItem: PlayVideoItem;
+  PlayVideoItems: PlayVideoItems;
+  PlayVideoLists: PlayVideoLists;
   Post: Post;
   Profile: Profile;
   Query: Record<PropertyKey, never>;
@@ -1779,6 +1828,30 @@ export type OtpAnswerResolvers<ContextType = RequestContext, ParentType extends 
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type PlayVideoItemResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlayVideoItem'] = ResolversParentTypes['PlayVideoItem']> = {
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  coverImageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isBookmarked?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  position?: Resolver<ResolversTypes['PlayPosition'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  videoUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  videoUrlExpiresIn?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+};
+
+export type PlayVideoItemsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlayVideoItems'] = ResolversParentTypes['PlayVideoItems']> = {
+  items?: Resolver<Array<ResolversTypes['PlayVideoItem']>, ParentType, ContextType>;
+};
+
+export type PlayVideoListsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlayVideoLists'] = ResolversParentTypes['PlayVideoLists']> = {
+  data?: Resolver<Maybe<ResolversTypes['PlayVideoItems']>, ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
 export type PostResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Post'] = ResolversParentTypes['Post']> = {
   createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -1819,6 +1892,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, RequireFields<QueryGetFeedArgs, 'profileId'>>;
   getFollowedArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType, RequireFields<QueryGetFollowedArtistListArgs, 'profileId'>>;
   getGenres?: Resolver<Array<ResolversTypes['Genre']>, ParentType, ContextType>;
+  getPlayVideoLists?: Resolver<ResolversTypes['PlayVideoLists'], ParentType, ContextType, RequireFields<QueryGetPlayVideoListsArgs, 'profileId' | 'videoId'>>;
   getPostByArtistProfile?: Resolver<Array<ResolversTypes['Post']>, ParentType, ContextType, RequireFields<QueryGetPostByArtistProfileArgs, 'profileId'>>;
   getPostById?: Resolver<Maybe<ResolversTypes['Post']>, ParentType, ContextType, RequireFields<QueryGetPostByIdArgs, 'postId'>>;
   getProfile?: Resolver<ResolversTypes['Profile'], ParentType, ContextType, RequireFields<QueryGetProfileArgs, 'profileId'>>;
@@ -1955,6 +2029,9 @@ export type Resolvers<ContextType = RequestContext> = {
   MediaUploadTarget?: MediaUploadTargetResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;
   OtpAnswer?: OtpAnswerResolvers<ContextType>;
+  PlayVideoItem?: PlayVideoItemResolvers<ContextType>;
+  PlayVideoItems?: PlayVideoItemsResolvers<ContextType>;
+  PlayVideoLists?: PlayVideoListsResolvers<ContextType>;
   Post?: PostResolvers<ContextType>;
   Profile?: ProfileResolvers<ContextType>;
   Query?: QueryResolvers<ContextType>;

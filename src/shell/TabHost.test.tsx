@@ -4,6 +4,7 @@ import { TextInput } from 'react-native';
 import { TabHost } from './TabHost';
 
 jest.mock('expo-router', () => ({
+  useIsFocused: () => true,
   useRouter: () => ({}),
   usePathname: () => '/feed',
   useSegments: () => ['feed'],

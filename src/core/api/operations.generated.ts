@@ -172,6 +172,11 @@ export type ApiOtpInput = {
   expectedRole?: string | null | undefined;
 };
 
+export type ApiPlayPosition =
+  | 'current'
+  | 'next'
+  | 'previous';
+
 /** POST is also a comment, a reply or a person's profile. */
 export type ApiReportContentType =
   | 'ALBUM'
@@ -490,6 +495,14 @@ export type ApiUnfollowArtistMutationVariables = Exact<{
 
 export type ApiUnfollowArtistMutation = { unfollowArtist: { success: boolean, message: string } };
 
+export type ApiGetPlayVideoListsQueryVariables = Exact<{
+  profileId: string;
+  videoId: string;
+}>;
+
+
+export type ApiGetPlayVideoListsQuery = { getPlayVideoLists: { success: boolean, message: string | null, data: { items: Array<{ id: string, profileId: string, title: string, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isBookmarked: boolean, createdAt: string, artistName: string | null, position: ApiPlayPosition, counts: { likeCount: number, commentCount: number } }> } | null } };
+
 export type ApiGetProfileQueryVariables = Exact<{
   profileId: string;
   userId?: string | null | undefined;
@@ -664,6 +677,7 @@ export interface ApiOperations {
   GetFollowedArtistList: { data: ApiGetFollowedArtistListQuery; variables: ApiGetFollowedArtistListQueryVariables };
   GetGenres: { data: ApiGetGenresQuery; variables: ApiGetGenresQueryVariables };
   GetImageUploadUrl: { data: ApiGetImageUploadUrlMutation; variables: ApiGetImageUploadUrlMutationVariables };
+  GetPlayVideoLists: { data: ApiGetPlayVideoListsQuery; variables: ApiGetPlayVideoListsQueryVariables };
   GetPostByArtistProfile: { data: ApiGetPostByArtistProfileQuery; variables: ApiGetPostByArtistProfileQueryVariables };
   GetPostById: { data: ApiGetPostByIdQuery; variables: ApiGetPostByIdQueryVariables };
   GetProfile: { data: ApiGetProfileQuery; variables: ApiGetProfileQueryVariables };

@@ -13,10 +13,10 @@ export const VIDEO_PLAY_SOURCE = {
 
 export interface VideoOpenRequest {
   source: (typeof VIDEO_PLAY_SOURCE)[keyof typeof VIDEO_PLAY_SOURCE];
-  /** The video's artist. */
+  /** The video's artist, or the viewer: whose videos come before everybody else's. */
   profileId: string;
   videoId: string;
-  /** What the opener already knows, to be shown at once. */
+  /** What the opener already knows: it is shown, and plays, at once. */
   seed?: {
     id: string;
     profileId: string;
@@ -24,6 +24,9 @@ export interface VideoOpenRequest {
     artist: string;
     coverUri: string | null;
     videoUrl: string;
+    likes?: number;
+    comments?: number;
+    isBookmarked?: boolean;
   };
 }
 
