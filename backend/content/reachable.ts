@@ -2,6 +2,7 @@ import type { Database } from '../database';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { LikeContentType } from '../graphql/resolvers.generated';
+import { findSong } from '../music/tracks';
 import { findContent, mayOpen } from './access';
 
 interface Reachable {
@@ -25,12 +26,12 @@ export function requireOpenContent(context: RequestContext, type: LikeContentTyp
 }
 
 function find(context: RequestContext, type: LikeContentType, id: string): Reachable | null {
-  const { posts, songs, albums, videos, events, competitions, competitionEntries } = context.database;
+  const { posts, albums, videos, events, competitions, competitionEntries } = context.database;
   switch (type) {
     case 'POST':
       return findContent(context, posts, id);
     case 'SONG':
-      return findContent(context, songs, id) ?? findTrack(context, id);
+      return findSong(context, id);
     case 'ALBUM':
       return findContent(context, albums, id);
     case 'VIDEO':
@@ -45,16 +46,6 @@ function find(context: RequestContext, type: LikeContentType, id: string): Reach
       return entry && competition && { profileId: entry.profileId, isExclusive: competition.isExclusive };
     }
   }
-}
-
-function findTrack(context: RequestContext, id: string): Reachable | null {
-  const { albums } = context.database;
-  const albumId = albums.find(({ tracks }) => tracks.some((track) => track.id === id))?.id;
-  const album = albumId ? findContent(context, albums, albumId) : null;
-  const track = album?.tracks.find((other) => other.id === id);
-  return album && track
-    ? { profileId: album.profileId, isExclusive: album.isExclusive || track.isExclusive }
-    : null;
 }
 
 /** Takes away what people have left at a thing that is deleted. */

@@ -65,8 +65,8 @@ export function feedItemsFor(context: RequestContext, readers: { id: string }[])
       ticketPurchaseLinks: event.ticketLinks,
       coverImage: addressOf(event.cover, origin),
     }),
-    song(song: Song): FeedSong {
-      const stream = mayOpen(context, song) ? streamOf(context, song.mediaId) : null;
+    song(song: Song, mayHear = mayOpen(context, song)): FeedSong {
+      const stream = mayHear ? streamOf(context, song.mediaId) : null;
       return {
         __typename: 'FeedSong',
         type: 'song',

@@ -828,6 +828,44 @@ export type PlayPosition =
   | 'next'
   | 'previous';
 
+/** A song as the feed tells of it, and where it lies. */
+export type PlaySongItem = {
+  __typename?: 'PlaySongItem';
+  artWorkKey?: Maybe<Scalars['String']['output']>;
+  artWorkUrl?: Maybe<Scalars['String']['output']>;
+  artistName?: Maybe<Scalars['String']['output']>;
+  artistPicture?: Maybe<Scalars['String']['output']>;
+  counts: ContentCounts;
+  createdAt: Scalars['String']['output'];
+  genreId?: Maybe<Scalars['ID']['output']>;
+  id: Scalars['ID']['output'];
+  isBookmarked?: Maybe<Scalars['Boolean']['output']>;
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished?: Maybe<Scalars['Boolean']['output']>;
+  isrc?: Maybe<Scalars['String']['output']>;
+  mainArtist?: Maybe<Scalars['String']['output']>;
+  position: PlayPosition;
+  profileId: Scalars['ID']['output'];
+  songUrl?: Maybe<Scalars['String']['output']>;
+  /** Seconds. */
+  songUrlExpiresIn?: Maybe<Scalars['Int']['output']>;
+  title: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+};
+
+export type PlaySongItems = {
+  __typename?: 'PlaySongItems';
+  items: Array<PlaySongItem>;
+};
+
+export type PlaySongLists = {
+  __typename?: 'PlaySongLists';
+  data?: Maybe<PlaySongItems>;
+  message?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
 /** A video as the feed tells of it, and where it lies. */
 export type PlayVideoItem = {
   __typename?: 'PlayVideoItem';
@@ -908,6 +946,10 @@ export type Query = {
   getFeed: FeedAnswer;
   getFollowedArtistList: Array<ArtistSummary>;
   getGenres: Array<Genre>;
+  /** A track with the album's others around it. With `shuffle` all of them, in this caller's order. */
+  getPlayAlbumLists: PlaySongLists;
+  /** A song with its artist's songs around it, newest first. */
+  getPlaySongLists: PlaySongLists;
   /** A video with the one before and the one after it. The videos of the given profile come first. */
   getPlayVideoLists: PlayVideoLists;
   getPostByArtistProfile: Array<Post>;
@@ -977,6 +1019,20 @@ export type QueryGetFeedArgs = {
 
 export type QueryGetFollowedArtistListArgs = {
   profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetPlayAlbumListsArgs = {
+  albumId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+  shuffle?: InputMaybe<Scalars['Boolean']['input']>;
+  songId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetPlaySongListsArgs = {
+  profileId: Scalars['ID']['input'];
+  songId: Scalars['ID']['input'];
 };
 
 
@@ -1332,6 +1388,9 @@ export type ResolversTypes = {
   OtpAnswer: ResolverTypeWrapper<OtpAnswer>;
   OtpInput: OtpInput;
   PlayPosition: PlayPosition;
+  PlaySongItem: ResolverTypeWrapper<PlaySongItem>;
+  PlaySongItems: ResolverTypeWrapper<PlaySongItems>;
+  PlaySongLists: ResolverTypeWrapper<PlaySongLists>;
   PlayVideoItem: ResolverTypeWrapper<PlayVideoItem>;
   PlayVideoItems: ResolverTypeWrapper<PlayVideoItems>;
   PlayVideoLists: ResolverTypeWrapper<PlayVideoLists>;
@@ -1419,6 +1478,9 @@ export type ResolversParentTypes = {
   Mutation: Record<PropertyKey, never>;
   OtpAnswer: OtpAnswer;
   OtpInput: OtpInput;
+  PlaySongItem: PlaySongItem;
+  PlaySongItems: PlaySongItems;
+  PlaySongLists: PlaySongLists;
   PlayVideoItem: PlayVideoItem;
   PlayVideoItems: PlayVideoItems;
   PlayVideoLists: PlayVideoLists;
@@ -1828,6 +1890,39 @@ export type OtpAnswerResolvers<ContextType = RequestContext, ParentType extends 
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type PlaySongItemResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlaySongItem'] = ResolversParentTypes['PlaySongItem']> = {
+  artWorkKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artWorkUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  genreId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isBookmarked?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
+  isrc?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  mainArtist?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  position?: Resolver<ResolversTypes['PlayPosition'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  songUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  songUrlExpiresIn?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type PlaySongItemsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlaySongItems'] = ResolversParentTypes['PlaySongItems']> = {
+  items?: Resolver<Array<ResolversTypes['PlaySongItem']>, ParentType, ContextType>;
+};
+
+export type PlaySongListsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlaySongLists'] = ResolversParentTypes['PlaySongLists']> = {
+  data?: Resolver<Maybe<ResolversTypes['PlaySongItems']>, ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
 export type PlayVideoItemResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlayVideoItem'] = ResolversParentTypes['PlayVideoItem']> = {
   artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
@@ -1892,6 +1987,8 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, RequireFields<QueryGetFeedArgs, 'profileId'>>;
   getFollowedArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType, RequireFields<QueryGetFollowedArtistListArgs, 'profileId'>>;
   getGenres?: Resolver<Array<ResolversTypes['Genre']>, ParentType, ContextType>;
+  getPlayAlbumLists?: Resolver<ResolversTypes['PlaySongLists'], ParentType, ContextType, RequireFields<QueryGetPlayAlbumListsArgs, 'albumId' | 'profileId' | 'songId'>>;
+  getPlaySongLists?: Resolver<ResolversTypes['PlaySongLists'], ParentType, ContextType, RequireFields<QueryGetPlaySongListsArgs, 'profileId' | 'songId'>>;
   getPlayVideoLists?: Resolver<ResolversTypes['PlayVideoLists'], ParentType, ContextType, RequireFields<QueryGetPlayVideoListsArgs, 'profileId' | 'videoId'>>;
   getPostByArtistProfile?: Resolver<Array<ResolversTypes['Post']>, ParentType, ContextType, RequireFields<QueryGetPostByArtistProfileArgs, 'profileId'>>;
   getPostById?: Resolver<Maybe<ResolversTypes['Post']>, ParentType, ContextType, RequireFields<QueryGetPostByIdArgs, 'postId'>>;
@@ -2029,6 +2126,9 @@ export type Resolvers<ContextType = RequestContext> = {
   MediaUploadTarget?: MediaUploadTargetResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;
   OtpAnswer?: OtpAnswerResolvers<ContextType>;
+  PlaySongItem?: PlaySongItemResolvers<ContextType>;
+  PlaySongItems?: PlaySongItemsResolvers<ContextType>;
+  PlaySongLists?: PlaySongListsResolvers<ContextType>;
   PlayVideoItem?: PlayVideoItemResolvers<ContextType>;
   PlayVideoItems?: PlayVideoItemsResolvers<ContextType>;
   PlayVideoLists?: PlayVideoListsResolvers<ContextType>;

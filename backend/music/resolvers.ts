@@ -1,10 +1,14 @@
-import { findContent, listContent, mayOpen } from '../content/access';
+import { findContent, listContent } from '../content/access';
 import { deleteContent } from '../content/deletion';
+import { feedItemsFor } from '../feed/items';
 import type { RequestContext } from '../graphql/context';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { streamOf } from '../media/playing';
+import { profilesOf } from '../profiles/ownership';
+import { type PlacedSong, windowOfSong, windowOfTrack } from './playWindow';
 import type { Album, Song } from './records';
+import { findSong, mayHearOnAlbum, tracksOf } from './tracks';
 
 export const musicQueries = {
   getSongsByArtist: (_, { profileId }, context) =>
@@ -13,7 +17,16 @@ export const musicQueries = {
     listContent(context, context.database.albums, profileId).map((album) => albumAnswer(context, album)),
   getAlbumById(_, { albumId }, context) {
     const album = findContent(context, context.database.albums, albumId);
-    return album && { ...albumAnswer(context, album), albumSongs: tracksOf(context, album) };
+    return album && { ...albumAnswer(context, album), albumSongs: albumSongsAnswer(context, album) };
+  },
+  getPlaySongLists(_, { songId }, context) {
+    const song = findSong(context, songId);
+    return playAnswer(context, song && windowOfSong(context, song));
+  },
+  getPlayAlbumLists(_, { albumId, songId, shuffle }, context) {
+    const album = findContent(context, context.database.albums, albumId);
+    const songs = album && windowOfTrack(context, album, songId, shuffle === true);
+    return playAnswer(context, songs, (track) => mayHearOnAlbum(context, track));
   },
 } satisfies QueryResolvers;
 
@@ -44,20 +57,20 @@ function albumAnswer({ origin }: RequestContext, { artwork, tracks: _tracks, ...
   };
 }
 
-/** Nothing in an exclusive album is free, and one of a free album's songs may be exclusive. */
-function tracksOf(context: RequestContext, album: Album) {
-  const { id: albumId, profileId, createdAt, updatedAt } = album;
-  return album.tracks.map((track) => {
-    const isExclusive = album.isExclusive || track.isExclusive;
-    const stream = mayOpen(context, { profileId, isExclusive }) ? streamOf(context, track.mediaId) : null;
-    return {
-      ...track,
-      albumId,
-      createdAt,
-      updatedAt,
-      isExclusive,
-      songUrl: stream?.url,
-      songUrlExpiresIn: stream?.expiresIn,
-    };
+function albumSongsAnswer(context: RequestContext, album: Album) {
+  return tracksOf(album).map((track) => {
+    const stream = mayHearOnAlbum(context, track) ? streamOf(context, track.mediaId) : null;
+    return { ...track, albumId: album.id, songUrl: stream?.url, songUrlExpiresIn: stream?.expiresIn };
   });
+}
+
+function playAnswer(context: RequestContext, songs: PlacedSong[] | null, mayHear?: (song: Song) => boolean) {
+  if (!songs) return { success: false, message: "This song doesn't exist any more." };
+  const tell = feedItemsFor(context, profilesOf(context.database, context.viewer));
+  const items = songs.map(({ song, position }) => ({
+    ...tell.song(song, mayHear?.(song)),
+    __typename: 'PlaySongItem' as const,
+    position,
+  }));
+  return { success: true, data: { items } };
 }

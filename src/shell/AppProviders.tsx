@@ -7,7 +7,6 @@ import { I18nProvider } from '#/core/texts/I18nProvider';
 import { ThemeProvider } from '#/design/theme/ThemeProvider';
 import { GoogleAuthProvider } from '#/features/accounts/GoogleAuthProvider';
 import { FeedImageZoomProvider } from '#/features/feed/zoom/FeedImageZoomProvider';
-import { MiniPlayerProvider } from '#/features/playback/MiniPlayerProvider';
 import { VideoPlayerProvider } from '#/features/playback/VideoPlayerProvider';
 
 /** What every screen, sheet and overlay can reach. The order matters: each may use the ones around it. */
@@ -17,15 +16,13 @@ export function AppProviders({ children }: { children: ReactNode }) {
       <I18nProvider>
         <ApiClientProvider>
           <ThemeProvider>
-            <MiniPlayerProvider>
-              <VideoPlayerProvider>
-                <BottomNavProvider>
-                  <FeedImageZoomProvider>
-                    <GoogleAuthProvider>{children}</GoogleAuthProvider>
-                  </FeedImageZoomProvider>
-                </BottomNavProvider>
-              </VideoPlayerProvider>
-            </MiniPlayerProvider>
+            <VideoPlayerProvider>
+              <BottomNavProvider>
+                <FeedImageZoomProvider>
+                  <GoogleAuthProvider>{children}</GoogleAuthProvider>
+                </FeedImageZoomProvider>
+              </BottomNavProvider>
+            </VideoPlayerProvider>
           </ThemeProvider>
         </ApiClientProvider>
       </I18nProvider>

@@ -495,6 +495,24 @@ export type ApiUnfollowArtistMutationVariables = Exact<{
 
 export type ApiUnfollowArtistMutation = { unfollowArtist: { success: boolean, message: string } };
 
+export type ApiGetPlaySongListsQueryVariables = Exact<{
+  profileId: string;
+  songId: string;
+}>;
+
+
+export type ApiGetPlaySongListsQuery = { getPlaySongLists: { success: boolean, message: string | null, data: { items: Array<{ id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean | null, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, position: ApiPlayPosition, counts: { likeCount: number, commentCount: number } }> } | null } };
+
+export type ApiGetPlayAlbumListsQueryVariables = Exact<{
+  profileId: string;
+  albumId: string;
+  songId: string;
+  shuffle?: boolean | null | undefined;
+}>;
+
+
+export type ApiGetPlayAlbumListsQuery = { getPlayAlbumLists: { success: boolean, message: string | null, data: { items: Array<{ id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean | null, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, position: ApiPlayPosition, counts: { likeCount: number, commentCount: number } }> } | null } };
+
 export type ApiGetPlayVideoListsQueryVariables = Exact<{
   profileId: string;
   videoId: string;
@@ -677,6 +695,8 @@ export interface ApiOperations {
   GetFollowedArtistList: { data: ApiGetFollowedArtistListQuery; variables: ApiGetFollowedArtistListQueryVariables };
   GetGenres: { data: ApiGetGenresQuery; variables: ApiGetGenresQueryVariables };
   GetImageUploadUrl: { data: ApiGetImageUploadUrlMutation; variables: ApiGetImageUploadUrlMutationVariables };
+  GetPlayAlbumLists: { data: ApiGetPlayAlbumListsQuery; variables: ApiGetPlayAlbumListsQueryVariables };
+  GetPlaySongLists: { data: ApiGetPlaySongListsQuery; variables: ApiGetPlaySongListsQueryVariables };
   GetPlayVideoLists: { data: ApiGetPlayVideoListsQuery; variables: ApiGetPlayVideoListsQueryVariables };
   GetPostByArtistProfile: { data: ApiGetPostByArtistProfileQuery; variables: ApiGetPostByArtistProfileQueryVariables };
   GetPostById: { data: ApiGetPostByIdQuery; variables: ApiGetPostByIdQueryVariables };

@@ -12,7 +12,7 @@ import type {
 import { imageUri, remoteVideoUrl } from '#/features/catalogue/videos/mappers';
 import { isCompetitionDeadlinePassed } from '#/features/competitions/timing';
 import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
-import { useMiniPlayer } from '#/features/playback/MiniPlayerProvider';
+import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
 import { useOpenVideoScreen, type VideoOpenRequest } from '#/features/playback/VideoPlayerProvider';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 
@@ -22,7 +22,7 @@ export type FeedCardActions = ReturnType<typeof useFeedCardActions>;
 export function useFeedCardActions(videoSource: VideoOpenRequest['source']) {
   const router = useRouter();
   const { user } = useSession();
-  const { loadPlaylist } = useMiniPlayer();
+  const loadPlaylist = useMiniPlayer((player) => player.loadPlaylist);
   const openVideoScreen = useOpenVideoScreen();
   const subscribeToArtist = useSubscribeToArtist();
 

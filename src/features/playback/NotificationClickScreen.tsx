@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
-import { useMiniPlayer } from './MiniPlayerProvider';
+import { useMiniPlayer } from './useMiniPlayer';
 
 /** Where a tap on the music notification leads: to the player, over the screen that was open before. */
 export function NotificationClickScreen() {

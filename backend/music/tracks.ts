@@ -1,0 +1,31 @@
+import { findContent, mayOpen } from '../content/access';
+import type { RequestContext } from '../graphql/context';
+import type { Album, Song } from './records';
+
+/**
+ * An album's tracks as songs, which they are everywhere: they can be played alone, liked, saved and commented on.
+ * Nothing in an exclusive album is free, and one of a free album's songs may be exclusive.
+ */
+export function tracksOf({ tracks, ...album }: Album): Song[] {
+  const { profileId, mainArtists: mainArtist, genreId, artwork, createdAt, updatedAt } = album;
+  return tracks.map((track) => ({
+    ...track,
+    isExclusive: album.isExclusive || track.isExclusive,
+    ...{ profileId, mainArtist, genreId, artwork, createdAt, updatedAt },
+    duration: null,
+  }));
+}
+
+/** A song of its own, or a track of an album. */
+export function findSong(context: RequestContext, id: string): Song | null {
+  const { songs, albums } = context.database;
+  const album = albums.find(({ tracks }) => tracks.some((track) => track.id === id));
+  if (!album) return findContent(context, songs, id);
+  const visibleAlbum = findContent(context, albums, album.id);
+  return (visibleAlbum && tracksOf(visibleAlbum).find((track) => track.id === id)) ?? null;
+}
+
+/** On an album's page and while it plays, artists and brands may hear everything. */
+export function mayHearOnAlbum(context: RequestContext, track: Song): boolean {
+  return context.viewer.role !== 'fan' || mayOpen(context, track);
+}

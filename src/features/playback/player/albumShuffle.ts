@@ -1,0 +1,30 @@
+import { onPersonLeaves } from '#/core/session/personLeaves';
+
+const trackIdsByAlbum = new Map<string, readonly string[]>();
+
+/** The order in which an album was shuffled for this person; null when it wasn't. */
+export function getShuffledAlbumTrackIds(albumId: string): readonly string[] | null {
+  return trackIdsByAlbum.get(albumId) ?? null;
+}
+
+export function setShuffledAlbumTrackIds(albumId: string, trackIds: readonly string[]): void {
+  trackIdsByAlbum.set(albumId, trackIds);
+}
+
+let queuedShuffle: boolean | undefined;
+
+/** Says whether what `loadPlaylist` is called for next is shuffled. Without this it stays as it was. */
+export function queuePlaybackShuffle(isShuffled: boolean): void {
+  queuedShuffle = isShuffled;
+}
+
+export function takePlaybackShuffle(): boolean | undefined {
+  const choice = queuedShuffle;
+  queuedShuffle = undefined;
+  return choice;
+}
+
+onPersonLeaves(() => {
+  trackIdsByAlbum.clear();
+  queuedShuffle = undefined;
+});

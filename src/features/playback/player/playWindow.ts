@@ -1,0 +1,62 @@
+import { artistPicture } from '#/core/images/artistPicture';
+import { PLAYLIST_POSITION, type PlaylistItem, type PlaylistPosition } from './records';
+import type { getPlaySongLists } from './service';
+
+const { PREVIOUS, CURRENT, NEXT } = PLAYLIST_POSITION;
+
+type ServerItem = Awaited<ReturnType<typeof getPlaySongLists>>[number];
+
+export function mapPlaylistItems(items: readonly ServerItem[]): PlaylistItem[] {
+  return items.map((item) => ({
+    id: item.id,
+    profileId: item.profileId,
+    title: item.title,
+    artist: item.artistName ?? '',
+    cover: artistPicture(item.artWorkUrl),
+    audioSource: item.songUrl || null,
+    position: item.position,
+    likeCount: item.counts.likeCount,
+    commentCount: item.counts.commentCount,
+    isBookmarked: item.isBookmarked ?? false,
+  }));
+}
+
+/** The song that plays; none while a song plays that has no window. */
+export function currentPlaylistItem(playlist: readonly PlaylistItem[]): PlaylistItem | undefined {
+  return playlist.find(({ position }) => position === CURRENT);
+}
+
+/** The song to begin with: the one asked for, or the next one that the viewer may hear. */
+export function pickInitialCurrent(playlist: readonly PlaylistItem[]): PlaylistItem | undefined {
+  const current = currentPlaylistItem(playlist);
+  return current?.audioSource ? current : firstPlayable(playlist, NEXT);
+}
+
+export function firstPlayable(
+  playlist: readonly PlaylistItem[],
+  position: PlaylistPosition,
+): PlaylistItem | undefined {
+  return playlist.find((item) => item.position === position && item.audioSource);
+}
+
+/** The window once another of its songs plays, until the server tells what lies around that one. Null for any other. */
+export function shiftPlaylistTo(
+  playlist: readonly PlaylistItem[],
+  songId: string,
+): readonly PlaylistItem[] | null {
+  const current = currentPlaylistItem(playlist);
+  if (current?.id === songId) return playlist;
+  const next = playlist.filter(({ position }) => position === NEXT);
+  const place = next.findIndex(({ id }) => id === songId);
+  const target = next[place] ?? playlist.find(({ id }) => id === songId);
+  if (!target) return null;
+
+  // Where two songs take turns, the other one lies on both sides: the music goes forwards.
+  const isForwards = place >= 0;
+  return [
+    ...(current && isForwards ? [{ ...current, position: PREVIOUS }] : []),
+    { ...target, position: CURRENT },
+    ...(current && !isForwards ? [{ ...current, position: NEXT }] : []),
+    ...next.slice(place + 1),
+  ];
+}
