@@ -189,3 +189,12 @@ test('the keyboard alone is enough', async ({ open }) => {
   await expect(dialog).toBeHidden();
   await expect(opener).toBeFocused();
 });
+
+test('a long sheet scrolls, and its field and notices lie over the tab bar', async ({ open }) => {
+  const half = light(await open(kit('Sheets')));
+  await half.getByRole('button', { name: 'Open the comments' }).click();
+  await half.getByText('Comment 40').scrollIntoViewIfNeeded();
+  await half.getByPlaceholder('Write a comment').click();
+  await half.getByPlaceholder('Write a comment').press('Enter');
+  await expect(half.getByRole('alert')).toContainText('could not be sent');
+});

@@ -1,6 +1,5 @@
-import { BlurTargetView } from 'expo-blur';
 import { useLocalSearchParams } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BOTTOM_TABS, isBottomTab } from '#/core/constants/tabs';
 import { useBottomNav } from '#/core/navigation/bottomNav';
@@ -10,7 +9,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { FeedTutorial } from '#/features/accounts/onboarding/tour/FeedTutorial';
 import { OnboardingWelcome } from '#/features/accounts/onboarding/tour/OnboardingWelcome';
 import { useFeedTutorial } from '#/features/accounts/onboarding/tour/useFeedTutorial';
-import { BottomTabBar } from '#/features/tabs/BottomTabBar';
+import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { TabHost } from './TabHost';
 
 /** The ground floor of the signed-in app: the tabs, and the bar that leads to them. */
@@ -18,26 +17,21 @@ export function FeedScreen() {
   const { user } = useSession();
   const { colors } = useTheme().theme;
   const { activeTab } = useBottomNav();
-  const content = useRef<View>(null);
   const tour = useFeedTutorial();
   const { activeTutorialStep } = tour;
+  const isTour = activeTutorialStep !== undefined;
   useTabFromRoute();
 
   if (!user) return null;
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
-      <BlurTargetView ref={content} style={styles.screen}>
-        <View aria-hidden={tour.showWelcome || activeTutorialStep !== undefined} style={styles.screen}>
+      <ScreenWithTabBar disabled={isTour} highlightActiveTab={isTour}>
+        <View aria-hidden={tour.showWelcome || isTour} style={styles.screen}>
           {/* The next person gets new tabs. */}
           <TabHost key={user.id} visibleTab={activeTab} />
         </View>
-      </BlurTargetView>
-      <BottomTabBar
-        blurTarget={content}
-        disabled={activeTutorialStep !== undefined}
-        highlightActiveTab={activeTutorialStep !== undefined}
-      />
+      </ScreenWithTabBar>
       {tour.showWelcome && (
         <OnboardingWelcome onStartTour={tour.startTutorial} onSkip={tour.finishTutorial} />
       )}

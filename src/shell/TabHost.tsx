@@ -9,6 +9,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { spacing } from '#/design/tokens';
+import { OnScreen } from '#/design/topLayer';
 import { signOut } from '#/features/accounts/signOut';
 import { FeedTabScreen } from '#/features/feed/screens/FeedTabScreen';
 import { OwnProfileSummary } from '#/features/profiles/OwnProfileSummary';
@@ -28,7 +29,9 @@ export function TabHost({ visibleTab }: { visibleTab: BottomTab }) {
       aria-hidden={tab !== visibleTab}
       style={[styles.tab, tab !== visibleTab && styles.hidden]}
     >
-      <TabScreen tab={tab} />
+      <OnScreen when={tab === visibleTab}>
+        <TabScreen tab={tab} />
+      </OnScreen>
     </View>
   ));
 }

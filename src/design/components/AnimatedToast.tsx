@@ -13,6 +13,7 @@ import { AttentionIcon } from '../icons/AttentionIcon';
 import { CheckIcon } from '../icons/CheckIcon';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, spacing, stroke } from '../tokens';
+import { OnTop } from '../topLayer';
 import { Text } from './Text';
 
 export interface ToastProps {
@@ -33,7 +34,16 @@ const ARRIVAL = { damping: 18, stiffness: 220, mass: 1 };
 const ARRIVAL_MS = 500;
 const LEAVING_MS = 220;
 
-export function AnimatedToast({
+/** It lies over its screen, open sheets and the tab bar included. */
+export function AnimatedToast(toast: ToastProps) {
+  return (
+    <OnTop height={1001}>
+      <Toast {...toast} />
+    </OnTop>
+  );
+}
+
+function Toast({
   message,
   onDismiss,
   duration = 3000,
@@ -94,7 +104,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: spacing.s3,
     right: spacing.s3,
-    zIndex: 100,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s2,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { getCalendarDays, MONTH_NAMES, startOfDay, WEEK_DAYS } from '#/core/dates/calendar';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { useTheme } from '../theme/ThemeProvider';
@@ -7,6 +7,7 @@ import { themeColors } from '../theme/themeColors';
 import { palette, radius, spacing } from '../tokens';
 import { PressOutside } from './PressOutside';
 import { Text } from './Text';
+import { Window } from './Window';
 
 interface CalendarPickerModalProps extends MonthProps {
   visible: boolean;
@@ -23,10 +24,8 @@ interface MonthProps {
 
 export function CalendarPickerModal({ visible, onClose, ...month }: CalendarPickerModalProps) {
   return (
-    <Modal
+    <Window
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType="fade"
       visible={visible}
       onRequestClose={onClose}
@@ -36,7 +35,7 @@ export function CalendarPickerModal({ visible, onClose, ...month }: CalendarPick
         <PressOutside onPress={onClose} />
         <CalendarCard {...month} />
       </View>
-    </Modal>
+    </Window>
   );
 }
 

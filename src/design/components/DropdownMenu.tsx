@@ -1,11 +1,12 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { FlatList, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { measureView, type ViewFrame } from '#/platform/measureView';
 import { useTheme } from '../theme/ThemeProvider';
 import { radius, shadows, spacing } from '../tokens';
 import { PressOutside } from './PressOutside';
 import { Text } from './Text';
+import { Window } from './Window';
 
 export interface DropdownOption {
   id: string;
@@ -34,17 +35,10 @@ export function DropdownMenu({ open, anchorRef, onClose, ...menu }: DropdownMenu
   const frame = useAnchorFrame(anchorRef, open, menu.options.length);
   if (!open || !frame) return null;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      visible
-      onRequestClose={onClose}
-    >
+    <Window transparent animationType="fade" visible onRequestClose={onClose}>
       <PressOutside onPress={onClose} />
       <Menu {...menu} frame={frame} onClose={onClose} />
-    </Modal>
+    </Window>
   );
 }
 

@@ -4,14 +4,16 @@ import BottomSheet, {
   BottomSheetHandle,
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, type RefObject, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, type RefObject, useEffect, useState } from 'react';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { outOfReach } from '#/platform/outOfReach';
 import { useSystemBack } from '#/platform/systemBack';
 import { useSyncMiniPlayerWithSheet } from '../playerCover';
 import { palette, radius } from '../tokens';
+import { OnTop, useIsOnScreen } from '../topLayer';
+import { AboveKeyboard } from './AboveKeyboard';
 
 interface GenericBottomSheetProps
   extends Pick<BottomSheetProps, 'snapPoints' | 'enablePanDownToClose' | 'onClose'> {
@@ -28,8 +30,16 @@ interface GenericBottomSheetProps
   children: ReactNode;
 }
 
-/** A small sheet of its screen. While it is open, the mini player is hidden. */
-export function GenericBottomSheet({
+/** A small sheet over its screen, tab bar included. While it is open, the mini player is hidden. */
+export function GenericBottomSheet(sheet: GenericBottomSheetProps) {
+  return (
+    <OnTop height={1000}>
+      <Sheet {...sheet} />
+    </OnTop>
+  );
+}
+
+function Sheet({
   bottomSheetRef,
   snapPoints,
   startIndex,
@@ -45,8 +55,10 @@ export function GenericBottomSheet({
   // From the first move towards opening until it has settled closed again.
   const [isOpen, setIsOpen] = useState(startIndex >= 0);
   const handlers = useSyncMiniPlayerWithSheet(bottomSheetRef, {
-    onAnimate: (_, toIndex) => {
-      if (toIndex >= 0) setIsOpen(true);
+    onAnimate: (fromIndex, toIndex) => {
+      if (toIndex < 0) return;
+      if (fromIndex < 0) Keyboard.dismiss();
+      setIsOpen(true);
     },
     onChange: (index) => {
       if (index < 0) setIsOpen(false);
@@ -59,6 +71,11 @@ export function GenericBottomSheet({
   });
   useSystemBack(isOpen, () => bottomSheetRef.current?.close());
   const focus = useDialogFocus(isOpen);
+
+  const isOnScreen = useIsOnScreen();
+  useEffect(() => {
+    if (!isOnScreen) bottomSheetRef.current?.close();
+  }, [isOnScreen, bottomSheetRef]);
 
   return (
     // One layer for the sheet and its backdrop, which the package draws beside each other.
@@ -86,7 +103,7 @@ export function GenericBottomSheet({
         {...handlers}
       >
         {/* The package's own view takes the height of its content: lists in it wouldn't scroll. */}
-        <View style={[styles.content, bottomSheetContentStyle]}>{children}</View>
+        <AboveKeyboard style={[styles.content, bottomSheetContentStyle]}>{children}</AboveKeyboard>
       </BottomSheet>
     </View>
   );
@@ -121,7 +138,7 @@ function Backdrop(props: React.ComponentProps<typeof BottomSheetBackdrop>) {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, zIndex: 1000, elevation: 1000, pointerEvents: 'box-none' },
+  layer: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
   background: {
     backgroundColor: palette.transparent,
     borderTopLeftRadius: radius.r5,

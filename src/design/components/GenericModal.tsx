@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { useRepeatedPressGuard } from '../repeatedPress';
 import { palette } from '../tokens';
 import { AboveKeyboard } from './AboveKeyboard';
 import { DialogCard, type DialogCardProps } from './DialogCard';
 import { PressOutside } from './PressOutside';
+import { Window } from './Window';
 
 interface GenericModalProps extends DialogCardProps {
   /** The caller's alone: no button hides the dialog by itself. */
@@ -37,10 +38,8 @@ export function GenericModal({ inline = false, onDismiss, testID, ...dialog }: G
   }
   if (!hasOpened) return null;
   return (
-    <Modal
+    <Window
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType="fade"
       visible={visible}
       onRequestClose={() => visible && onClose?.()}
@@ -49,7 +48,7 @@ export function GenericModal({ inline = false, onDismiss, testID, ...dialog }: G
       testID={testID}
     >
       <Dialog {...dialog} />
-    </Modal>
+    </Window>
   );
 }
 

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, Modal, Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Keyboard, Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AttentionIcon } from '../icons/AttentionIcon';
 import { ChevronLeft } from '../icons/ChevronLeft';
@@ -11,6 +10,7 @@ import { AboveKeyboard } from './AboveKeyboard';
 import { Button } from './Button';
 import { GenericModal } from './GenericModal';
 import { Text } from './Text';
+import { Window } from './Window';
 
 const SHEET_RADIUS = 20;
 const SHEET_GAP = 16;
@@ -98,17 +98,14 @@ export function PostBottomSheet({
   );
 
   return (
-    <Modal
+    <Window
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType="slide"
       visible={isOpen}
       onRequestClose={asksToDiscard ? () => setAsksToDiscard(false) : leave}
       accessibilityLabel={title}
     >
-      {/* A window of its own needs a root of its own for gestures. */}
-      <GestureHandlerRootView
+      <View
         style={[
           styles.sheet,
           background,
@@ -163,8 +160,8 @@ export function PostBottomSheet({
             onClose={() => setAsksToDiscard(false)}
           />
         )}
-      </GestureHandlerRootView>
-    </Modal>
+      </View>
+    </Window>
   );
 }
 

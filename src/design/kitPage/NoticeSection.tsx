@@ -5,6 +5,7 @@ import { ErrorToast } from '../components/ErrorToast';
 import { SuccessToast } from '../components/SuccessToast';
 import { useTheme } from '../theme/ThemeProvider';
 import { radius, spacing, stroke } from '../tokens';
+import { WithTopLayer } from '../topLayer';
 import { Specimen } from './Specimen';
 
 export function NoticeSection() {
@@ -15,14 +16,16 @@ export function NoticeSection() {
   return (
     <Specimen caption="Notices slide up and leave after three seconds">
       <View style={[styles.screen, { borderColor: colors.border }]}>
-        <Button title="Fail" variant="outline" onPress={() => setShown('error')} />
-        <Button title="Succeed" variant="outline" onPress={() => setShown('success')} />
-        <ErrorToast
-          visible={shown === 'error'}
-          message="The post could not be published. Check your connection and try again."
-          onDismiss={hide}
-        />
-        <SuccessToast visible={shown === 'success'} message="Prices saved" onDismiss={hide} />
+        <WithTopLayer>
+          <Button title="Fail" variant="outline" onPress={() => setShown('error')} />
+          <Button title="Succeed" variant="outline" onPress={() => setShown('success')} />
+          <ErrorToast
+            visible={shown === 'error'}
+            message="The post could not be published. Check your connection and try again."
+            onDismiss={hide}
+          />
+          <SuccessToast visible={shown === 'success'} message="Prices saved" onDismiss={hide} />
+        </WithTopLayer>
       </View>
     </Specimen>
   );

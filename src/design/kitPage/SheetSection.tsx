@@ -1,7 +1,8 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
-import { type RefObject, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { Button } from '../components/Button';
+import { ErrorToast } from '../components/ErrorToast';
 import { GenericBottomSheet } from '../components/GenericBottomSheet';
 import { Input } from '../components/Input';
 import { PostBottomSheet } from '../components/PostBottomSheet';
@@ -10,12 +11,14 @@ import { Text } from '../components/Text';
 import { useIsPlayerCovered, useOpenBottomSheet } from '../playerCover';
 import { useTheme } from '../theme/ThemeProvider';
 import { radius, spacing, stroke } from '../tokens';
+import { WithTopLayer } from '../topLayer';
 import { Outcome, Specimen } from './Specimen';
 
 export function SheetSection() {
   return (
     <>
       <SmallSheets />
+      <LongSheet />
       <FormSheet />
     </>
   );
@@ -23,21 +26,69 @@ export function SheetSection() {
 
 /** A small screen of its own, whose player bar makes room for the sheets. */
 function SmallSheets() {
-  const { colors } = useTheme().theme;
   const lower = useRef<BottomSheet>(null);
   const upper = useRef<BottomSheet>(null);
   const openSheet = useOpenBottomSheet();
 
   return (
     <Specimen caption="Small sheets hide the player bar until the last has closed">
-      <View style={[styles.screen, { borderColor: colors.border }]}>
+      <SmallScreen>
         <Button title="Open the menu" variant="outline" onPress={() => openSheet(lower)} />
         <PlayerBar />
         <SmallSheet sheet={lower} title="Menu" height="70%">
           <Button title="Report" variant="outline" onPress={() => openSheet(upper)} />
         </SmallSheet>
         <SmallSheet sheet={upper} title="Report" height="45%" />
-      </View>
+      </SmallScreen>
+    </Specimen>
+  );
+}
+
+function SmallScreen({ children }: { children: ReactNode }) {
+  const { colors } = useTheme().theme;
+  return (
+    <View style={[styles.screen, { borderColor: colors.border }]}>
+      <WithTopLayer>{children}</WithTopLayer>
+    </View>
+  );
+}
+
+const ROWS = Array.from({ length: 40 }, (_, index) => `Comment ${index + 1}`);
+
+/** As in a tab: the sheet is part of what lies under the bar. */
+function LongSheet() {
+  const { colors } = useTheme().theme;
+  const sheet = useRef<BottomSheet>(null);
+  const openSheet = useOpenBottomSheet();
+  const [isFailed, setIsFailed] = useState(false);
+
+  return (
+    <Specimen caption="A long list scrolls above its field; sheets and notices lie over the tab bar">
+      <SmallScreen>
+        <View style={styles.fill}>
+          <Button title="Open the comments" variant="outline" onPress={() => openSheet(sheet)} />
+          <GenericBottomSheet
+            bottomSheetRef={sheet}
+            snapPoints={['50%']}
+            startIndex={-1}
+            enablePanDownToClose
+            backgroundColor={colors.backgroundSecondary}
+            handleIndicatorColor={colors.border}
+            bottomSheetContentStyle={styles.sheetContent}
+          >
+            <FlatList data={ROWS} renderItem={({ item }) => <Text>{item}</Text>} />
+            <Input placeholder="Write a comment" onSubmitEditing={() => setIsFailed(true)} />
+          </GenericBottomSheet>
+          <ErrorToast
+            visible={isFailed}
+            message="The comment could not be sent."
+            onDismiss={() => setIsFailed(false)}
+          />
+        </View>
+        <View style={[styles.playerBar, { backgroundColor: colors.secondary }]}>
+          <Text color={colors.onSecondary}>Tab bar</Text>
+        </View>
+      </SmallScreen>
     </Specimen>
   );
 }
@@ -46,7 +97,7 @@ interface SmallSheetProps {
   sheet: RefObject<BottomSheet | null>;
   title: string;
   height: string;
-  children?: React.ReactNode;
+  children?: ReactNode;
 }
 
 function SmallSheet({ sheet, title, height, children }: SmallSheetProps) {

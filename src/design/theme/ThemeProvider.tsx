@@ -11,7 +11,7 @@ interface ThemeContextValue {
   setDarkMode: (isDark: boolean) => void;
 }
 
-const ThemeContext = createContext<ThemeContextValue>({
+export const ThemeContext = createContext<ThemeContextValue>({
   theme: lightTheme,
   isDark: false,
   setDarkMode: () => {},

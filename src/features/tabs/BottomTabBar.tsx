@@ -57,7 +57,7 @@ export function getBottomTabs(isArtistOrBrand: boolean): TabEntry[] {
   return isArtistOrBrand ? [...fanTabs.slice(0, -1), marketplaceTab, ...fanTabs.slice(-1)] : fanTabs;
 }
 
-interface BottomTabBarProps {
+export interface BottomTabBarProps {
   /** For a screen that always belongs to one tab; otherwise the tab that the person came from is shown. */
   activeTab?: BottomTab;
   /** The view whose content shows through the bar. */

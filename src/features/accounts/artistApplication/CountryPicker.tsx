@@ -1,7 +1,8 @@
-import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
+import { Window } from '#/design/components/Window';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { themeColors } from '#/design/theme/themeColors';
 import { palette, spacing, stroke } from '#/design/tokens';
@@ -21,16 +22,14 @@ interface CountryListProps {
 export function CountryPicker({ visible, ...list }: CountryPickerProps) {
   const t = useTranslation('Auth.artist.addPhone');
   return (
-    <Modal
-      statusBarTranslucent
-      navigationBarTranslucent
+    <Window
       animationType="slide"
       visible={visible}
       onRequestClose={list.onClose}
       accessibilityLabel={t('modalTitle')}
     >
       <CountryList {...list} />
-    </Modal>
+    </Window>
   );
 }
 

@@ -1,0 +1,78 @@
+import { createContext, type ReactNode, useContext, useId, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { outOfReach } from '#/platform/outOfReach';
+import { ThemeContext } from './theme/ThemeProvider';
+
+type Layers = ReadonlyMap<string, ReactNode>;
+
+const NO_LAYERS: Layers = new Map();
+
+const PutLayerContext = createContext<((change: (layers: Layers) => Layers) => void) | null>(null);
+const IsOnScreenContext = createContext(true);
+
+/** A screen or a window: what lies `OnTop` in any part of it is drawn over all of it, a tab bar included. */
+export function WithTopLayer({ children }: { children: ReactNode }) {
+  const [layers, setLayers] = useState(NO_LAYERS);
+  return (
+    <PutLayerContext value={setLayers}>
+      {children}
+      {[...layers.values()]}
+    </PutLayerContext>
+  );
+}
+
+/** For a part that stays while another takes its place: what it holds on top is hidden with it. */
+export function OnScreen({ when, children }: { when: boolean; children: ReactNode }) {
+  return <IsOnScreenContext value={when}>{children}</IsOnScreenContext>;
+}
+
+export function useIsOnScreen(): boolean {
+  return useContext(IsOnScreenContext);
+}
+
+interface OnTopProps {
+  /** Among the others on top, the higher one covers the lower one. */
+  height: number;
+  children: ReactNode;
+}
+
+/**
+ * Sheets and notices lie here by themselves. What is inside reads the contexts of the screen's top layer: provide a
+ * context of your own inside again.
+ */
+export function OnTop({ height, children }: OnTopProps) {
+  const putLayer = useContext(PutLayerContext);
+  const theme = useContext(ThemeContext);
+  const isOnScreen = useIsOnScreen();
+  const id = useId();
+
+  const layer = (
+    <ThemeContext key={id} value={theme}>
+      <IsOnScreenContext value={isOnScreen}>
+        <View
+          aria-hidden={!isOnScreen}
+          style={[styles.layer, { zIndex: height, elevation: height }, !isOnScreen && styles.hidden]}
+        >
+          {children}
+        </View>
+      </IsOnScreenContext>
+    </ThemeContext>
+  );
+
+  // Before anything is painted: a text field inside would lose its cursor if its text came later.
+  useLayoutEffect(() => {
+    putLayer?.((layers) => new Map(layers).set(id, layer));
+  }, [putLayer, id, layer]);
+
+  useLayoutEffect(
+    () => () => putLayer?.((layers) => new Map([...layers].filter(([other]) => other !== id))),
+    [putLayer, id],
+  );
+
+  return putLayer ? null : layer;
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+  hidden: { opacity: 0, ...outOfReach },
+});

@@ -1,0 +1,26 @@
+import { BlurTargetView } from 'expo-blur';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WithTopLayer } from '#/design/topLayer';
+import { BottomTabBar, type BottomTabBarProps } from './BottomTabBar';
+
+interface ScreenWithTabBarProps extends Omit<BottomTabBarProps, 'blurTarget'> {
+  children: ReactNode;
+}
+
+/** What the screen draws shows through the floating bar; its sheets and notices lie over the bar. */
+export function ScreenWithTabBar({ children, ...bar }: ScreenWithTabBarProps) {
+  const content = useRef<View>(null);
+  return (
+    <View style={styles.screen}>
+      <WithTopLayer>
+        <BlurTargetView ref={content} style={styles.screen}>
+          {children}
+        </BlurTargetView>
+        <BottomTabBar blurTarget={content} {...bar} />
+      </WithTopLayer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
