@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { PressOutside } from '#/design/components/PressOutside';
 import { Text } from '#/design/components/Text';
+import { Window } from '#/design/components/Window';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { themeColors } from '#/design/theme/themeColors';
 import { palette, radius, spacing, type TextVariant } from '#/design/tokens';
@@ -28,17 +29,15 @@ interface PhotoSourceSheetProps {
 export function PhotoSourceModal({ visible, ...sheet }: PhotoSourceModalProps) {
   const t = useTranslation('EditProfile');
   return (
-    <Modal
+    <Window
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType="fade"
       visible={visible}
       onRequestClose={sheet.onClose}
       accessibilityLabel={sheet.title ?? t('editPhoto')}
     >
       <PhotoSourceSheet {...sheet} />
-    </Modal>
+    </Window>
   );
 }
 
