@@ -7,7 +7,6 @@ import { I18nProvider } from '#/core/texts/I18nProvider';
 import { ThemeProvider } from '#/design/theme/ThemeProvider';
 import { GoogleAuthProvider } from '#/features/accounts/GoogleAuthProvider';
 import { FeedImageZoomProvider } from '#/features/feed/zoom/FeedImageZoomProvider';
-import { VideoPlayerProvider } from '#/features/playback/VideoPlayerProvider';
 
 /** What every screen, sheet and overlay can reach. The order matters: each may use the ones around it. */
 export function AppProviders({ children }: { children: ReactNode }) {
@@ -16,13 +15,11 @@ export function AppProviders({ children }: { children: ReactNode }) {
       <I18nProvider>
         <ApiClientProvider>
           <ThemeProvider>
-            <VideoPlayerProvider>
-              <BottomNavProvider>
-                <FeedImageZoomProvider>
-                  <GoogleAuthProvider>{children}</GoogleAuthProvider>
-                </FeedImageZoomProvider>
-              </BottomNavProvider>
-            </VideoPlayerProvider>
+            <BottomNavProvider>
+              <FeedImageZoomProvider>
+                <GoogleAuthProvider>{children}</GoogleAuthProvider>
+              </FeedImageZoomProvider>
+            </BottomNavProvider>
           </ThemeProvider>
         </ApiClientProvider>
       </I18nProvider>

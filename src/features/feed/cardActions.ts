@@ -13,7 +13,7 @@ import { imageUri, remoteVideoUrl } from '#/features/catalogue/videos/mappers';
 import { isCompetitionDeadlinePassed } from '#/features/competitions/timing';
 import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
 import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
-import { useOpenVideoScreen, type VideoOpenRequest } from '#/features/playback/VideoPlayerProvider';
+import { useOpenVideoScreen, type VideoOpenRequest } from '#/features/playback/videos/openVideoScreen';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 
 export type FeedCardActions = ReturnType<typeof useFeedCardActions>;
@@ -22,7 +22,7 @@ export type FeedCardActions = ReturnType<typeof useFeedCardActions>;
 export function useFeedCardActions(videoSource: VideoOpenRequest['source']) {
   const router = useRouter();
   const { user } = useSession();
-  const loadPlaylist = useMiniPlayer((player) => player.loadPlaylist);
+  const { loadPlaylist } = useMiniPlayer();
   const openVideoScreen = useOpenVideoScreen();
   const subscribeToArtist = useSubscribeToArtist();
 

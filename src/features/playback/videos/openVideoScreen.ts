@@ -1,5 +1,4 @@
 import { useRouter } from 'expo-router';
-import type { ReactNode } from 'react';
 import { ROUTES } from '#/core/navigation/routes';
 
 /** Where a video was opened. */
@@ -28,11 +27,6 @@ export interface VideoOpenRequest {
     comments?: number;
     isBookmarked?: boolean;
   };
-}
-
-/** Holds the queue of the full-screen video player. Pauses the music, so it lies inside the mini player's provider. */
-export function VideoPlayerProvider({ children }: { children: ReactNode }) {
-  return children;
 }
 
 export function useOpenVideoScreen() {
