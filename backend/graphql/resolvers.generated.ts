@@ -823,6 +823,7 @@ export type OtpInput = {
   expectedRole?: InputMaybe<Scalars['String']['input']>;
 };
 
+/** Where a song or a video lies in a window of those that play. */
 export type PlayPosition =
   | 'current'
   | 'next'

@@ -172,6 +172,7 @@ export type ApiOtpInput = {
   expectedRole?: string | null | undefined;
 };
 
+/** Where a song or a video lies in a window of those that play. */
 export type ApiPlayPosition =
   | 'current'
   | 'next'
