@@ -4,12 +4,13 @@ import type { Comment } from './comments/records';
 import type { Competition, CompetitionEntry } from './competitions/records';
 import type { ArtistEvent } from './events/records';
 import type { Genre } from './genres/records';
+import type { SubscribeAnswer } from './graphql/resolvers.generated';
 import type { SavedContent } from './library/records';
 import type { Like } from './likes/records';
 import type { Medium } from './media/records';
 import type { Album, Song } from './music/records';
 import { HostedPages } from './payments/hostedPages';
-import type { Payment } from './payments/records';
+import type { Card, Payment } from './payments/records';
 import type { Follow } from './people/records';
 import type { Post } from './posts/records';
 import type { Profile } from './profiles/records';
@@ -25,6 +26,9 @@ export class Database {
   readonly genres = new Table<Genre>();
   readonly follows = new Table<Follow>();
   readonly subscriptions = new Table<Subscription>();
+  /** By the id of the request. */
+  readonly subscribeAnswers = new Map<string, SubscribeAnswer>();
+  readonly cards = new Table<Card>();
   readonly payments = new Table<Payment>();
   readonly hostedPages = new HostedPages();
   readonly media = new Table<Medium>();

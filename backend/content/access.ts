@@ -1,6 +1,6 @@
 import type { Database } from '../database';
 import type { RequestContext } from '../graphql/context';
-import { hasAccess } from '../subscriptions/access';
+import { findSubscription, hasAccess } from '../subscriptions/access';
 import type { Table } from '../table';
 import type { Content } from './records';
 
@@ -9,14 +9,8 @@ type Opened = Pick<Content, 'profileId' | 'isExclusive'>;
 /** Whether the caller gets the sharp pictures, the sound and the moving pictures. */
 export function mayOpen({ database, viewer }: RequestContext, content: Opened): boolean {
   if (!content.isExclusive || isOwn(database, viewer.id, content)) return true;
-  return (
-    database.subscriptions.find(
-      (subscription) =>
-        subscription.userId === viewer.id &&
-        subscription.artistProfileId === content.profileId &&
-        hasAccess(subscription),
-    ) !== null
-  );
+  const subscription = findSubscription(database, viewer.id, content.profileId);
+  return subscription !== null && hasAccess(subscription);
 }
 
 /** Pictures and attachments ("uploads/…") are, but for the pictures that only subscribers get. */

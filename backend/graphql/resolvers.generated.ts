@@ -113,6 +113,19 @@ export type ArtistSignUpInput = {
   username: Scalars['String']['input'];
 };
 
+export type ArtistSubscriber = {
+  __typename?: 'ArtistSubscriber';
+  avatar?: Maybe<Scalars['String']['output']>;
+  fullName: Scalars['String']['output'];
+  userName: Scalars['String']['output'];
+};
+
+export type ArtistSubscribersAnswer = {
+  __typename?: 'ArtistSubscribersAnswer';
+  subscribers: Array<ArtistSubscriber>;
+  success: Scalars['Boolean']['output'];
+};
+
 export type ArtistSubscription = {
   __typename?: 'ArtistSubscription';
   artistName?: Maybe<Scalars['String']['output']>;
@@ -589,6 +602,7 @@ export type Mutation = {
   createComment: CreateCommentAnswer;
   createCommentReply: CreateCommentReplyAnswer;
   createFollowArtist: Answer;
+  createPaymentMethodSetup: PaymentMethodSetup;
   createReport: ReportAnswer;
   deleteAlbum: Answer;
   deleteComment: DeleteCommentAnswer;
@@ -606,12 +620,20 @@ export type Mutation = {
   getImageUploadUrl: UploadTarget;
   googleLogin: LoginAnswer;
   otpSend: OtpAnswer;
+  removePaymentMethod: Scalars['Boolean']['output'];
   /** Answers in the same way when it is saved already. */
   saveContent: SavedContentRecord;
+  /** False when there is no such card. */
+  setDefaultPaymentMethod: Scalars['Boolean']['output'];
+  /** Equal request ids get equal answers, so a request can be repeated when its answer was lost. */
+  subscribeToArtist: SubscribeAnswer;
   toggleLike: ToggleLikeAnswer;
   unfollowArtist: Answer;
   /** Is no failure when it wasn't saved. */
   unsaveContent: Answer;
+  unsubscribeFromArtist: ArtistSubscription;
+  updateArtistSubscriptionPrice: SubscriptionPriceAnswer;
+  updatePaymentMethod: PaymentMethod;
   updateProfile: UpdateProfileAnswer;
 };
 
@@ -779,10 +801,26 @@ export type MutationOtpSendArgs = {
 };
 
 
+export type MutationRemovePaymentMethodArgs = {
+  paymentMethodId: Scalars['ID']['input'];
+};
+
+
 export type MutationSaveContentArgs = {
   contentId: Scalars['ID']['input'];
   contentType: SavedContentType;
   profileId: Scalars['ID']['input'];
+};
+
+
+export type MutationSetDefaultPaymentMethodArgs = {
+  paymentMethodId: Scalars['ID']['input'];
+};
+
+
+export type MutationSubscribeToArtistArgs = {
+  artistProfileId: Scalars['ID']['input'];
+  requestId?: InputMaybe<Scalars['ID']['input']>;
 };
 
 
@@ -806,6 +844,21 @@ export type MutationUnsaveContentArgs = {
 };
 
 
+export type MutationUnsubscribeFromArtistArgs = {
+  artistProfileId: Scalars['ID']['input'];
+};
+
+
+export type MutationUpdateArtistSubscriptionPriceArgs = {
+  input: UpdateArtistSubscriptionPriceInput;
+};
+
+
+export type MutationUpdatePaymentMethodArgs = {
+  input: UpdatePaymentMethodInput;
+};
+
+
 export type MutationUpdateProfileArgs = {
   input: UpdateProfileInput;
 };
@@ -824,6 +877,25 @@ export type OtpInput = {
 };
 
 /** Where a song or a video lies in a window of those that play. */
+export type PaymentMethod = {
+  __typename?: 'PaymentMethod';
+  brand?: Maybe<Scalars['String']['output']>;
+  email?: Maybe<Scalars['String']['output']>;
+  expMonth: Scalars['Int']['output'];
+  expYear: Scalars['Int']['output'];
+  id: Scalars['ID']['output'];
+  isDefault?: Maybe<Scalars['Boolean']['output']>;
+  last4: Scalars['String']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+};
+
+export type PaymentMethodSetup = {
+  __typename?: 'PaymentMethodSetup';
+  checkoutSessionId: Scalars['ID']['output'];
+  /** The page on which the card is entered. */
+  checkoutUrl?: Maybe<Scalars['String']['output']>;
+};
+
 export type PlayPosition =
   | 'current'
   | 'next'
@@ -937,6 +1009,9 @@ export type Query = {
   getArtistFollowers: Array<ArtistFollower>;
   getArtistList: Array<ArtistSummary>;
   getArtistProfileStats: ArtistProfileStats;
+  /** Whose access is open, newest first. */
+  getArtistSubscribers: ArtistSubscribersAnswer;
+  getArtistSubscriptionPrice: SubscriptionPriceAnswer;
   /** Oldest first. */
   getCommentReplies: Array<CommentReply>;
   /** Newest first. */
@@ -963,6 +1038,8 @@ export type Query = {
   getVideoById?: Maybe<Video>;
   getVideosByArtist: Array<Video>;
   myArtistSubscriptions: Array<ArtistSubscription>;
+  /** The caller's, in the order in which they were added. */
+  paymentMethods: Array<PaymentMethod>;
 };
 
 
@@ -990,6 +1067,17 @@ export type QueryGetArtistFollowersArgs = {
 
 
 export type QueryGetArtistProfileStatsArgs = {
+  profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetArtistSubscribersArgs = {
+  artistProfileId: Scalars['ID']['input'];
+  search?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetArtistSubscriptionPriceArgs = {
   profileId: Scalars['ID']['input'];
 };
 
@@ -1174,6 +1262,44 @@ export type Song = {
   userId: Scalars['ID']['output'];
 };
 
+/** Without access and without an invoice it is a refusal, and `message` says why. */
+export type SubscribeAnswer = {
+  __typename?: 'SubscribeAnswer';
+  artistProfileId: Scalars['ID']['output'];
+  cancelAtPeriodEnd: Scalars['Boolean']['output'];
+  clientSecret?: Maybe<Scalars['String']['output']>;
+  hasAccess: Scalars['Boolean']['output'];
+  /** Null when refused. */
+  id?: Maybe<Scalars['ID']['output']>;
+  invoiceUrl?: Maybe<Scalars['String']['output']>;
+  isFree: Scalars['Boolean']['output'];
+  isPaid: Scalars['Boolean']['output'];
+  message?: Maybe<Scalars['String']['output']>;
+  paidThrough?: Maybe<Scalars['String']['output']>;
+  periodEnd?: Maybe<Scalars['String']['output']>;
+  periodStart?: Maybe<Scalars['String']['output']>;
+  status: Scalars['String']['output'];
+};
+
+export type SubscriptionPrice = {
+  __typename?: 'SubscriptionPrice';
+  /** Whole kroner. */
+  amount: Scalars['Float']['output'];
+  createdAt?: Maybe<Scalars['String']['output']>;
+  currency?: Maybe<Scalars['String']['output']>;
+  id: Scalars['ID']['output'];
+  isActive: Scalars['Boolean']['output'];
+  profileId: Scalars['ID']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+};
+
+export type SubscriptionPriceAnswer = {
+  __typename?: 'SubscriptionPriceAnswer';
+  message?: Maybe<Scalars['String']['output']>;
+  subscriptionPrice?: Maybe<SubscriptionPrice>;
+  success: Scalars['Boolean']['output'];
+};
+
 export type ToggleLikeAnswer = {
   __typename?: 'ToggleLikeAnswer';
   count?: Maybe<Scalars['Int']['output']>;
@@ -1191,6 +1317,18 @@ export type TrendingArtist = {
   profilePictureUrl?: Maybe<Scalars['String']['output']>;
   userId: Scalars['ID']['output'];
   username: Scalars['String']['output'];
+};
+
+export type UpdateArtistSubscriptionPriceInput = {
+  amount: Scalars['Float']['input'];
+  currency?: InputMaybe<Scalars['String']['input']>;
+  profileId: Scalars['ID']['input'];
+};
+
+export type UpdatePaymentMethodInput = {
+  email?: InputMaybe<Scalars['String']['input']>;
+  name?: InputMaybe<Scalars['String']['input']>;
+  paymentMethodId: Scalars['ID']['input'];
 };
 
 export type UpdateProfileAnswer = {
@@ -1333,6 +1471,8 @@ export type ResolversTypes = {
   ArtistProfileStats: ResolverTypeWrapper<ArtistProfileStats>;
   ArtistSetupInput: ArtistSetupInput;
   ArtistSignUpInput: ArtistSignUpInput;
+  ArtistSubscriber: ResolverTypeWrapper<ArtistSubscriber>;
+  ArtistSubscribersAnswer: ResolverTypeWrapper<ArtistSubscribersAnswer>;
   ArtistSubscription: ResolverTypeWrapper<ArtistSubscription>;
   ArtistSummary: ResolverTypeWrapper<ArtistSummary>;
   B2bLoginInput: B2bLoginInput;
@@ -1388,6 +1528,8 @@ export type ResolversTypes = {
   Mutation: ResolverTypeWrapper<Record<PropertyKey, never>>;
   OtpAnswer: ResolverTypeWrapper<OtpAnswer>;
   OtpInput: OtpInput;
+  PaymentMethod: ResolverTypeWrapper<PaymentMethod>;
+  PaymentMethodSetup: ResolverTypeWrapper<PaymentMethodSetup>;
   PlayPosition: PlayPosition;
   PlaySongItem: ResolverTypeWrapper<PlaySongItem>;
   PlaySongItems: ResolverTypeWrapper<PlaySongItems>;
@@ -1408,8 +1550,13 @@ export type ResolversTypes = {
   SignUpInput: SignUpInput;
   Song: ResolverTypeWrapper<Song>;
   String: ResolverTypeWrapper<Scalars['String']['output']>;
+  SubscribeAnswer: ResolverTypeWrapper<SubscribeAnswer>;
+  SubscriptionPrice: ResolverTypeWrapper<SubscriptionPrice>;
+  SubscriptionPriceAnswer: ResolverTypeWrapper<SubscriptionPriceAnswer>;
   ToggleLikeAnswer: ResolverTypeWrapper<ToggleLikeAnswer>;
   TrendingArtist: ResolverTypeWrapper<TrendingArtist>;
+  UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
+  UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdateProfileAnswer: ResolverTypeWrapper<UpdateProfileAnswer>;
   UpdateProfileInput: UpdateProfileInput;
   UploadTarget: ResolverTypeWrapper<UploadTarget>;
@@ -1428,6 +1575,8 @@ export type ResolversParentTypes = {
   ArtistProfileStats: ArtistProfileStats;
   ArtistSetupInput: ArtistSetupInput;
   ArtistSignUpInput: ArtistSignUpInput;
+  ArtistSubscriber: ArtistSubscriber;
+  ArtistSubscribersAnswer: ArtistSubscribersAnswer;
   ArtistSubscription: ArtistSubscription;
   ArtistSummary: ArtistSummary;
   B2bLoginInput: B2bLoginInput;
@@ -1482,6 +1631,8 @@ export type ResolversParentTypes = {
   PlaySongItem: PlaySongItem;
   PlaySongItems: PlaySongItems;
   PlaySongLists: PlaySongLists;
+  PaymentMethod: PaymentMethod;
+  PaymentMethodSetup: PaymentMethodSetup;
   PlayVideoItem: PlayVideoItem;
   PlayVideoItems: PlayVideoItems;
   PlayVideoLists: PlayVideoLists;
@@ -1496,8 +1647,13 @@ export type ResolversParentTypes = {
   SignUpInput: SignUpInput;
   Song: Song;
   String: Scalars['String']['output'];
+  SubscribeAnswer: SubscribeAnswer;
+  SubscriptionPrice: SubscriptionPrice;
+  SubscriptionPriceAnswer: SubscriptionPriceAnswer;
   ToggleLikeAnswer: ToggleLikeAnswer;
   TrendingArtist: TrendingArtist;
+  UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
+  UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdateProfileAnswer: UpdateProfileAnswer;
   UpdateProfileInput: UpdateProfileInput;
   UploadTarget: UploadTarget;
@@ -1562,6 +1718,17 @@ export type ArtistProfileStatsResolvers<ContextType = RequestContext, ParentType
   contentUploadsCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   followersCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   subscribersCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+};
+
+export type ArtistSubscriberResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ArtistSubscriber'] = ResolversParentTypes['ArtistSubscriber']> = {
+  avatar?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  fullName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  userName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type ArtistSubscribersAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ArtistSubscribersAnswer'] = ResolversParentTypes['ArtistSubscribersAnswer']> = {
+  subscribers?: Resolver<Array<ResolversTypes['ArtistSubscriber']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
 export type ArtistSubscriptionResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ArtistSubscription'] = ResolversParentTypes['ArtistSubscription']> = {
@@ -1861,6 +2028,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   createComment?: Resolver<ResolversTypes['CreateCommentAnswer'], ParentType, ContextType, RequireFields<MutationCreateCommentArgs, 'input'>>;
   createCommentReply?: Resolver<ResolversTypes['CreateCommentReplyAnswer'], ParentType, ContextType, RequireFields<MutationCreateCommentReplyArgs, 'input'>>;
   createFollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCreateFollowArtistArgs, 'artistProfileId' | 'fanId'>>;
+  createPaymentMethodSetup?: Resolver<ResolversTypes['PaymentMethodSetup'], ParentType, ContextType>;
   createReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateReportArgs, 'input'>>;
   deleteAlbum?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteAlbumArgs, 'input'>>;
   deleteComment?: Resolver<ResolversTypes['DeleteCommentAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCommentArgs, 'commentId' | 'profileId'>>;
@@ -1878,10 +2046,16 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   getImageUploadUrl?: Resolver<ResolversTypes['UploadTarget'], ParentType, ContextType, RequireFields<MutationGetImageUploadUrlArgs, 'input'>>;
   googleLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationGoogleLoginArgs, 'input'>>;
   otpSend?: Resolver<ResolversTypes['OtpAnswer'], ParentType, ContextType, RequireFields<MutationOtpSendArgs, 'input'>>;
+  removePaymentMethod?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationRemovePaymentMethodArgs, 'paymentMethodId'>>;
   saveContent?: Resolver<ResolversTypes['SavedContentRecord'], ParentType, ContextType, RequireFields<MutationSaveContentArgs, 'contentId' | 'contentType' | 'profileId'>>;
+  setDefaultPaymentMethod?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSetDefaultPaymentMethodArgs, 'paymentMethodId'>>;
+  subscribeToArtist?: Resolver<ResolversTypes['SubscribeAnswer'], ParentType, ContextType, RequireFields<MutationSubscribeToArtistArgs, 'artistProfileId'>>;
   toggleLike?: Resolver<ResolversTypes['ToggleLikeAnswer'], ParentType, ContextType, RequireFields<MutationToggleLikeArgs, 'contentId' | 'profileId' | 'type'>>;
   unfollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUnfollowArtistArgs, 'artistProfileId' | 'fanId'>>;
   unsaveContent?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUnsaveContentArgs, 'contentId' | 'contentType' | 'profileId'>>;
+  unsubscribeFromArtist?: Resolver<ResolversTypes['ArtistSubscription'], ParentType, ContextType, RequireFields<MutationUnsubscribeFromArtistArgs, 'artistProfileId'>>;
+  updateArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<MutationUpdateArtistSubscriptionPriceArgs, 'input'>>;
+  updatePaymentMethod?: Resolver<ResolversTypes['PaymentMethod'], ParentType, ContextType, RequireFields<MutationUpdatePaymentMethodArgs, 'input'>>;
   updateProfile?: Resolver<ResolversTypes['UpdateProfileAnswer'], ParentType, ContextType, RequireFields<MutationUpdateProfileArgs, 'input'>>;
 };
 
@@ -1922,6 +2096,20 @@ export type PlaySongListsResolvers<ContextType = RequestContext, ParentType exte
   data?: Resolver<Maybe<ResolversTypes['PlaySongItems']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+export type PaymentMethodResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PaymentMethod'] = ResolversParentTypes['PaymentMethod']> = {
+  brand?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  email?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  expMonth?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  expYear?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isDefault?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
+  last4?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  name?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type PaymentMethodSetupResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PaymentMethodSetup'] = ResolversParentTypes['PaymentMethodSetup']> = {
+  checkoutSessionId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  checkoutUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
 export type PlayVideoItemResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlayVideoItem'] = ResolversParentTypes['PlayVideoItem']> = {
@@ -1982,6 +2170,8 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getArtistFollowers?: Resolver<Array<ResolversTypes['ArtistFollower']>, ParentType, ContextType, RequireFields<QueryGetArtistFollowersArgs, 'profileId'>>;
   getArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType>;
   getArtistProfileStats?: Resolver<ResolversTypes['ArtistProfileStats'], ParentType, ContextType, RequireFields<QueryGetArtistProfileStatsArgs, 'profileId'>>;
+  getArtistSubscribers?: Resolver<ResolversTypes['ArtistSubscribersAnswer'], ParentType, ContextType, RequireFields<QueryGetArtistSubscribersArgs, 'artistProfileId'>>;
+  getArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<QueryGetArtistSubscriptionPriceArgs, 'profileId'>>;
   getCommentReplies?: Resolver<Array<ResolversTypes['CommentReply']>, ParentType, ContextType, RequireFields<QueryGetCommentRepliesArgs, 'commentId'>>;
   getComments?: Resolver<Array<ResolversTypes['Comment']>, ParentType, ContextType, RequireFields<QueryGetCommentsArgs, 'contentId' | 'type'>>;
   getDiscoverFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, Partial<QueryGetDiscoverFeedArgs>>;
@@ -2001,6 +2191,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getVideoById?: Resolver<Maybe<ResolversTypes['Video']>, ParentType, ContextType, RequireFields<QueryGetVideoByIdArgs, 'videoId'>>;
   getVideosByArtist?: Resolver<Array<ResolversTypes['Video']>, ParentType, ContextType, RequireFields<QueryGetVideosByArtistArgs, 'profileId'>>;
   myArtistSubscriptions?: Resolver<Array<ResolversTypes['ArtistSubscription']>, ParentType, ContextType>;
+  paymentMethods?: Resolver<Array<ResolversTypes['PaymentMethod']>, ParentType, ContextType>;
 };
 
 export type ReportAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ReportAnswer'] = ResolversParentTypes['ReportAnswer']> = {
@@ -2044,6 +2235,38 @@ export type SongResolvers<ContextType = RequestContext, ParentType extends Resol
   title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type SubscribeAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SubscribeAnswer'] = ResolversParentTypes['SubscribeAnswer']> = {
+  artistProfileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  cancelAtPeriodEnd?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  clientSecret?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  hasAccess?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  id?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
+  invoiceUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  isFree?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPaid?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  paidThrough?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  periodEnd?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  periodStart?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  status?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type SubscriptionPriceResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SubscriptionPrice'] = ResolversParentTypes['SubscriptionPrice']> = {
+  amount?: Resolver<ResolversTypes['Float'], ParentType, ContextType>;
+  createdAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  currency?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isActive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type SubscriptionPriceAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SubscriptionPriceAnswer'] = ResolversParentTypes['SubscriptionPriceAnswer']> = {
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  subscriptionPrice?: Resolver<Maybe<ResolversTypes['SubscriptionPrice']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
 export type ToggleLikeAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ToggleLikeAnswer'] = ResolversParentTypes['ToggleLikeAnswer']> = {
@@ -2098,6 +2321,8 @@ export type Resolvers<ContextType = RequestContext> = {
   Answer?: AnswerResolvers<ContextType>;
   ArtistFollower?: ArtistFollowerResolvers<ContextType>;
   ArtistProfileStats?: ArtistProfileStatsResolvers<ContextType>;
+  ArtistSubscriber?: ArtistSubscriberResolvers<ContextType>;
+  ArtistSubscribersAnswer?: ArtistSubscribersAnswerResolvers<ContextType>;
   ArtistSubscription?: ArtistSubscriptionResolvers<ContextType>;
   ArtistSummary?: ArtistSummaryResolvers<ContextType>;
   Comment?: CommentResolvers<ContextType>;
@@ -2130,6 +2355,8 @@ export type Resolvers<ContextType = RequestContext> = {
   PlaySongItem?: PlaySongItemResolvers<ContextType>;
   PlaySongItems?: PlaySongItemsResolvers<ContextType>;
   PlaySongLists?: PlaySongListsResolvers<ContextType>;
+  PaymentMethod?: PaymentMethodResolvers<ContextType>;
+  PaymentMethodSetup?: PaymentMethodSetupResolvers<ContextType>;
   PlayVideoItem?: PlayVideoItemResolvers<ContextType>;
   PlayVideoItems?: PlayVideoItemsResolvers<ContextType>;
   PlayVideoLists?: PlayVideoListsResolvers<ContextType>;
@@ -2141,6 +2368,9 @@ export type Resolvers<ContextType = RequestContext> = {
   SessionTokens?: SessionTokensResolvers<ContextType>;
   SignUpAnswer?: SignUpAnswerResolvers<ContextType>;
   Song?: SongResolvers<ContextType>;
+  SubscribeAnswer?: SubscribeAnswerResolvers<ContextType>;
+  SubscriptionPrice?: SubscriptionPriceResolvers<ContextType>;
+  SubscriptionPriceAnswer?: SubscriptionPriceAnswerResolvers<ContextType>;
   ToggleLikeAnswer?: ToggleLikeAnswerResolvers<ContextType>;
   TrendingArtist?: TrendingArtistResolvers<ContextType>;
   UpdateProfileAnswer?: UpdateProfileAnswerResolvers<ContextType>;

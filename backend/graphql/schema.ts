@@ -8,13 +8,14 @@ import { genreQueries } from '../genres/resolvers';
 import { libraryMutations } from '../library/resolvers';
 import { likeMutations, likeQueries } from '../likes/resolvers';
 import { uploadMutations } from '../media/resolvers';
-import { musicMutations, musicQueries } from '../music/resolvers';
+import { musicMutations, musicQueries, musicQueries } from '../music/resolvers';
+import { paymentMutations, paymentQueries } from '../payments/resolvers';
 import { peopleMutations, peopleQueries } from '../people/resolvers';
 import { postMutations, postQueries } from '../posts/resolvers';
 import { profileMutations, profileQueries } from '../profiles/resolvers';
 import { reportMutations } from '../reports/resolvers';
-import { subscriptionQueries } from '../subscriptions/resolvers';
-import { videoMutations, videoQueries } from '../videos/resolvers';
+import { subscriptionMutations, subscriptionQueries, subscriptionQueries } from '../subscriptions/resolvers';
+import { videoMutations, videoQueries, videoQueries } from '../videos/resolvers';
 import type { RequestContext } from './context';
 import { refusal } from './refusals';
 import type { MutationResolvers, QueryResolvers } from './resolvers.generated';
@@ -33,6 +34,7 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...subscriptionQueries,
     ...likeQueries,
     ...commentQueries,
+    ...paymentQueries,
   },
   Mutation: {
     ...signInMutations,
@@ -49,6 +51,8 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...commentMutations,
     ...libraryMutations,
     ...reportMutations,
+    ...subscriptionMutations,
+    ...paymentMutations,
   },
 };
 

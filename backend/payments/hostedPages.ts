@@ -14,8 +14,8 @@ interface PageChoice {
   choose: () => string;
 }
 
-const PATH = '/hosted/';
-export const HOSTED_PAGES = new RegExp(`^${PATH}`);
+const FOLDER = 'hosted/';
+export const HOSTED_PAGES = new RegExp(`^/${FOLDER}`);
 
 /**
  * The pages of others that the app opens in a browser session: for paying, for entering a card, for signing in
@@ -24,15 +24,18 @@ export const HOSTED_PAGES = new RegExp(`^${PATH}`);
 export class HostedPages {
   readonly #pages = new Map<string, () => PageContent>();
 
-  /** The page asks anew for its content at each visit and before each choice. Answers with its address. */
-  open(origin: string, page: () => PageContent): string {
-    const id = randomUUID();
-    this.#pages.set(id, page);
-    return origin + PATH + id;
+  /**
+   * The page asks anew for its content at each visit and before each choice. Answers with its key, which `addressOf`
+   * makes an address, as it does with files.
+   */
+  open(page: () => PageContent): string {
+    const key = FOLDER + randomUUID();
+    this.#pages.set(key, page);
+    return key;
   }
 
   readonly serve: Handler = async ({ request, response, url }) => {
-    const page = this.#pages.get(url.pathname.slice(PATH.length));
+    const page = this.#pages.get(url.pathname.slice(1));
     if (!page) throw new HttpError(404, 'This page is closed.');
     if (request.method !== 'POST') {
       sendPage(response, choicesPage(page()).source);

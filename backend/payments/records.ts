@@ -14,3 +14,18 @@ export interface Payment {
   currency: string;
   paidAt: string;
 }
+
+export interface Card {
+  id: string;
+  userId: string;
+  /** In the payment provider's words. */
+  brand: string;
+  last4: string;
+  expMonth: number;
+  expYear: number;
+  name: string | null;
+  email: string | null;
+  isDefault: boolean;
+  /** The bank refuses whatever is charged to it. */
+  isRefused: boolean;
+}

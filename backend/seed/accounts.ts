@@ -50,6 +50,7 @@ const PEOPLE: Record<Role, Record<string, Record<string, SeededProfile>>> = {
     'maren@artist.test': {
       marenskov: {
         fullName: 'Maren Skov',
+        subscriptionPrice: 59,
         bio: 'Songs written on night ferries. New album this winter.',
         link: 'marenskov.example',
         place: 'Aarhus',
@@ -60,6 +61,7 @@ const PEOPLE: Record<Role, Record<string, Record<string, SeededProfile>>> = {
     'juno@artist.test': {
       junobrask: {
         fullName: 'Juno Brask',
+        subscriptionPrice: 49,
         bio: 'Modular synths, cold water, warm bass.',
         place: 'Copenhagen',
         genres: ['Electronic', 'Techno', 'Ambient'],
@@ -68,6 +70,7 @@ const PEOPLE: Record<Role, Record<string, Record<string, SeededProfile>>> = {
     'juno.malmo@artist.test': {
       'juno.brask.jazz': {
         fullName: 'Juno Brask',
+        subscriptionPrice: 49,
         bio: 'Voice and double bass. Not the one with the synths.',
         place: 'Malmö',
         genres: ['Jazz', 'Soul'],
@@ -77,17 +80,19 @@ const PEOPLE: Record<Role, Record<string, Record<string, SeededProfile>>> = {
     'rasmus@artist.test': {
       rasmuselgaard: {
         fullName: 'Rasmus Elgaard',
+        subscriptionPrice: 39,
         bio: 'One guitar, too many stories.',
         place: 'Odense',
         genres: ['Singer-songwriter', 'Country'],
       },
       stormelg: {
         fullName: 'Stormelg',
+        subscriptionPrice: 29,
         bio: 'Loud. Bring earplugs, bring friends.',
         place: 'Odense',
         genres: ['Metal', 'Rock'],
       },
-      lilleelg: { fullName: 'Lille Elg', place: 'Odense' },
+      lilleelg: { fullName: 'Lille Elg', subscriptionPrice: 19, place: 'Odense' },
     },
     'kor@artist.test': {
       koboltkor: {
@@ -100,6 +105,7 @@ const PEOPLE: Record<Role, Record<string, Record<string, SeededProfile>>> = {
     'amara@artist.test': {
       amaradelorme: {
         fullName: 'Amara Delorme',
+        subscriptionPrice: 65,
         bio: 'Soul from the tenth floor, windows open.',
         link: 'https://amaradelorme.example',
         place: 'Paris',
@@ -109,6 +115,7 @@ const PEOPLE: Record<Role, Record<string, Record<string, SeededProfile>>> = {
     'tidevand@artist.test': {
       tidevandtrio: {
         fullName: 'Tidevand Trio',
+        subscriptionPrice: 45,
         bio: 'Piano, drums and whatever washed ashore.',
         place: 'Aalborg',
         genres: ['Jazz', 'Ambient'],

@@ -1,6 +1,7 @@
 import { Database } from '../database';
 import type { DocumentStore } from '../docstore';
 import { seedAccounts } from './accounts';
+import { seedCards } from './cards';
 import { seedContent } from './content';
 import { seedCrowd } from './crowd';
 import { seedGenres } from './genres';
@@ -14,6 +15,7 @@ export function seededDatabase(): Database {
   seedAccounts(database);
   seedCrowd(database);
   seedSubscriptions(database);
+  seedCards(database);
   seedContent(database, Number(process.env.FEED_ITEMS ?? 0));
   seedLibrary(database);
   return database;

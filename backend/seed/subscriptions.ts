@@ -21,9 +21,11 @@ export function seedSubscriptions(database: Database) {
       id: seedId(`subscription ${userId} ${artistProfileId}`),
       userId,
       artistProfileId,
+      isFree: false,
       periodStart,
       periodEnd: new Date(Date.parse(periodStart) + MONTH_MS).toISOString(),
       cancelAtPeriodEnd: false,
+      invoice: null,
     });
   };
 

@@ -1,5 +1,14 @@
+import type { Database } from '../database';
 import type { Subscription } from './records';
 
-export function hasAccess({ periodEnd }: Subscription): boolean {
-  return Date.parse(periodEnd) > Date.now();
+export function hasAccess({ isFree, periodEnd }: Subscription): boolean {
+  return isFree || (periodEnd !== null && Date.parse(periodEnd) > Date.now());
+}
+
+export function findSubscription(
+  { subscriptions }: Database,
+  userId: string,
+  artistProfileId: string,
+): Subscription | null {
+  return subscriptions.find((row) => row.userId === userId && row.artistProfileId === artistProfileId);
 }

@@ -1,9 +1,14 @@
-/** A user pays an artist by the month. */
+/** What a user has with an artist whose exclusive content they open by the month. */
 export interface Subscription {
   id: string;
   userId: string;
   artistProfileId: string;
-  periodStart: string;
-  periodEnd: string;
+  /** Artists and brands don't pay. Their access has no end until they cancel. */
+  isFree: boolean;
+  /** The month that is paid for. Null before the first payment. */
+  periodStart: string | null;
+  periodEnd: string | null;
   cancelAtPeriodEnd: boolean;
+  /** The key of the page where the open invoice is paid. */
+  invoice: string | null;
 }

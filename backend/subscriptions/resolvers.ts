@@ -1,30 +1,110 @@
-import type { QueryResolvers } from '../graphql/resolvers.generated';
+import { GraphQLError } from 'graphql';
+import type { RequestContext } from '../graphql/context';
+import type { MutationResolvers, QueryResolvers, SubscribeAnswer } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
+import { profilesOf, requireActingProfile } from '../profiles/ownership';
+import type { Profile } from '../profiles/records';
 import { hasAccess } from './access';
+import { checkSubscriptionPrice } from './price';
+import type { Subscription } from './records';
+import { cancel, subscribe } from './subscribe';
 
 export const subscriptionQueries = {
-  myArtistSubscriptions: (_, _arguments, { database, origin, viewer }) =>
-    database.subscriptions
-      .filter(({ userId }) => userId === viewer.id)
+  myArtistSubscriptions: (_, _arguments, context) =>
+    context.database.subscriptions
+      .filter(({ userId }) => userId === context.viewer.id)
       .flatMap((subscription) => {
-        const { id, artistProfileId, periodStart, periodEnd, cancelAtPeriodEnd } = subscription;
-        const artist = database.profiles.get(artistProfileId);
+        const artist = context.database.profiles.get(subscription.artistProfileId);
         if (!artist) return [];
-        const isFree = !artist.subscriptionPrice;
         return {
-          id,
-          artistProfileId,
+          ...answerOf(context, subscription),
           artistName: artist.fullName,
           artistUsername: artist.username,
-          artistPicture: addressOf(artist.picture, origin),
-          isFree,
-          isPaid: !isFree,
-          status: hasAccess(subscription) ? 'ACTIVE' : 'EXPIRED',
-          cancelAtPeriodEnd,
-          periodStart,
-          periodEnd,
-          paidThrough: periodEnd,
-          hasAccess: hasAccess(subscription),
+          artistPicture: addressOf(artist.picture, context.origin),
         };
       }),
+
+  getArtistSubscribers(_, { artistProfileId, search }, { database, origin }) {
+    const sought = search?.trim().toLowerCase() ?? '';
+    const subscribers = database.subscriptions
+      .filter((subscription) => subscription.artistProfileId === artistProfileId && hasAccess(subscription))
+      .reverse()
+      .flatMap(({ userId }) => {
+        const user = database.users.get(userId);
+        return user ? profilesOf(database, user).slice(0, 1) : [];
+      })
+      .filter(({ username, fullName }) => `${username} ${fullName}`.toLowerCase().includes(sought))
+      .map(({ username, fullName, picture }) => ({
+        userName: username,
+        fullName,
+        avatar: addressOf(picture, origin),
+      }));
+    return { success: true, subscribers };
+  },
+
+  getArtistSubscriptionPrice(_, { profileId }, { database }) {
+    const profile = database.profiles.get(profileId);
+    return { success: true, subscriptionPrice: profile && priceOf(profile) };
+  },
 } satisfies QueryResolvers;
+
+export const subscriptionMutations = {
+  subscribeToArtist(_, { artistProfileId, requestId }, context) {
+    const { subscribeAnswers } = context.database;
+    const key = `${context.viewer.id} ${artistProfileId} ${requestId}`;
+    const answer = subscribeAnswers.get(key) ?? answerTo(context, artistProfileId);
+    if (requestId) subscribeAnswers.set(key, answer);
+    return answer;
+  },
+
+  unsubscribeFromArtist: (_, { artistProfileId }, context) =>
+    answerOf(context, cancel(context, artistProfileId)),
+
+  updateArtistSubscriptionPrice(_, { input }, context) {
+    const profile = requireActingProfile(context, input.profileId);
+    checkSubscriptionPrice(input.amount);
+    profile.subscriptionPrice = input.amount;
+    return { success: true, subscriptionPrice: priceOf(profile) };
+  },
+} satisfies MutationResolvers;
+
+function answerTo(context: RequestContext, artistProfileId: string): SubscribeAnswer {
+  try {
+    return answerOf(context, subscribe(context, artistProfileId));
+  } catch (error) {
+    if (!(error instanceof GraphQLError)) throw error;
+    const { message } = error;
+    return {
+      artistProfileId,
+      message,
+      status: 'REFUSED',
+      isFree: false,
+      isPaid: false,
+      cancelAtPeriodEnd: false,
+      hasAccess: false,
+    };
+  }
+}
+
+function answerOf({ origin }: RequestContext, subscription: Subscription) {
+  const { id, artistProfileId, isFree, cancelAtPeriodEnd, periodStart, periodEnd, invoice } = subscription;
+  const isOpen = hasAccess(subscription);
+  return {
+    id,
+    artistProfileId,
+    isFree,
+    isPaid: !isFree && isOpen,
+    status: isOpen ? 'ACTIVE' : invoice ? 'UNPAID' : 'ENDED',
+    cancelAtPeriodEnd,
+    periodStart,
+    periodEnd,
+    paidThrough: periodEnd,
+    hasAccess: isOpen,
+    invoiceUrl: addressOf(invoice, origin),
+  };
+}
+
+function priceOf({ id, subscriptionPrice }: Profile) {
+  if (!subscriptionPrice) return null;
+  return { id, profileId: id, amount: subscriptionPrice, currency: 'DKK', isActive: true };
+}

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ArtistSubscriptionScreen() {
-  return <RoomToCome name="Artist subscription" />;
-}
+export { ArtistSubscriptionScreen as default } from '#/features/payments/subscriptions/screens/ArtistSubscriptionScreen';

@@ -211,6 +211,18 @@ export type ApiSignUpInput = {
   username: string;
 };
 
+export type ApiUpdateArtistSubscriptionPriceInput = {
+  amount: number;
+  currency?: string | null | undefined;
+  profileId: string;
+};
+
+export type ApiUpdatePaymentMethodInput = {
+  email?: string | null | undefined;
+  name?: string | null | undefined;
+  paymentMethodId: string;
+};
+
 export type ApiUpdateProfileInput = {
   bio?: string | null | undefined;
   fullName?: string | null | undefined;
@@ -442,10 +454,78 @@ export type ApiGetChatAttachmentUploadUrlMutationVariables = Exact<{
 
 export type ApiGetChatAttachmentUploadUrlMutation = { getChatAttachmentUploadUrl: { uploadUrl: string, key: string, publicUrl: string } };
 
+export type ApiPaymentMethodsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ApiPaymentMethodsQuery = { paymentMethods: Array<{ id: string, brand: string | null, last4: string, expMonth: number, expYear: number, name: string | null, email: string | null, isDefault: boolean | null }> };
+
+export type ApiCreatePaymentMethodSetupMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ApiCreatePaymentMethodSetupMutation = { createPaymentMethodSetup: { checkoutSessionId: string, checkoutUrl: string | null } };
+
+export type ApiSetDefaultPaymentMethodMutationVariables = Exact<{
+  paymentMethodId: string;
+}>;
+
+
+export type ApiSetDefaultPaymentMethodMutation = { setDefaultPaymentMethod: boolean };
+
+export type ApiRemovePaymentMethodMutationVariables = Exact<{
+  paymentMethodId: string;
+}>;
+
+
+export type ApiRemovePaymentMethodMutation = { removePaymentMethod: boolean };
+
+export type ApiUpdatePaymentMethodMutationVariables = Exact<{
+  input: ApiUpdatePaymentMethodInput;
+}>;
+
+
+export type ApiUpdatePaymentMethodMutation = { updatePaymentMethod: { id: string, brand: string | null, last4: string, expMonth: number, expYear: number, name: string | null, email: string | null, isDefault: boolean | null } };
+
 export type ApiMyArtistSubscriptionsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type ApiMyArtistSubscriptionsQuery = { myArtistSubscriptions: Array<{ id: string, artistProfileId: string, artistName: string | null, artistUsername: string | null, artistPicture: string | null, isFree: boolean, isPaid: boolean, status: string, message: string | null, cancelAtPeriodEnd: boolean, periodStart: string | null, periodEnd: string | null, paidThrough: string | null, hasAccess: boolean, invoiceUrl: string | null }> };
+
+export type ApiSubscribeToArtistMutationVariables = Exact<{
+  artistProfileId: string;
+  requestId?: string | null | undefined;
+}>;
+
+
+export type ApiSubscribeToArtistMutation = { subscribeToArtist: { id: string | null, artistProfileId: string, isFree: boolean, isPaid: boolean, status: string, message: string | null, cancelAtPeriodEnd: boolean, periodStart: string | null, periodEnd: string | null, paidThrough: string | null, hasAccess: boolean, invoiceUrl: string | null, clientSecret: string | null } };
+
+export type ApiUnsubscribeFromArtistMutationVariables = Exact<{
+  artistProfileId: string;
+}>;
+
+
+export type ApiUnsubscribeFromArtistMutation = { unsubscribeFromArtist: { id: string, artistProfileId: string, isFree: boolean, isPaid: boolean, status: string, message: string | null, cancelAtPeriodEnd: boolean, periodStart: string | null, periodEnd: string | null, paidThrough: string | null, hasAccess: boolean } };
+
+export type ApiGetArtistSubscribersQueryVariables = Exact<{
+  artistProfileId: string;
+  search?: string | null | undefined;
+}>;
+
+
+export type ApiGetArtistSubscribersQuery = { getArtistSubscribers: { success: boolean, subscribers: Array<{ userName: string, fullName: string, avatar: string | null }> } };
+
+export type ApiGetArtistSubscriptionPriceQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetArtistSubscriptionPriceQuery = { getArtistSubscriptionPrice: { success: boolean, message: string | null, subscriptionPrice: { id: string, profileId: string, amount: number, currency: string | null, isActive: boolean, createdAt: string | null, updatedAt: string | null } | null } };
+
+export type ApiUpdateArtistSubscriptionPriceMutationVariables = Exact<{
+  input: ApiUpdateArtistSubscriptionPriceInput;
+}>;
+
+
+export type ApiUpdateArtistSubscriptionPriceMutation = { updateArtistSubscriptionPrice: { success: boolean, message: string | null, subscriptionPrice: { id: string, profileId: string, amount: number, currency: string | null, isActive: boolean, createdAt: string | null, updatedAt: string | null } | null } };
 
 export type ApiGetArtistListQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -676,6 +756,7 @@ export interface ApiOperations {
   CreateComment: { data: ApiCreateCommentMutation; variables: ApiCreateCommentMutationVariables };
   CreateCommentReply: { data: ApiCreateCommentReplyMutation; variables: ApiCreateCommentReplyMutationVariables };
   CreateFollowArtist: { data: ApiCreateFollowArtistMutation; variables: ApiCreateFollowArtistMutationVariables };
+  CreatePaymentMethodSetup: { data: ApiCreatePaymentMethodSetupMutation; variables: ApiCreatePaymentMethodSetupMutationVariables };
   CreateReport: { data: ApiCreateReportMutation; variables: ApiCreateReportMutationVariables };
   DeleteComment: { data: ApiDeleteCommentMutation; variables: ApiDeleteCommentMutationVariables };
   DeleteCommentReply: { data: ApiDeleteCommentReplyMutation; variables: ApiDeleteCommentReplyMutationVariables };
@@ -688,6 +769,8 @@ export interface ApiOperations {
   GetArtistFollowers: { data: ApiGetArtistFollowersQuery; variables: ApiGetArtistFollowersQueryVariables };
   GetArtistList: { data: ApiGetArtistListQuery; variables: ApiGetArtistListQueryVariables };
   GetArtistProfileStats: { data: ApiGetArtistProfileStatsQuery; variables: ApiGetArtistProfileStatsQueryVariables };
+  GetArtistSubscribers: { data: ApiGetArtistSubscribersQuery; variables: ApiGetArtistSubscribersQueryVariables };
+  GetArtistSubscriptionPrice: { data: ApiGetArtistSubscriptionPriceQuery; variables: ApiGetArtistSubscriptionPriceQueryVariables };
   GetChatAttachmentUploadUrl: { data: ApiGetChatAttachmentUploadUrlMutation; variables: ApiGetChatAttachmentUploadUrlMutationVariables };
   GetCommentReplies: { data: ApiGetCommentRepliesQuery; variables: ApiGetCommentRepliesQueryVariables };
   GetComments: { data: ApiGetCommentsQuery; variables: ApiGetCommentsQueryVariables };
@@ -710,11 +793,18 @@ export interface ApiOperations {
   GetVideosByArtist: { data: ApiGetVideosByArtistQuery; variables: ApiGetVideosByArtistQueryVariables };
   GoogleLogin: { data: ApiGoogleLoginMutation; variables: ApiGoogleLoginMutationVariables };
   MyArtistSubscriptions: { data: ApiMyArtistSubscriptionsQuery; variables: ApiMyArtistSubscriptionsQueryVariables };
+  PaymentMethods: { data: ApiPaymentMethodsQuery; variables: ApiPaymentMethodsQueryVariables };
   PostLikeStats: { data: ApiPostLikeStatsQuery; variables: ApiPostLikeStatsQueryVariables };
+  RemovePaymentMethod: { data: ApiRemovePaymentMethodMutation; variables: ApiRemovePaymentMethodMutationVariables };
   SaveContent: { data: ApiSaveContentMutation; variables: ApiSaveContentMutationVariables };
   SendOtp: { data: ApiSendOtpMutation; variables: ApiSendOtpMutationVariables };
+  SetDefaultPaymentMethod: { data: ApiSetDefaultPaymentMethodMutation; variables: ApiSetDefaultPaymentMethodMutationVariables };
+  SubscribeToArtist: { data: ApiSubscribeToArtistMutation; variables: ApiSubscribeToArtistMutationVariables };
   ToggleLike: { data: ApiToggleLikeMutation; variables: ApiToggleLikeMutationVariables };
   UnfollowArtist: { data: ApiUnfollowArtistMutation; variables: ApiUnfollowArtistMutationVariables };
   UnsaveContent: { data: ApiUnsaveContentMutation; variables: ApiUnsaveContentMutationVariables };
+  UnsubscribeFromArtist: { data: ApiUnsubscribeFromArtistMutation; variables: ApiUnsubscribeFromArtistMutationVariables };
+  UpdateArtistSubscriptionPrice: { data: ApiUpdateArtistSubscriptionPriceMutation; variables: ApiUpdateArtistSubscriptionPriceMutationVariables };
+  UpdatePaymentMethod: { data: ApiUpdatePaymentMethodMutation; variables: ApiUpdatePaymentMethodMutationVariables };
   UpdateProfile: { data: ApiUpdateProfileMutation; variables: ApiUpdateProfileMutationVariables };
 }

@@ -1,5 +1,13 @@
 import type { ReactNode, Ref } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { CloseCross } from '../icons/CloseCross';
 import { useTheme } from '../theme/ThemeProvider';
 import { themeColors } from '../theme/themeColors';
@@ -22,6 +30,8 @@ export interface DialogCardProps {
   variant?: 'default' | 'destructive';
   /** No line below the header, and a pill as confirm button. */
   compact?: boolean;
+  /** What was confirmed is being done: a spinner takes the place of the confirm text, and no button acts. */
+  isBusy?: boolean;
   showCloseButton?: boolean;
   closeIconColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -42,6 +52,7 @@ export function DialogCard({
   confirmColor,
   cancelColor,
   compact = false,
+  isBusy = false,
   showCloseButton = false,
   closeIconColor,
   containerStyle,
@@ -90,6 +101,8 @@ export function DialogCard({
           {confirmText && (
             <Pressable
               accessibilityRole="button"
+              aria-busy={isBusy}
+              disabled={isBusy}
               onPress={onConfirm}
               testID="modal-confirm-button"
               style={({ pressed }) => [
@@ -103,14 +116,17 @@ export function DialogCard({
                 variant="button"
                 align="center"
                 color={confirmColor ?? (isDestructive ? palette.red100 : colors.text)}
+                style={isBusy && styles.hidden}
               >
                 {confirmText}
               </Text>
+              {isBusy && <ActivityIndicator color={colors.text} style={StyleSheet.absoluteFill} />}
             </Pressable>
           )}
           {cancelText && (
             <Pressable
               accessibilityRole="button"
+              disabled={isBusy}
               onPress={onCancel}
               testID="modal-cancel-button"
               style={({ pressed }) => [
@@ -118,7 +134,7 @@ export function DialogCard({
                 styles.cancel,
                 surface,
                 line,
-                pressed && styles.pressed,
+                (pressed || isBusy) && styles.pressed,
               ]}
             >
               <Text variant="button" align="center" color={cancelColor ?? colors.pillSelected}>
@@ -172,6 +188,7 @@ const styles = StyleSheet.create({
   compactActions: { alignItems: 'center', paddingBottom: spacing.s8 },
   pill: { borderRadius: radius.full, paddingVertical: spacing.s2, paddingHorizontal: spacing.s5 },
   pressed: { opacity: 0.6 },
+  hidden: { opacity: 0 },
   closeButton: {
     position: 'absolute',
     top: spacing.s2,

@@ -21,7 +21,7 @@ interface GenericModalProps extends DialogCardProps {
 
 /**
  * The app's one dialog. It acts once: a second tap within 400 ms does nothing, nor does a tap while it fades out.
- * A dialog that stays open during its request also needs a latch of its caller.
+ * A dialog that stays open during its request says so with `isBusy`; its caller still needs a latch.
  */
 export function GenericModal({ inline = false, onDismiss, testID, ...dialog }: GenericModalProps) {
   const { visible, onClose, title } = dialog;
@@ -42,7 +42,7 @@ export function GenericModal({ inline = false, onDismiss, testID, ...dialog }: G
       transparent
       animationType="fade"
       visible={visible}
-      onRequestClose={() => visible && onClose?.()}
+      onRequestClose={() => visible && !dialog.isBusy && onClose?.()}
       onDismiss={onDismiss}
       accessibilityLabel={title}
       testID={testID}
@@ -59,7 +59,7 @@ function Dialog({ visible, onClose, onConfirm, onCancel = onClose, ...card }: Di
   const focus = useDialogFocus();
   const acceptPress = useRepeatedPressGuard();
   const once = (action?: () => void) => () => {
-    if (visible && acceptPress()) action?.();
+    if (visible && !card.isBusy && acceptPress()) action?.();
   };
 
   return (

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function PaymentMethodsRoute() {
-  return <RoomToCome name="Payment methods" />;
-}
+export { PaymentMethodsScreen as default } from '#/features/payments/cards/screens/PaymentMethodsScreen';

@@ -185,6 +185,7 @@ export const Feed = {
     cancel: 'Annuller',
     defaultCard: 'Standardkort',
     expiresAt: 'Udløber {date}',
+    paymentConfirmed: 'Betalingen er gået igennem',
     invoiceConfirmed: 'Betalingen er gået igennem. Vi åbner for beskeder…',
     invoicePending: 'Betal fakturaen i browseren. Siden her går selv videre bagefter.',
     openInvoice: 'Åbn faktura',
@@ -218,6 +219,7 @@ export const Feed = {
       missingProfile: 'Kunstnerprofilen mangler',
       subscribeFailed: 'Abonnementet kunne ikke oprettes',
       cancelFailed: 'Abonnementet kunne ikke opsiges',
+      cardNotSelected: 'Betalingsmetoden kunne ikke vælges.',
     },
   },
   tutorial: {

@@ -1,5 +1,8 @@
 export const SettingsPaymentMethods = {
   title: 'Betalingsmetoder',
+  loadError: 'Betalingsmetoderne kunne ikke hentes.',
+  retry: 'Prøv igen',
+  accessibility: { menu: 'Handlinger for {card}' },
   sections: {
     default: 'Standardkort',
     other: 'Andre betalingsmetoder',

@@ -184,6 +184,7 @@ export const Feed = {
     cancel: 'Cancel',
     defaultCard: 'Default card',
     expiresAt: 'Expires {date}',
+    paymentConfirmed: 'Payment confirmed',
     invoiceConfirmed: 'Payment confirmed. Opening DM access…',
     invoicePending: 'Complete payment in the invoice tab. This page will continue automatically.',
     openInvoice: 'Open invoice',
@@ -217,6 +218,7 @@ export const Feed = {
       missingProfile: 'Missing artist profile',
       subscribeFailed: 'Failed to subscribe',
       cancelFailed: 'Failed to cancel subscription',
+      cardNotSelected: 'Payment method could not be selected.',
     },
   },
   tutorial: {

@@ -1,5 +1,8 @@
 export const SettingsPaymentMethods = {
   title: 'Payment methods',
+  loadError: 'Payment methods could not be loaded.',
+  retry: 'Try again',
+  accessibility: { menu: 'Actions for {card}' },
   sections: {
     default: 'Default payment method',
     other: 'Other payment methods',

@@ -1,3 +1,5 @@
+import { QUERY_KEYS } from '#/core/constants/queryKeys';
+
 /** A fan's subscription to an artist. It counts only while `hasAccess` is true. */
 export interface ArtistSubscription {
   id: string;
@@ -17,3 +19,33 @@ export interface ArtistSubscription {
   /** Where the fan pays what is outstanding. */
   invoiceUrl: string | null;
 }
+
+/** What a month costs a fan, in whole kroner and not in cents. */
+export interface SubscriptionPrice {
+  id: string;
+  profileId: string;
+  amount: number;
+  currency: string | null;
+  /** Whether fans can subscribe at this price. */
+  isActive: boolean;
+}
+
+export interface ArtistSubscriber {
+  userName: string;
+  fullName: string;
+  avatar: string | null;
+}
+
+/** Where the page of an invoice returns to. */
+export const SUBSCRIPTION_RETURN_URL = 'rudurivudivi://feed';
+
+export const MY_SUBSCRIPTIONS_QUERY_KEY = ['myArtistSubscriptions'] as const;
+
+export const ARTIST_SUBSCRIBERS_QUERY_KEY = ['artists', 'subscribers'] as const;
+
+const PRICES = [QUERY_KEYS.SETTINGS, QUERY_KEYS.ARTIST_SUBSCRIPTION_PRICE] as const;
+
+export const SUBSCRIPTION_PRICE_QUERY_KEYS = {
+  all: PRICES,
+  byProfile: (profileId?: string | null) => (profileId ? ([...PRICES, profileId] as const) : PRICES),
+};

@@ -2,6 +2,7 @@ import { create } from 'zustand';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import { queryClient } from '#/core/query/queryClient';
 import { onPersonLeaves } from '#/core/session/personLeaves';
+import { PROFILE_QUERY_KEYS } from '#/features/profiles/records';
 
 /** An artist to whose exclusive content the signed-in person has access. */
 export interface SubscribedArtist {
@@ -61,11 +62,7 @@ export function replaceSubscribedArtists(answer: Artists, askedAt: number): void
 }
 
 /** To be called after the server has confirmed it. */
-export function setArtistSubscribed(
-  name: string,
-  isSubscribed: boolean,
-  { id }: { id?: string | null } = {},
-): void {
+export function setArtistSubscribed(name: string, isSubscribed: boolean, { id }: { id: string }): void {
   const changed = { name, id };
   const change: Change = (artists) =>
     isSubscribed ? withArtist(artists, changed) : artists.filter((artist) => !isSameArtist(artist, changed));
@@ -92,8 +89,13 @@ export function useSubscribedArtistsVersion(): string {
   return useRegistry(({ artists }) => versionOf(artists));
 }
 
-/** To non-subscribers the server gives no streams and no sharp pictures: answers from before the change lack them. */
-const HELD_BACK_FROM_OTHERS = [
+/**
+ * To non-subscribers the server gives no streams and no sharp pictures: answers from before the change lack them. The
+ * statistics count subscriptions.
+ */
+const CHANGES_WITH_SUBSCRIPTIONS = [
+  PROFILE_QUERY_KEYS.artistStats(null).slice(0, 2),
+  PROFILE_QUERY_KEYS.fanStats(null).slice(0, 2),
   [QUERY_KEYS.FEED],
   [QUERY_KEYS.POSTS],
   [QUERY_KEYS.VIDEOS],
@@ -104,7 +106,7 @@ function update(artists: Artists, { since, cancelRefetch }: { since: number; can
   const hasChanged = versionOf(artists) !== versionOf(useRegistry.getState().artists);
   useRegistry.setState({ artists });
   if (!hasChanged) return;
-  for (const queryKey of HELD_BACK_FROM_OTHERS) {
+  for (const queryKey of CHANGES_WITH_SUBSCRIPTIONS) {
     queryClient.invalidateQueries(
       { queryKey, predicate: ({ state }) => state.dataUpdatedAt <= since },
       { cancelRefetch },

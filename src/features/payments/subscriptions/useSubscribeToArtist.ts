@@ -4,8 +4,8 @@ import { ROUTES } from '#/core/navigation/routes';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 
 interface KnownArtist {
-  /** The artist's profile id. */
-  id?: string;
+  /** The artist's profile id. Without it the screen can't subscribe. */
+  id: string | undefined;
   avatar?: ImageSource;
 }
 
@@ -13,7 +13,7 @@ interface KnownArtist {
 export function useSubscribeToArtist() {
   const router = useRouter();
 
-  return (artistName: string, { id, avatar }: KnownArtist = {}) => {
+  return (artistName: string, { id, avatar }: KnownArtist) => {
     const name = artistName.trim();
     if (!name) return;
     setSelectedArtist({ name, id, avatar });

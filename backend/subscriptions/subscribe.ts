@@ -1,0 +1,94 @@
+import { randomUUID } from 'node:crypto';
+import type { Database } from '../database';
+import type { RequestContext } from '../graphql/context';
+import { refusal } from '../graphql/refusals';
+import { chargeDefaultCard } from '../payments/cards';
+import { keepPayment } from '../payments/keepPayment';
+import { findSubscription, hasAccess } from './access';
+import type { Subscription } from './records';
+
+const MONTH_MS = 30 * 86_400_000;
+const RETURN_ADDRESS = 'rudurivudivi://feed';
+
+/** Gives access, or an invoice to whoever has no card. Throws why neither is possible. */
+export function subscribe({ database, viewer }: RequestContext, artistProfileId: string): Subscription {
+  const artist = database.profiles.get(artistProfileId);
+  if (!artist?.isApproved || database.users.get(artist.userId)?.role !== 'artist') {
+    throw refusal("This artist doesn't exist.");
+  }
+  if (artist.userId === viewer.id) throw refusal('You cannot subscribe to your own profile.');
+
+  const known = findSubscription(database, viewer.id, artist.id);
+  if (known && hasAccess(known)) {
+    known.cancelAtPeriodEnd = false;
+    return known;
+  }
+  const subscription = known ?? {
+    id: randomUUID(),
+    userId: viewer.id,
+    artistProfileId,
+    isFree: false,
+    periodStart: null,
+    periodEnd: null,
+    cancelAtPeriodEnd: false,
+    invoice: null,
+  };
+  if (viewer.role !== 'fan') {
+    subscription.isFree = true;
+  } else {
+    const { subscriptionPrice } = artist;
+    if (!subscriptionPrice) throw refusal('This artist takes no subscribers right now.');
+    // An open invoice is handed out again, unless there is a card by now.
+    if (chargeDefaultCard(database, viewer)) payMonth(database, subscription, subscriptionPrice);
+    else subscription.invoice ??= openInvoice(database, subscription, subscriptionPrice, artist.fullName);
+  }
+  if (!known) database.subscriptions.add(subscription);
+  return subscription;
+}
+
+/** What is paid for stays open until its end. */
+export function cancel({ database, viewer }: RequestContext, artistProfileId: string): Subscription {
+  const subscription = findSubscription(database, viewer.id, artistProfileId);
+  if (!subscription) throw refusal("You don't subscribe to this artist.");
+  if (!subscription.isFree && hasAccess(subscription)) subscription.cancelAtPeriodEnd = true;
+  else {
+    database.subscriptions.delete(subscription.id);
+    Object.assign(subscription, { isFree: false, invoice: null });
+  }
+  return subscription;
+}
+
+function payMonth(database: Database, subscription: Subscription, price: number) {
+  const { userId, artistProfileId } = subscription;
+  keepPayment(database, { userId, artistProfileId, kind: 'subscription', amountInCents: price * 100 });
+  const start = Date.now();
+  subscription.periodStart = new Date(start).toISOString();
+  subscription.periodEnd = new Date(start + MONTH_MS).toISOString();
+  subscription.cancelAtPeriodEnd = false;
+  subscription.invoice = null;
+}
+
+function openInvoice(database: Database, subscription: Subscription, price: number, artistName: string) {
+  const invoice = database.hostedPages.open(() =>
+    subscription.invoice === invoice
+      ? {
+          title: `${price} DKK`,
+          text: `A month's subscription to ${artistName}`,
+          choices: [
+            {
+              label: 'Pay',
+              choose() {
+                payMonth(database, subscription, price);
+                return RETURN_ADDRESS;
+              },
+            },
+          ],
+        }
+      : {
+          title: 'Nothing to pay',
+          text: 'This invoice is paid or withdrawn.',
+          choices: [{ label: 'Back to the app', choose: () => RETURN_ADDRESS }],
+        },
+  );
+  return invoice;
+}

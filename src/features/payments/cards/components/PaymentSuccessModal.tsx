@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { GenericModal } from '#/design/components/GenericModal';
+import { Text } from '#/design/components/Text';
+import { CheckIcon } from '#/design/icons/CheckIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, radius, spacing } from '#/design/tokens';
+import { getCardName } from '../paymentMethods';
+import type { PaymentMethod } from '../records';
+
+interface PaymentSuccessModalProps {
+  visible: boolean;
+  onClose: () => void;
+  /** The card that was added, where it is known. */
+  paymentMethod?: PaymentMethod;
+}
+
+export function PaymentSuccessModal({ visible, onClose, paymentMethod }: PaymentSuccessModalProps) {
+  const t = useTranslation('SettingsPaymentMethods.modals.addSuccess');
+  const { colors } = useTheme().theme;
+  const details = [
+    [t('paymentMethod'), paymentMethod ? getCardName(paymentMethod) : t('card')],
+    [t('status'), t('succeeded')],
+  ];
+
+  return (
+    <GenericModal
+      visible={visible}
+      icon={<CheckIcon width={48} height={48} color={palette.green100} />}
+      title={t('title')}
+      message={t('message')}
+      confirmText={t('confirm')}
+      confirmColor={palette.orange500}
+      onConfirm={onClose}
+      onClose={onClose}
+      containerStyle={styles.dialog}
+    >
+      <View style={[styles.details, { backgroundColor: colors.surfaceDisabled }]}>
+        {details.map(([label, value]) => (
+          <View key={label} style={styles.detail}>
+            <Text variant="p2" color={colors.textSecondary}>
+              {label}
+            </Text>
+            <Text variant="p2">{value}</Text>
+          </View>
+        ))}
+      </View>
+    </GenericModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  dialog: { width: '88%', maxWidth: 360 },
+  details: { gap: spacing.s2, margin: spacing.s4, padding: spacing.s4, borderRadius: radius.r5 },
+  detail: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: spacing.s2 },
+});

@@ -1,0 +1,40 @@
+import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import { queryClient } from '#/core/query/queryClient';
+import { useSession } from '#/core/session/sessionStore';
+import { PAYMENT_METHOD_QUERY_KEYS, type PaymentMethod } from './records';
+import {
+  fetchPaymentMethods,
+  removePaymentMethod,
+  setDefaultPaymentMethod,
+  updatePaymentMethod,
+} from './service';
+
+export function usePaymentMethods() {
+  const { isAuthenticated } = useSession();
+  return useQuery({
+    queryKey: PAYMENT_METHOD_QUERY_KEYS.all,
+    queryFn: isAuthenticated ? fetchPaymentMethods : skipToken,
+  });
+}
+
+/** As they are now, also for screens that show them from the cache. */
+export function refetchPaymentMethods(): Promise<PaymentMethod[]> {
+  return queryClient.fetchQuery({
+    queryKey: PAYMENT_METHOD_QUERY_KEYS.all,
+    queryFn: fetchPaymentMethods,
+    staleTime: 0,
+  });
+}
+
+export const useSetDefaultPaymentMethodMutation = () => useCardMutation(setDefaultPaymentMethod);
+export const useRemovePaymentMethodMutation = () => useCardMutation(removePaymentMethod);
+export const useUpdatePaymentMethodMutation = () => useCardMutation(updatePaymentMethod);
+
+function useCardMutation<Variables, Answer>(mutationFn: (variables: Variables) => Promise<Answer>) {
+  return useMutation({
+    mutationFn,
+    onSuccess(_answer, _variables, _, { client }) {
+      void client.invalidateQueries({ queryKey: PAYMENT_METHOD_QUERY_KEYS.all });
+    },
+  });
+}

@@ -1,0 +1,209 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { messageOf } from '#/core/api/messageOf';
+import { useSubmission } from '#/core/api/useSubmission';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { ErrorToast } from '#/design/components/ErrorToast';
+import { GenericModal } from '#/design/components/GenericModal';
+import { Loader } from '#/design/components/Loader';
+import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout';
+import { Text } from '#/design/components/Text';
+import { useOpenBottomSheet } from '#/design/playerCover';
+import { palette, spacing } from '#/design/tokens';
+import { type AddedCard, addCard } from '../addCard';
+import { AddPaymentMethodRow } from '../components/AddPaymentMethodRow';
+import { PaymentActionsSheet } from '../components/PaymentActionsSheet';
+import { PaymentMethodCard } from '../components/PaymentMethodCard';
+import { PaymentSuccessModal } from '../components/PaymentSuccessModal';
+import { getDefaultPaymentMethod, getOtherPaymentMethods } from '../paymentMethods';
+import {
+  refetchPaymentMethods,
+  usePaymentMethods,
+  useRemovePaymentMethodMutation,
+  useSetDefaultPaymentMethodMutation,
+} from '../queries';
+import type { PaymentAction, PaymentMethod } from '../records';
+
+/** The saved cards. With the parameter `requestPayout`, a press on one leads to a payout to it. */
+export function PaymentMethodsScreen() {
+  const t = useTranslation('SettingsPaymentMethods');
+  const payoutTitle = useTranslation('SettingsEarningsAndPayouts')('requestPayout');
+  const router = useRouter();
+  const isPayoutRequest = Boolean(getRouteParam(useLocalSearchParams().requestPayout));
+  const { data: cards, isError, isFetching, refetch } = usePaymentMethods();
+  const adding = useSubmission();
+  const actions = useCardActions();
+  const [added, setAdded] = useSetupResult();
+
+  const add = () => adding.submit(async () => setAdded(await addCard()));
+  const requestPayout = ({ id }: PaymentMethod) =>
+    router.push({ pathname: ROUTES.SETTINGS_REQUEST_PAYOUT, params: { paymentMethodId: id } });
+
+  const list = (title: string, shown: PaymentMethod[]) =>
+    shown.length > 0 && (
+      <Section title={title}>
+        {shown.map((card) => (
+          <PaymentMethodCard
+            key={card.id}
+            paymentMethod={card}
+            onMenuPress={actions.openMenu}
+            onPress={isPayoutRequest ? requestPayout : undefined}
+          />
+        ))}
+      </Section>
+    );
+
+  const content = () => {
+    if (!cards && isError) {
+      return (
+        <View style={styles.failure}>
+          <Text align="center">{t('loadError')}</Text>
+          <Button title={t('retry')} variant="outline" loading={isFetching} onPress={() => refetch()} />
+        </View>
+      );
+    }
+    if (!cards) return <Loader />;
+    const defaultCard = getDefaultPaymentMethod(cards);
+    return (
+      <>
+        {list(
+          t(isPayoutRequest ? 'sections.defaultPayout' : 'sections.default'),
+          defaultCard ? [defaultCard] : [],
+        )}
+        {list(t(isPayoutRequest ? 'sections.otherPayout' : 'sections.other'), getOtherPaymentMethods(cards))}
+        {isPayoutRequest ? (
+          <AddPaymentMethodRow
+            label={t('add.payoutMethod')}
+            onPress={() => router.push(ROUTES.ARTIST_PAYOUT_ACCOUNT_SETUP)}
+          />
+        ) : (
+          <Section title={t('sections.addNew')}>
+            <AddPaymentMethodRow label={t('add.card')} isBusy={adding.isSubmitting} onPress={add} />
+          </Section>
+        )}
+      </>
+    );
+  };
+
+  const failure = [adding, actions].find(({ errorMessage }) => errorMessage !== '');
+  const { action } = actions;
+
+  return (
+    <View style={styles.screen}>
+      <SettingsSubPageLayout transparentContent title={isPayoutRequest ? payoutTitle : t('title')}>
+        <View style={styles.sections}>{content()}</View>
+      </SettingsSubPageLayout>
+      <PaymentActionsSheet
+        bottomSheetRef={actions.menu}
+        paymentMethod={actions.selectedCard}
+        onActionPress={actions.choose}
+      />
+      <GenericModal
+        visible={actions.isAsking}
+        variant={action === 'setDefault' ? 'default' : 'destructive'}
+        title={t(`modals.${action}.title`)}
+        message={t(`modals.${action}.message`)}
+        confirmText={t(`modals.${action}.confirm`)}
+        cancelText={t('actions.back')}
+        cancelColor={action === 'setDefault' ? palette.orange500 : undefined}
+        isBusy={actions.isSubmitting}
+        onConfirm={actions.confirm}
+        onClose={actions.dismiss}
+      />
+      <PaymentSuccessModal
+        visible={added !== null}
+        paymentMethod={added?.card}
+        onClose={() => setAdded(null)}
+      />
+      <ErrorToast
+        visible={failure !== undefined}
+        message={failure?.errorMessage ?? ''}
+        onDismiss={() => failure?.dismissError()}
+      />
+    </View>
+  );
+}
+
+function Section({ title, children }: { title: string; children: React.ReactNode }) {
+  return (
+    <View style={styles.section}>
+      <Text variant="pSemiBold" role="heading">
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+/** A card's menu, and the question that stands before whatever is chosen there. */
+function useCardActions() {
+  const t = useTranslation('Feed.subscription.errors');
+  const menu = useRef<BottomSheet>(null);
+  const openBottomSheet = useOpenBottomSheet();
+  const [selectedCard, selectCard] = useState<PaymentMethod>();
+  // It stays while the dialog fades out.
+  const [action, setAction] = useState<PaymentAction>('setDefault');
+  const [isAsking, setIsAsking] = useState(false);
+  const { mutateAsync: setDefault } = useSetDefaultPaymentMethodMutation();
+  const { mutateAsync: remove } = useRemovePaymentMethodMutation();
+  const { submit, ...submission } = useSubmission();
+
+  const run = async () => {
+    if (!selectedCard) return;
+    try {
+      if (action !== 'setDefault') await remove(selectedCard.id);
+      else if (!(await setDefault(selectedCard.id))) throw new Error(t('cardNotSelected'));
+    } finally {
+      setIsAsking(false);
+    }
+  };
+
+  return {
+    ...submission,
+    menu,
+    selectedCard,
+    openMenu: (card: PaymentMethod) => {
+      selectCard(card);
+      openBottomSheet(menu);
+    },
+    action,
+    isAsking,
+    choose: (chosen: PaymentAction) => {
+      menu.current?.close();
+      setAction(chosen);
+      setIsAsking(true);
+    },
+    dismiss: () => setIsAsking(false),
+    confirm: () => submit(run),
+  };
+}
+
+/** The card that was just added. A link can tell of one too, after the app was closed while the page was open. */
+function useSetupResult() {
+  const router = useRouter();
+  const isToldByLink = getRouteParam(useLocalSearchParams().setup) === 'success';
+  const [added, setAdded] = useState<AddedCard | null>(null);
+
+  useEffect(() => {
+    if (!isToldByLink) return;
+    // Told once: the address stays.
+    router.setParams({ setup: undefined });
+    refetchPaymentMethods()
+      .then((cards) => cards.length > 0 && setAdded({}))
+      .catch((error: unknown) => console.warn('Payment methods could not be loaded', messageOf(error)));
+  }, [isToldByLink, router]);
+
+  return [added, setAdded] as const;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  sections: { gap: spacing.s6 },
+  section: { gap: spacing.s3 },
+  failure: { alignItems: 'center', gap: spacing.s4, paddingVertical: spacing.s8 },
+});

@@ -1,0 +1,175 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { formatDeadlineDate } from '#/core/dates/deadlines';
+import { FALLBACK_ARTIST_AVATAR } from '#/core/images/artistPicture';
+import type { ImageSource } from '#/core/images/imageSource';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { GenericModal } from '#/design/components/GenericModal';
+import { Picture } from '#/design/components/Picture';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { Text } from '#/design/components/Text';
+import { CheckIcon } from '#/design/icons/CheckIcon';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, radius, spacing } from '#/design/tokens';
+import { type SubscriptionArtist, useArtistSubscriptionFlow } from '../useArtistSubscriptionFlow';
+import { CardChooser } from './CardChooser';
+import { InvoiceNotice } from './InvoiceNotice';
+
+interface SubscriptionProps {
+  artist: SubscriptionArtist;
+  name: string;
+  picture?: ImageSource;
+  /** Whether the person came here to write to the artist. */
+  isForMessages: boolean;
+  isOnScreen: () => boolean;
+  onBack: () => void;
+  onSubscribed: () => void;
+}
+
+const OFFERS = ['exclusiveContent', 'directMessage', 'earlyAccess'] as const;
+
+/** What a subscription costs and offers, and the one button that begins or ends it. */
+export function Subscription({
+  name,
+  picture = FALLBACK_ARTIST_AVATAR,
+  isForMessages,
+  onBack,
+  ...options
+}: SubscriptionProps) {
+  const t = useTranslation('Feed.subscription');
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = bottom + spacing.s6 + useMiniPlayerContentInset();
+  const flow = useArtistSubscriptionFlow(options);
+  const { isFan, isSubscribed, dialog, closeDialog } = flow;
+
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+      <ScreenHeader title={t('title')} onBack={onBack} />
+      <ScrollView contentContainerStyle={[styles.body, { paddingBottom }]}>
+        <Picture source={picture} style={styles.picture} />
+        <Text variant="h3" role="heading" align="center">
+          {t('artistSubscription', { name })}
+        </Text>
+        {isFan && <PriceLine price={flow.price} />}
+        {isFan && flow.renewsAt && (
+          <Text align="center" color={colors.textSecondary}>
+            {t('renewsOn', { date: formatDeadlineDate(flow.renewsAt) })}
+          </Text>
+        )}
+        <View style={styles.offers}>
+          <Text variant="pSemiBold">{t('offersTitle')}</Text>
+          {OFFERS.map((offer) => (
+            <View key={offer} style={styles.offer}>
+              <CheckIcon width={22} height={22} color={colors.primary} />
+              <Text style={styles.offerText}>{t(`offers.${offer}`)}</Text>
+            </View>
+          ))}
+        </View>
+        <View style={styles.footer}>
+          {flow.errorMessage !== '' && dialog !== 'chooseCard' && (
+            <Text align="center" color={palette.red100} accessibilityLiveRegion="polite">
+              {flow.errorMessage}
+            </Text>
+          )}
+          {flow.invoice && (
+            <InvoiceNotice
+              isPaid={flow.invoice === 'paid'}
+              isForMessages={isForMessages}
+              onOpen={flow.reopenInvoice}
+            />
+          )}
+          <Button
+            size="lg"
+            title={isSubscribed ? t('cancelBtn') : t('subscribeBtn')}
+            variant={isSubscribed ? 'outline' : 'primary'}
+            loading={flow.isActionLoading}
+            disabled={flow.isActionDisabled}
+            onPress={flow.pressAction}
+          />
+          {isFan && (
+            <Text variant="infoText" align="center" color={colors.textSecondary}>
+              {isSubscribed ? t('disclaimerCancel') : t('disclaimerSubscribe')}
+            </Text>
+          )}
+        </View>
+      </ScrollView>
+
+      <CardChooser
+        visible={dialog === 'chooseCard'}
+        cards={flow.cards}
+        selectedCardId={flow.selectedCardId}
+        onSelect={flow.selectCard}
+        errorMessage={flow.errorMessage}
+        isBusy={flow.isSubmitting}
+        onProceed={flow.payWithSelectedCard}
+        onClose={closeDialog}
+      />
+      <GenericModal
+        visible={dialog === 'confirmCancel'}
+        title={t('cancelModal.title')}
+        message={t('cancelModal.body', { name })}
+        confirmText={t('cancelModal.confirm')}
+        cancelText={t('cancelModal.back')}
+        cancelColor={colors.primary}
+        isBusy={flow.isSubmitting}
+        onConfirm={flow.confirmCancel}
+        onClose={closeDialog}
+      />
+      <GenericModal
+        visible={dialog === 'cancelled'}
+        title={t('canceledModal.title')}
+        message={t('canceledModal.body')}
+        confirmText={t('canceledModal.ok')}
+        confirmColor={colors.primary}
+        onConfirm={() => {
+          closeDialog();
+          onBack();
+        }}
+        onClose={() => {
+          closeDialog();
+          onBack();
+        }}
+      />
+    </View>
+  );
+}
+
+type Price = ReturnType<typeof useArtistSubscriptionFlow>['price'];
+
+function PriceLine({ price: { data, isSet, isLoading } }: { price: Price }) {
+  const t = useTranslation('Feed.subscription');
+  const { colors } = useTheme().theme;
+  const text = () => {
+    if (isLoading) return t('loading');
+    if (data === undefined) return t('priceDetails');
+    if (data === null || !isSet) return t('priceNotSet');
+    const currency = data.currency?.toUpperCase() || 'DKK';
+    return t('priceDetailsWithAmount', { amount: data.amount, currency });
+  };
+  return (
+    <Text align="center" color={colors.textSecondary}>
+      {text()}
+    </Text>
+  );
+}
+
+const PICTURE_SIZE = 80;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  body: { flexGrow: 1, gap: spacing.s2, paddingHorizontal: spacing.s4, paddingTop: spacing.s6 },
+  picture: {
+    width: PICTURE_SIZE,
+    height: PICTURE_SIZE,
+    alignSelf: 'center',
+    marginBottom: spacing.s2,
+    borderRadius: radius.full,
+  },
+  offers: { gap: spacing.s3, marginTop: spacing.s6 },
+  offer: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
+  offerText: { flex: 1 },
+  footer: { flexGrow: 1, justifyContent: 'flex-end', gap: spacing.s4, marginTop: spacing.s7 },
+});

@@ -1,0 +1,95 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { queryClient } from '#/core/query/queryClient';
+import {
+  ARTIST_SUBSCRIBERS_QUERY_KEY,
+  type ArtistSubscription,
+  MY_SUBSCRIPTIONS_QUERY_KEY,
+  SUBSCRIPTION_PRICE_QUERY_KEYS,
+} from './records';
+import {
+  getArtistSubscribers,
+  getArtistSubscriptionPrice,
+  getMyArtistSubscriptions,
+  subscribeToArtist,
+  unsubscribeFromArtist,
+} from './service';
+import { replaceSubscribedArtists, setArtistSubscribed } from './subscribedArtists';
+
+interface Options {
+  enabled?: boolean;
+  /** Asks again and again, for what is being paid elsewhere. */
+  refetchInterval?: number | false;
+}
+
+export function useMySubscriptions({ enabled = true, refetchInterval = false }: Options = {}) {
+  return useQuery({
+    queryKey: MY_SUBSCRIPTIONS_QUERY_KEY,
+    queryFn: enabled ? askForMySubscriptions : skipToken,
+    refetchInterval,
+  });
+}
+
+/** As they are now: what has been paid opens, and what has ended closes. */
+export async function refetchMySubscriptions(): Promise<ArtistSubscription[]> {
+  // One that is on its way may have been asked for too early.
+  await queryClient.cancelQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
+  return queryClient.fetchQuery({
+    queryKey: MY_SUBSCRIPTIONS_QUERY_KEY,
+    queryFn: askForMySubscriptions,
+    staleTime: 0,
+  });
+}
+
+async function askForMySubscriptions(): Promise<ArtistSubscription[]> {
+  const askedAt = Date.now();
+  const subscriptions = await getMyArtistSubscriptions();
+  const open = subscriptions.filter(({ hasAccess }) => hasAccess);
+  replaceSubscribedArtists(
+    open.map(({ artistProfileId, artistName, artistUsername }) => ({
+      id: artistProfileId,
+      name: artistName || artistUsername || artistProfileId,
+    })),
+    askedAt,
+  );
+  return subscriptions;
+}
+
+export function useArtistSubscribers(artistProfileId: string | null, search = '') {
+  return useQuery({
+    queryKey: [...ARTIST_SUBSCRIBERS_QUERY_KEY, artistProfileId, search],
+    queryFn: artistProfileId ? () => getArtistSubscribers(artistProfileId, search) : skipToken,
+  });
+}
+
+export function useArtistSubscriptionPrice(profileId: string | null) {
+  return useQuery({
+    queryKey: SUBSCRIPTION_PRICE_QUERY_KEYS.byProfile(profileId),
+    queryFn: profileId ? () => getArtistSubscriptionPrice(profileId) : skipToken,
+  });
+}
+
+interface Artist {
+  /** The artist's profile id. */
+  id: string;
+  name: string;
+}
+
+/** What the answer opens is open everywhere at once. `requestId`: see `subscribeToArtist`. */
+export async function subscribe(artist: Artist, requestId?: string) {
+  const answer = await subscribeToArtist(artist.id, requestId);
+  if (answer.hasAccess) setArtistSubscribed(artist.name, true, artist);
+  void queryClient.invalidateQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
+  return answer;
+}
+
+/** What is paid for stays open until its end. */
+export async function cancelSubscription(artist: Artist) {
+  const answer = await unsubscribeFromArtist(artist.id);
+  setArtistSubscribed(artist.name, answer.hasAccess, artist);
+  await queryClient.cancelQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
+  queryClient.setQueryData<ArtistSubscription[]>(MY_SUBSCRIPTIONS_QUERY_KEY, (subscriptions) =>
+    subscriptions?.map((known) => (known.artistProfileId === artist.id ? { ...known, ...answer } : known)),
+  );
+  void queryClient.invalidateQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
+  return answer;
+}

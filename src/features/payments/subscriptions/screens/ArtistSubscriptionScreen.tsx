@@ -1,0 +1,60 @@
+import { useLocalSearchParams, useNavigation, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { getImageSource } from '#/core/images/imageSource';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { useProfile } from '#/features/profiles/queries';
+import { consumeSelectedArtist } from '#/features/profiles/selectedArtist';
+import { Subscription } from '../components/Subscription';
+
+/** The value of the parameter `from` of whoever wanted to write to the artist. */
+const FROM_DM_ACCESS = 'dm-access';
+
+/** Where one subscribes to an artist, or cancels it. */
+export function ArtistSubscriptionScreen() {
+  const t = useTranslation('Feed.subscription');
+  const router = useRouter();
+  const navigation = useNavigation();
+  const params = useLocalSearchParams();
+  const [handedOver] = useState(consumeSelectedArtist);
+  const id = getRouteParam(params.id) || handedOver?.id || null;
+  const profile = useProfile(id);
+  const isForMessages = getRouteParam(params.from) === FROM_DM_ACCESS;
+
+  // What a link says of the artist bridges the wait; whom one pays is decided by the id.
+  const known = profile.data && id ? { id, name: profile.data.fullName || profile.data.username } : null;
+  const name = known?.name || getRouteParam(params.name) || handedOver?.name || '';
+  const avatar = getRouteParam(params.avatar);
+  const picture =
+    getImageSource(profile.data?.profilePicture) ?? handedOver?.avatar ?? getImageSource(avatar);
+
+  const load = async () => {
+    if (!id) throw new Error(t('errors.missingProfile'));
+    await profile.refetch({ throwOnError: true });
+  };
+
+  const goBack = () => {
+    if (isForMessages && id) router.replace({ pathname: ROUTES.ARTIST_PROFILE, params: { id, name } });
+    else navigateBackOrReplace(router, ROUTES.FEED);
+  };
+
+  const goOn = () => {
+    if (isForMessages && id) {
+      router.replace({ pathname: ROUTES.DM_ACCESS, params: { id, name, avatar, bundles: '1' } });
+    } else goBack();
+  };
+
+  return (
+    <Subscription
+      artist={{ known, isLoading: profile.isLoading, load }}
+      name={name}
+      picture={picture}
+      isForMessages={isForMessages}
+      isOnScreen={() => navigation.isFocused()}
+      onBack={goBack}
+      onSubscribed={goOn}
+    />
+  );
+}
