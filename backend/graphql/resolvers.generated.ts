@@ -876,7 +876,6 @@ export type OtpInput = {
   expectedRole?: InputMaybe<Scalars['String']['input']>;
 };
 
-/** Where a song or a video lies in a window of those that play. */
 export type PaymentMethod = {
   __typename?: 'PaymentMethod';
   brand?: Maybe<Scalars['String']['output']>;
@@ -896,6 +895,7 @@ export type PaymentMethodSetup = {
   checkoutUrl?: Maybe<Scalars['String']['output']>;
 };
 
+/** Where a song or a video lies in a window of those that play. */
 export type PlayPosition =
   | 'current'
   | 'next'
@@ -1628,11 +1628,11 @@ export type ResolversParentTypes = {
   Mutation: Record<PropertyKey, never>;
   OtpAnswer: OtpAnswer;
   OtpInput: OtpInput;
+  PaymentMethod: PaymentMethod;
+  PaymentMethodSetup: PaymentMethodSetup;
   PlaySongItem: PlaySongItem;
   PlaySongItems: PlaySongItems;
   PlaySongLists: PlaySongLists;
-  PaymentMethod: PaymentMethod;
-  PaymentMethodSetup: PaymentMethodSetup;
   PlayVideoItem: PlayVideoItem;
   PlayVideoItems: PlayVideoItems;
   PlayVideoLists: PlayVideoLists;
@@ -2065,6 +2065,22 @@ export type OtpAnswerResolvers<ContextType = RequestContext, ParentType extends 
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type PaymentMethodResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PaymentMethod'] = ResolversParentTypes['PaymentMethod']> = {
+  brand?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  email?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  expMonth?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  expYear?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isDefault?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
+  last4?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  name?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type PaymentMethodSetupResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PaymentMethodSetup'] = ResolversParentTypes['PaymentMethodSetup']> = {
+  checkoutSessionId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  checkoutUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type PlaySongItemResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlaySongItem'] = ResolversParentTypes['PlaySongItem']> = {
   artWorkKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artWorkUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -2096,20 +2112,6 @@ export type PlaySongListsResolvers<ContextType = RequestContext, ParentType exte
   data?: Resolver<Maybe<ResolversTypes['PlaySongItems']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
-export type PaymentMethodResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PaymentMethod'] = ResolversParentTypes['PaymentMethod']> = {
-  brand?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  email?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  expMonth?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
-  expYear?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
-  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
-  isDefault?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
-  last4?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
-  name?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-};
-
-export type PaymentMethodSetupResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PaymentMethodSetup'] = ResolversParentTypes['PaymentMethodSetup']> = {
-  checkoutSessionId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
-  checkoutUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
 export type PlayVideoItemResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlayVideoItem'] = ResolversParentTypes['PlayVideoItem']> = {
@@ -2352,11 +2354,11 @@ export type Resolvers<ContextType = RequestContext> = {
   MediaUploadTarget?: MediaUploadTargetResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;
   OtpAnswer?: OtpAnswerResolvers<ContextType>;
+  PaymentMethod?: PaymentMethodResolvers<ContextType>;
+  PaymentMethodSetup?: PaymentMethodSetupResolvers<ContextType>;
   PlaySongItem?: PlaySongItemResolvers<ContextType>;
   PlaySongItems?: PlaySongItemsResolvers<ContextType>;
   PlaySongLists?: PlaySongListsResolvers<ContextType>;
-  PaymentMethod?: PaymentMethodResolvers<ContextType>;
-  PaymentMethodSetup?: PaymentMethodSetupResolvers<ContextType>;
   PlayVideoItem?: PlayVideoItemResolvers<ContextType>;
   PlayVideoItems?: PlayVideoItemsResolvers<ContextType>;
   PlayVideoLists?: PlayVideoListsResolvers<ContextType>;
