@@ -16,6 +16,7 @@ import type { Post } from './posts/records';
 import type { Profile } from './profiles/records';
 import type { Report } from './reports/records';
 import type { Subscription } from './subscriptions/records';
+import type { SupportMessage } from './support/records';
 import { Table } from './table';
 import type { Video } from './videos/records';
 
@@ -43,6 +44,7 @@ export class Database {
   readonly comments = new Table<Comment>();
   readonly savedContent = new Table<SavedContent>();
   readonly reports = new Table<Report>();
+  readonly supportMessages = new Table<SupportMessage>();
   readonly signInCodes = new SignInCodes();
   /** Newest first. */
   readonly mails: Mail[] = [];

@@ -13,7 +13,7 @@ interface Reachable {
 
 /** What people react to, as far as the caller gets to see it. A track of an album counts as a song. */
 export function requireContent(context: RequestContext, type: LikeContentType, id: string): Reachable {
-  const content = find(context, type, id);
+  const content = findReachable(context, type, id);
   if (!content) throw refusal("This doesn't exist any more.");
   return content;
 }
@@ -25,7 +25,7 @@ export function requireOpenContent(context: RequestContext, type: LikeContentTyp
   return content;
 }
 
-function find(context: RequestContext, type: LikeContentType, id: string): Reachable | null {
+export function findReachable(context: RequestContext, type: LikeContentType, id: string): Reachable | null {
   const { posts, albums, videos, events, competitions, competitionEntries } = context.database;
   switch (type) {
     case 'POST':

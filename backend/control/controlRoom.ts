@@ -30,6 +30,7 @@ export function serveControlRoom(options: ControlRoomOptions): Handler {
     '/dev': ({ response }, database) => sendPage(response, controlPage({ database, faults, log }).source),
     '/dev/people': ({ response }, database) => sendJson(response, listPeople(database)),
     '/dev/requests': ({ response }) => sendJson(response, log.entries),
+    '/dev/support': ({ response }, { supportMessages }) => sendJson(response, [...supportMessages]),
     '/dev/mail'({ response, url }, { mails }) {
       const to = url.searchParams.get('to')?.trim().toLowerCase();
       sendJson(

@@ -28,6 +28,7 @@ export function controlPage({ database, faults, log }: Shown): Html {
 ${peopleOf(database)}</section>
 <section><h2>Mailbox</h2>${mailsOf(database)}</section>
 <section><h2>Applications</h2>${applicationsOf(database)}</section>
+<section class="wide"><h2>Messages to support</h2>${supportMessagesOf(database)}</section>
 <section class="wide"><h2>Faults</h2>${faultsOf(faults)}</section>
 <section class="wide"><h2>Last requests</h2>${requestsOf(log)}</section>
 </main>
@@ -66,6 +67,16 @@ function applicationsOf(database: Database): Html {
 <b>${fullName}</b> @${username}<br>${application?.phoneNumber}
 <ul>${application?.links.map((link) => html`<li>${link}</li>`)}</ul></article>`,
   )}`;
+}
+
+function supportMessagesOf({ supportMessages, users }: Database): Html {
+  const messages = [...supportMessages].reverse();
+  if (messages.length === 0) return html`<p>Nobody has written yet.</p>`;
+  const rows = messages.map(
+    ({ userId, text, createdAt }) =>
+      html`<tr><td>${timeOf(createdAt)}<td><code>${users.get(userId)?.email}</code><td class="written">${text}`,
+  );
+  return html`<table>${rows}</table>`;
 }
 
 function faultsOf({ active }: FaultList): Html {
@@ -134,6 +145,7 @@ a { color: var(--accent); } small, p { opacity: .75; }
 .people a:hover, .people a:focus-visible { border-color: var(--accent); }
 .people i { font-style: normal; font-size: 12px; padding: 1px 8px; border-radius: 9px; color: #fff; background: #6d5bd0; }
 .people i.artist { background: #c2410c; } .people i.brand { background: #0f766e; }
+.written { white-space: pre-wrap; }
 code { font-size: 13px; overflow-wrap: anywhere; }
 table { border-collapse: collapse; width: 100%; margin-bottom: 12px; }
 td { padding: 5px 12px 5px 0; border-top: 1px solid var(--line); vertical-align: top; }

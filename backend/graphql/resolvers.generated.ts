@@ -253,6 +253,17 @@ export type ConfirmedMedia = {
   success: Scalars['Boolean']['output'];
 };
 
+export type Contact = {
+  __typename?: 'Contact';
+  createdAt: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  profileId: Scalars['ID']['output'];
+  status: Scalars['String']['output'];
+  text: Scalars['String']['output'];
+  updatedAt: Scalars['String']['output'];
+  userId: Scalars['ID']['output'];
+};
+
 export type ContentCounts = {
   __typename?: 'ContentCounts';
   /** Comments and replies. */
@@ -297,6 +308,18 @@ export type CreateCommentReplyAnswer = {
 export type CreateCommentReplyInput = {
   /** The comment that is answered: an answer to a reply belongs to the same comment. */
   commentId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+  text: Scalars['String']['input'];
+};
+
+export type CreateContactAnswer = {
+  __typename?: 'CreateContactAnswer';
+  contact?: Maybe<Contact>;
+  message?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
+export type CreateContactInput = {
   profileId: Scalars['ID']['input'];
   text: Scalars['String']['input'];
 };
@@ -521,6 +544,24 @@ export type ImageUploadUrlInput = {
   mimeType: Scalars['String']['input'];
 };
 
+/** By kind, and all together. */
+export type LibraryCounts = {
+  __typename?: 'LibraryCounts';
+  ALBUM: Scalars['Int']['output'];
+  PITCH: Scalars['Int']['output'];
+  PLEDGE: Scalars['Int']['output'];
+  POST: Scalars['Int']['output'];
+  SONG: Scalars['Int']['output'];
+  VIDEO: Scalars['Int']['output'];
+  total: Scalars['Int']['output'];
+};
+
+export type LibraryCountsAnswer = {
+  __typename?: 'LibraryCountsAnswer';
+  counts: LibraryCounts;
+  message?: Maybe<Scalars['String']['output']>;
+};
+
 /** SONG is also a track of an album. */
 export type LikeContentType =
   | 'ALBUM'
@@ -601,6 +642,8 @@ export type Mutation = {
   createChatReport: ReportAnswer;
   createComment: CreateCommentAnswer;
   createCommentReply: CreateCommentReplyAnswer;
+  /** A message to support. */
+  createContact: CreateContactAnswer;
   createFollowArtist: Answer;
   createPaymentMethodSetup: PaymentMethodSetup;
   createReport: ReportAnswer;
@@ -700,6 +743,11 @@ export type MutationCreateCommentArgs = {
 
 export type MutationCreateCommentReplyArgs = {
   input: CreateCommentReplyInput;
+};
+
+
+export type MutationCreateContactArgs = {
+  input: CreateContactInput;
 };
 
 
@@ -1038,6 +1086,8 @@ export type Query = {
   getVideoById?: Maybe<Video>;
   getVideosByArtist: Array<Video>;
   myArtistSubscriptions: Array<ArtistSubscription>;
+  /** Of the caller's own library. */
+  myLibraryCounts: LibraryCountsAnswer;
   /** The caller's, in the order in which they were added. */
   paymentMethods: Array<PaymentMethod>;
 };
@@ -1178,6 +1228,11 @@ export type QueryGetVideoByIdArgs = {
 export type QueryGetVideosByArtistArgs = {
   profileId: Scalars['ID']['input'];
   userId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+export type QueryMyLibraryCountsArgs = {
+  profileId: Scalars['ID']['input'];
 };
 
 export type ReportAnswer = {
@@ -1488,12 +1543,15 @@ export type ResolversTypes = {
   ConfirmMediaUploadInput: ConfirmMediaUploadInput;
   ConfirmedImage: ResolverTypeWrapper<ConfirmedImage>;
   ConfirmedMedia: ResolverTypeWrapper<ConfirmedMedia>;
+  Contact: ResolverTypeWrapper<Contact>;
   ContentCounts: ResolverTypeWrapper<ContentCounts>;
   ContentLiker: ResolverTypeWrapper<ContentLiker>;
   CreateCommentAnswer: ResolverTypeWrapper<CreateCommentAnswer>;
   CreateCommentInput: CreateCommentInput;
   CreateCommentReplyAnswer: ResolverTypeWrapper<CreateCommentReplyAnswer>;
   CreateCommentReplyInput: CreateCommentReplyInput;
+  CreateContactAnswer: ResolverTypeWrapper<CreateContactAnswer>;
+  CreateContactInput: CreateContactInput;
   CreatedComment: ResolverTypeWrapper<CreatedComment>;
   DeleteAlbumInput: DeleteAlbumInput;
   DeleteCommentAnswer: ResolverTypeWrapper<DeleteCommentAnswer>;
@@ -1517,6 +1575,8 @@ export type ResolversTypes = {
   ID: ResolverTypeWrapper<Scalars['ID']['output']>;
   ImageUploadUrlInput: ImageUploadUrlInput;
   Int: ResolverTypeWrapper<Scalars['Int']['output']>;
+  LibraryCounts: ResolverTypeWrapper<LibraryCounts>;
+  LibraryCountsAnswer: ResolverTypeWrapper<LibraryCountsAnswer>;
   LikeContentType: LikeContentType;
   LocationInput: LocationInput;
   LoginAnswer: ResolverTypeWrapper<LoginAnswer>;
@@ -1591,12 +1651,15 @@ export type ResolversParentTypes = {
   ConfirmMediaUploadInput: ConfirmMediaUploadInput;
   ConfirmedImage: ConfirmedImage;
   ConfirmedMedia: ConfirmedMedia;
+  Contact: Contact;
   ContentCounts: ContentCounts;
   ContentLiker: ContentLiker;
   CreateCommentAnswer: CreateCommentAnswer;
   CreateCommentInput: CreateCommentInput;
   CreateCommentReplyAnswer: CreateCommentReplyAnswer;
   CreateCommentReplyInput: CreateCommentReplyInput;
+  CreateContactAnswer: CreateContactAnswer;
+  CreateContactInput: CreateContactInput;
   CreatedComment: CreatedComment;
   DeleteAlbumInput: DeleteAlbumInput;
   DeleteCommentAnswer: DeleteCommentAnswer;
@@ -1620,6 +1683,8 @@ export type ResolversParentTypes = {
   ID: Scalars['ID']['output'];
   ImageUploadUrlInput: ImageUploadUrlInput;
   Int: Scalars['Int']['output'];
+  LibraryCounts: LibraryCounts;
+  LibraryCountsAnswer: LibraryCountsAnswer;
   LocationInput: LocationInput;
   LoginAnswer: LoginAnswer;
   MediaUploadTarget: MediaUploadTarget;
@@ -1794,6 +1859,16 @@ export type ConfirmedMediaResolvers<ContextType = RequestContext, ParentType ext
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type ContactResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Contact'] = ResolversParentTypes['Contact']> = {
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  status?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  text?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
 export type ContentCountsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ContentCounts'] = ResolversParentTypes['ContentCounts']> = {
   commentCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   likeCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
@@ -1817,6 +1892,12 @@ export type CreateCommentAnswerResolvers<ContextType = RequestContext, ParentTyp
 
 export type CreateCommentReplyAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreateCommentReplyAnswer'] = ResolversParentTypes['CreateCommentReplyAnswer']> = {
   data?: Resolver<Maybe<ResolversTypes['CreatedComment']>, ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type CreateContactAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreateContactAnswer'] = ResolversParentTypes['CreateContactAnswer']> = {
+  contact?: Resolver<Maybe<ResolversTypes['Contact']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
@@ -1996,6 +2077,21 @@ export type GenreResolvers<ContextType = RequestContext, ParentType extends Reso
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
+export type LibraryCountsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibraryCounts'] = ResolversParentTypes['LibraryCounts']> = {
+  ALBUM?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  PITCH?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  PLEDGE?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  POST?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  SONG?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  VIDEO?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  total?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+};
+
+export type LibraryCountsAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibraryCountsAnswer'] = ResolversParentTypes['LibraryCountsAnswer']> = {
+  counts?: Resolver<ResolversTypes['LibraryCounts'], ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type LoginAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LoginAnswer'] = ResolversParentTypes['LoginAnswer']> = {
   isAccountValidation?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   isNewUser?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
@@ -2027,6 +2123,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   createChatReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateChatReportArgs, 'input'>>;
   createComment?: Resolver<ResolversTypes['CreateCommentAnswer'], ParentType, ContextType, RequireFields<MutationCreateCommentArgs, 'input'>>;
   createCommentReply?: Resolver<ResolversTypes['CreateCommentReplyAnswer'], ParentType, ContextType, RequireFields<MutationCreateCommentReplyArgs, 'input'>>;
+  createContact?: Resolver<ResolversTypes['CreateContactAnswer'], ParentType, ContextType, RequireFields<MutationCreateContactArgs, 'input'>>;
   createFollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCreateFollowArtistArgs, 'artistProfileId' | 'fanId'>>;
   createPaymentMethodSetup?: Resolver<ResolversTypes['PaymentMethodSetup'], ParentType, ContextType>;
   createReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateReportArgs, 'input'>>;
@@ -2193,6 +2290,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getVideoById?: Resolver<Maybe<ResolversTypes['Video']>, ParentType, ContextType, RequireFields<QueryGetVideoByIdArgs, 'videoId'>>;
   getVideosByArtist?: Resolver<Array<ResolversTypes['Video']>, ParentType, ContextType, RequireFields<QueryGetVideosByArtistArgs, 'profileId'>>;
   myArtistSubscriptions?: Resolver<Array<ResolversTypes['ArtistSubscription']>, ParentType, ContextType>;
+  myLibraryCounts?: Resolver<ResolversTypes['LibraryCountsAnswer'], ParentType, ContextType, RequireFields<QueryMyLibraryCountsArgs, 'profileId'>>;
   paymentMethods?: Resolver<Array<ResolversTypes['PaymentMethod']>, ParentType, ContextType>;
 };
 
@@ -2331,10 +2429,12 @@ export type Resolvers<ContextType = RequestContext> = {
   CommentReply?: CommentReplyResolvers<ContextType>;
   ConfirmedImage?: ConfirmedImageResolvers<ContextType>;
   ConfirmedMedia?: ConfirmedMediaResolvers<ContextType>;
+  Contact?: ContactResolvers<ContextType>;
   ContentCounts?: ContentCountsResolvers<ContextType>;
   ContentLiker?: ContentLikerResolvers<ContextType>;
   CreateCommentAnswer?: CreateCommentAnswerResolvers<ContextType>;
   CreateCommentReplyAnswer?: CreateCommentReplyAnswerResolvers<ContextType>;
+  CreateContactAnswer?: CreateContactAnswerResolvers<ContextType>;
   CreatedComment?: CreatedCommentResolvers<ContextType>;
   DeleteCommentAnswer?: DeleteCommentAnswerResolvers<ContextType>;
   DeleteCompetitionAnswer?: DeleteCompetitionAnswerResolvers<ContextType>;
@@ -2350,6 +2450,8 @@ export type Resolvers<ContextType = RequestContext> = {
   FeedSong?: FeedSongResolvers<ContextType>;
   FeedVideo?: FeedVideoResolvers<ContextType>;
   Genre?: GenreResolvers<ContextType>;
+  LibraryCounts?: LibraryCountsResolvers<ContextType>;
+  LibraryCountsAnswer?: LibraryCountsAnswerResolvers<ContextType>;
   LoginAnswer?: LoginAnswerResolvers<ContextType>;
   MediaUploadTarget?: MediaUploadTargetResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;

@@ -5,7 +5,7 @@ import { competitionMutations } from '../competitions/resolvers';
 import { eventMutations } from '../events/resolvers';
 import { feedQueries } from '../feed/resolvers';
 import { genreQueries } from '../genres/resolvers';
-import { libraryMutations } from '../library/resolvers';
+import { libraryMutations, libraryQueries } from '../library/resolvers';
 import { likeMutations, likeQueries } from '../likes/resolvers';
 import { uploadMutations } from '../media/resolvers';
 import { musicMutations, musicQueries } from '../music/resolvers';
@@ -15,6 +15,7 @@ import { postMutations, postQueries } from '../posts/resolvers';
 import { profileMutations, profileQueries } from '../profiles/resolvers';
 import { reportMutations } from '../reports/resolvers';
 import { subscriptionMutations, subscriptionQueries } from '../subscriptions/resolvers';
+import { supportMutations } from '../support/resolvers';
 import { videoMutations, videoQueries } from '../videos/resolvers';
 import type { RequestContext } from './context';
 import { refusal } from './refusals';
@@ -35,6 +36,7 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...likeQueries,
     ...commentQueries,
     ...paymentQueries,
+    ...libraryQueries,
   },
   Mutation: {
     ...signInMutations,
@@ -53,6 +55,7 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...reportMutations,
     ...subscriptionMutations,
     ...paymentMutations,
+    ...supportMutations,
   },
 };
 

@@ -1,9 +1,28 @@
 import { randomUUID } from 'node:crypto';
-import { requireContent } from '../content/reachable';
+import { findReachable, requireContent } from '../content/reachable';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
-import type { MutationResolvers, SavedContentType } from '../graphql/resolvers.generated';
-import { requireActingProfile } from '../profiles/ownership';
+import type { MutationResolvers, QueryResolvers, SavedContentType } from '../graphql/resolvers.generated';
+import { requireActingProfile, requireOwnProfile } from '../profiles/ownership';
+
+export const libraryQueries = {
+  myLibraryCounts(_, { profileId }, context) {
+    const { id } = requireOwnProfile(context, profileId);
+    const saved = context.database.savedContent.filter((row) => row.profileId === id);
+    const count = (type: 'SONG' | 'VIDEO' | 'ALBUM' | 'POST' | 'EVENT') =>
+      saved.filter(({ contentId }) => findReachable(context, type, contentId)).length;
+    const counts = {
+      SONG: count('SONG'),
+      VIDEO: count('VIDEO'),
+      ALBUM: count('ALBUM'),
+      PLEDGE: 0,
+      POST: count('POST') + count('EVENT'),
+      PITCH: 0,
+    };
+    const total = Object.values(counts).reduce((sum, of) => sum + of, 0);
+    return { message: null, counts: { ...counts, total } };
+  },
+} satisfies QueryResolvers;
 
 export const libraryMutations = {
   saveContent(_, { profileId, contentId, contentType }, context) {

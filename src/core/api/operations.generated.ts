@@ -102,6 +102,11 @@ export type ApiCreateCommentReplyInput = {
   text: string;
 };
 
+export type ApiCreateContactInput = {
+  profileId: string;
+  text: string;
+};
+
 export type ApiFanLoginInput = {
   email: string;
   otp: string;
@@ -324,6 +329,13 @@ export type ApiGetGenresQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type ApiGetGenresQuery = { getGenres: Array<{ id: string, name: string, imageUrl: string | null }> };
 
+export type ApiCreateContactMutationVariables = Exact<{
+  input: ApiCreateContactInput;
+}>;
+
+
+export type ApiCreateContactMutation = { createContact: { success: boolean, message: string | null, contact: { id: string, profileId: string, userId: string, text: string, status: string, createdAt: string, updatedAt: string } | null } };
+
 export type ApiGetAlbumsByArtistQueryVariables = Exact<{
   profileId: string;
   userId?: string | null | undefined;
@@ -453,6 +465,13 @@ export type ApiGetChatAttachmentUploadUrlMutationVariables = Exact<{
 
 
 export type ApiGetChatAttachmentUploadUrlMutation = { getChatAttachmentUploadUrl: { uploadUrl: string, key: string, publicUrl: string } };
+
+export type ApiMyLibraryCountsQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiMyLibraryCountsQuery = { myLibraryCounts: { message: string | null, counts: { SONG: number, VIDEO: number, ALBUM: number, PLEDGE: number, POST: number, PITCH: number, total: number } } };
 
 export type ApiPaymentMethodsQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -755,6 +774,7 @@ export interface ApiOperations {
   CreateChatReport: { data: ApiCreateChatReportMutation; variables: ApiCreateChatReportMutationVariables };
   CreateComment: { data: ApiCreateCommentMutation; variables: ApiCreateCommentMutationVariables };
   CreateCommentReply: { data: ApiCreateCommentReplyMutation; variables: ApiCreateCommentReplyMutationVariables };
+  CreateContact: { data: ApiCreateContactMutation; variables: ApiCreateContactMutationVariables };
   CreateFollowArtist: { data: ApiCreateFollowArtistMutation; variables: ApiCreateFollowArtistMutationVariables };
   CreatePaymentMethodSetup: { data: ApiCreatePaymentMethodSetupMutation; variables: ApiCreatePaymentMethodSetupMutationVariables };
   CreateReport: { data: ApiCreateReportMutation; variables: ApiCreateReportMutationVariables };
@@ -793,6 +813,7 @@ export interface ApiOperations {
   GetVideosByArtist: { data: ApiGetVideosByArtistQuery; variables: ApiGetVideosByArtistQueryVariables };
   GoogleLogin: { data: ApiGoogleLoginMutation; variables: ApiGoogleLoginMutationVariables };
   MyArtistSubscriptions: { data: ApiMyArtistSubscriptionsQuery; variables: ApiMyArtistSubscriptionsQueryVariables };
+  MyLibraryCounts: { data: ApiMyLibraryCountsQuery; variables: ApiMyLibraryCountsQueryVariables };
   PaymentMethods: { data: ApiPaymentMethodsQuery; variables: ApiPaymentMethodsQueryVariables };
   PostLikeStats: { data: ApiPostLikeStatsQuery; variables: ApiPostLikeStatsQueryVariables };
   RemovePaymentMethod: { data: ApiRemovePaymentMethodMutation; variables: ApiRemovePaymentMethodMutationVariables };

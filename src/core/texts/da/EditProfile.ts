@@ -37,6 +37,8 @@ export const EditProfile = {
   libraryPermissionDenied: 'Adgang til fotobiblioteket er påkrævet for at vælge et profilbillede.',
   imageSizeError: 'Billedet overskrider den maksimale tilladte størrelse på 20MB.',
   photoPickError: 'Kunne ikke åbne fotovælgeren. Prøv igen.',
+  photoUnreadable: 'Fotoet kan ikke åbnes. Vælg et andet.',
+  photoCropError: 'Fotoet kunne ikke beskæres. Prøv igen.',
   photoUploadError: 'Kunne ikke uploade billedet. Prøv igen.',
   photoUploadNetworkError: 'Netværksfejl under upload af billede. Prøv igen.',
   photoUploadConfirmError: 'Kunne ikke bekræfte billedupload. Prøv igen.',

@@ -37,4 +37,10 @@ export const Profile = {
     confirm: 'Slet konto',
     cancel: 'Tilbage',
   },
+  deletionRequested: {
+    title: 'Supporten har fået din anmodning',
+    message: 'De sletter din konto for dig. Indtil da virker den som før.',
+    ok: 'OK',
+  },
+  deletionFailed: { title: 'Din anmodning blev ikke sendt', again: 'Prøv igen' },
 };

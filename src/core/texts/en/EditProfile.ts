@@ -37,6 +37,8 @@ export const EditProfile = {
   libraryPermissionDenied: 'Photo library access is required to choose a profile photo.',
   imageSizeError: 'Image exceeds maximum allowed size of 20MB.',
   photoPickError: 'Unable to open the photo picker. Please try again.',
+  photoUnreadable: "This photo can't be opened. Please choose another one.",
+  photoCropError: "The photo couldn't be cropped. Please try again.",
   photoUploadError: 'Failed to upload image. Please try again.',
   photoUploadNetworkError: 'Network error while uploading image. Please try again.',
   photoUploadConfirmError: 'Failed to confirm image upload. Please try again.',

@@ -37,4 +37,10 @@ export const Profile = {
     confirm: 'Delete account',
     cancel: 'Back',
   },
+  deletionRequested: {
+    title: 'Support has your request',
+    message: 'They will delete your account for you. Until then it works as before.',
+    ok: 'OK',
+  },
+  deletionFailed: { title: "Your request wasn't sent", again: 'Try again' },
 } as const;

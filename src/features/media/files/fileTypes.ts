@@ -49,3 +49,8 @@ export function toJpegFilename(filename: string): string {
   const dot = filename.lastIndexOf('.');
   return `${dot > 0 ? filename.slice(0, dot) : filename}.jpg`;
 }
+
+/** For a picture that the app has made: "profile-1766511000000.jpg". */
+export function getTimestampedImageFilename(prefix: string): string {
+  return `${prefix}-${Date.now()}.jpg`;
+}

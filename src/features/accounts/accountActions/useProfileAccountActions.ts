@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { messageOf } from '#/core/api/messageOf';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { palette } from '#/design/tokens';
+import { signOut } from '../signOut';
+import { requestAccountDeletion } from '../support/service';
+
+type Question = 'signOut' | 'delete' | 'deletionRequested' | 'deletionFailed';
+
+/** Signing out and asking for the account's deletion: `<GenericModal {...modalConfig} />` asks before, and tells after. */
+export function useProfileAccountActions() {
+  const t = useTranslation('Profile');
+  const [isLoggingOut, setIsLoggingOut] = useState(false);
+  const [isRequestingDeletion, setIsRequestingDeletion] = useState(false);
+  const [isModalOpen, setIsModalOpen] = useState(false);
+  // It stays after the answer: the dialog still shows it while it fades.
+  const [question, setQuestion] = useState<Question>('signOut');
+  const [failure, setFailure] = useState('');
+
+  const ask = (next: Question) => {
+    setQuestion(next);
+    setIsModalOpen(true);
+  };
+  const close = () => setIsModalOpen(false);
+
+  const confirmSignOut = async () => {
+    close();
+    if (isLoggingOut) return;
+    setIsLoggingOut(true);
+    try {
+      await signOut();
+    } catch (error) {
+      // Nobody is signed in any more, but something of theirs is still stored.
+      console.error('Sign-out left data behind', messageOf(error));
+    }
+    setIsLoggingOut(false);
+  };
+
+  const confirmDeletion = async () => {
+    close();
+    if (isRequestingDeletion) return;
+    setIsRequestingDeletion(true);
+    try {
+      await requestAccountDeletion();
+      ask('deletionRequested');
+    } catch (error) {
+      setFailure(messageOf(error));
+      ask('deletionFailed');
+    }
+    setIsRequestingDeletion(false);
+  };
+
+  const questions = {
+    signOut: {
+      title: t('signOutModal.title'),
+      message: t('signOutModal.message'),
+      confirmText: t('signOutModal.confirm'),
+      cancelText: t('signOutModal.cancel'),
+      cancelColor: palette.orange500,
+      onConfirm: () => void confirmSignOut(),
+    },
+    delete: {
+      variant: 'destructive',
+      title: t('deleteModal.title'),
+      message: t('deleteModal.message'),
+      confirmText: t('deleteModal.confirm'),
+      cancelText: t('deleteModal.cancel'),
+      onConfirm: () => void confirmDeletion(),
+    },
+    deletionRequested: {
+      title: t('deletionRequested.title'),
+      message: t('deletionRequested.message'),
+      confirmText: t('deletionRequested.ok'),
+      onConfirm: close,
+    },
+    deletionFailed: {
+      title: t('deletionFailed.title'),
+      message: failure,
+      confirmText: t('deletionFailed.again'),
+      cancelText: t('deleteModal.cancel'),
+      onConfirm: () => void confirmDeletion(),
+    },
+  } as const;
+
+  return {
+    isLoggingOut,
+    isRequestingDeletion,
+    openSignOutModal: () => ask('signOut'),
+    openDeleteModal: () => ask('delete'),
+    modalConfig: { visible: isModalOpen, onClose: close, ...questions[question] },
+  };
+}

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { messageOf } from '#/core/api/messageOf';
+import { writeJpeg } from '#/platform/pictureFiles';
+import { getTimestampedImageFilename } from '../files/fileTypes';
+import type { UploadAsset } from '../uploads/records';
+import { type FitMode, getCropFrameSize, IMAGE_CROP } from './cropGeometry';
+import { useFramedPicture } from './useFramedPicture';
+
+export const ZOOM_THUMB_SIZE = 20;
+
+const SMALLEST_ROOM = 240;
+const LARGEST_ROOM = 360;
+/** What the dialog needs beside and around the frame. */
+const BESIDE_FRAME = 32;
+const AROUND_FRAME = 280;
+/** Of the window's height: a portrait frame leaves room for the controls. */
+const PORTRAIT_SHARE = 0.42;
+
+interface ImageCropperOptions {
+  image: Pick<UploadAsset, 'uri'>;
+  aspectRatio: number;
+  fitMode: FitMode;
+  onConfirm: (photo: UploadAsset) => void;
+}
+
+/** For one image: another one needs a use of its own. */
+export function useImageCropper({ image, aspectRatio, fitMode, onConfirm }: ImageCropperOptions) {
+  const frame = useFrameSize(aspectRatio);
+  const [rotation, setRotation] = useState(0);
+  const [isBusy, setIsBusy] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const framed = useFramedPicture({ uri: image.uri, frame, fitMode, rotation, isBusy });
+  const { isReady, position, maxScale, zoomTo } = framed;
+
+  const trackWidth = useSharedValue(0);
+  const zoomGesture = Gesture.Pan()
+    .enabled(isReady && !isBusy)
+    .minDistance(0)
+    .onBegin(({ x }) => followFinger(x))
+    .onUpdate(({ x }) => followFinger(x));
+  function followFinger(x: number) {
+    'worklet';
+    if (trackWidth.get() <= 0) return;
+    const progress = Math.min(Math.max(x / trackWidth.get(), 0), 1);
+    zoomTo(IMAGE_CROP.MIN_SCALE + progress * (maxScale - IMAGE_CROP.MIN_SCALE));
+  }
+
+  const zoomed = () => {
+    'worklet';
+    return (position.get().scale - IMAGE_CROP.MIN_SCALE) / Math.max(0.0001, maxScale - IMAGE_CROP.MIN_SCALE);
+  };
+  const animatedZoomFillStyle = useAnimatedStyle(() => ({ width: trackWidth.get() * zoomed() }));
+  const animatedZoomThumbStyle = useAnimatedStyle(() => ({
+    left: Math.max(0, trackWidth.get() - ZOOM_THUMB_SIZE) * zoomed(),
+  }));
+
+  const handleConfirm = async () => {
+    setIsBusy(true);
+    setHasFailed(false);
+    try {
+      const { outputWidth, outputHeight, ...crop } = framed.getRegion();
+      const isSmaller = outputWidth !== crop.width || outputHeight !== crop.height;
+      const longest = outputWidth >= outputHeight ? { width: outputWidth } : { height: outputHeight };
+      const uri = await writeJpeg(image.uri, {
+        rotate: rotation,
+        crop,
+        resize: isSmaller ? longest : undefined,
+        quality: 0.9,
+      });
+      onConfirm({ uri, mimeType: 'image/jpeg', filename: getTimestampedImageFilename('photo-cropped') });
+    } catch (error) {
+      console.error('Failed to crop image:', messageOf(error));
+      setHasFailed(true);
+    }
+    setIsBusy(false);
+  };
+
+  return {
+    frame,
+    framed,
+    isBusy,
+    hasFailed,
+    zoomGesture,
+    animatedZoomFillStyle,
+    animatedZoomThumbStyle,
+    setZoomTrackWidth: (width: number) => trackWidth.set(width),
+    handleRotate: () => setRotation((rotation + 90) % 360),
+    handleConfirm,
+  };
+}
+
+function useFrameSize(aspectRatio: number) {
+  const { width, height } = useWindowDimensions();
+  const isPortrait = aspectRatio > 0 && aspectRatio < 1;
+  const longest = isPortrait ? Math.min(LARGEST_ROOM, Math.round(height * PORTRAIT_SHARE)) : LARGEST_ROOM;
+  return getCropFrameSize(
+    Math.max(SMALLEST_ROOM, Math.min(width - BESIDE_FRAME, longest)),
+    Math.max(SMALLEST_ROOM, Math.min(height - AROUND_FRAME, longest)),
+    aspectRatio,
+  );
+}

@@ -1,0 +1,76 @@
+import { useRouter } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { formatCount } from '#/core/texts/formatCount';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { spacing } from '#/design/tokens';
+import { useSubscribedArtistsCount } from '#/features/payments/subscriptions/subscribedArtists';
+import { useFollowedArtists } from '#/features/people/artists/queries';
+import { ProfileRow, rowTitle } from '#/features/profiles/components/ProfileRow';
+import { ProfileSection } from '#/features/profiles/components/ProfileSection';
+import { type ProfileLibraryItem, profileLibraryItems } from './libraryItems';
+import { useMyLibraryCounts } from './queries';
+
+/** Stands for a number that isn't known: nobody shall read that they have saved nothing. */
+export const UNKNOWN_COUNT = '–';
+
+interface ProfileLibraryProps {
+  /** Of the viewer. */
+  profileId?: string | null;
+  items?: ProfileLibraryItem[];
+  showTitle?: boolean;
+  /** The rows alone, without a card. */
+  embedded?: boolean;
+}
+
+/** The ways to what the viewer has saved and follows, each with its number. */
+export function ProfileLibrary({
+  profileId,
+  items = profileLibraryItems,
+  showTitle = true,
+  embedded = false,
+}: ProfileLibraryProps) {
+  const t = useTranslation('Profile');
+  const router = useRouter();
+  const { data: saved } = useMyLibraryCounts(profileId);
+  const { data: followed } = useFollowedArtists();
+  const subscriptions = useSubscribedArtistsCount();
+  const known: Partial<Record<ProfileLibraryItem['counts'], number>> = {
+    ...saved,
+    following: followed?.length,
+    subscriptions,
+  };
+
+  const rows = items.map(({ Icon, labelKey, counts, route, params, isCompact }) => {
+    const count = known[counts];
+    const number = isCompact ? formatCount(count ?? 0) : t('library.items', { count });
+    return (
+      <ProfileRow
+        key={labelKey}
+        Icon={Icon}
+        label={t(labelKey)}
+        detail={count === undefined ? UNKNOWN_COUNT : number}
+        hasChevron
+        onPress={() => router.push({ pathname: route, params })}
+      />
+    );
+  });
+
+  if (embedded) return <View style={[styles.rows, styles.embedded]}>{rows}</View>;
+  return (
+    <ProfileSection>
+      {showTitle && (
+        <Text accessibilityRole="header" style={[rowTitle, styles.title]}>
+          {t('library.title')}
+        </Text>
+      )}
+      <View style={styles.rows}>{rows}</View>
+    </ProfileSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: spacing.s2_5 },
+  embedded: { marginTop: spacing.s4 },
+  title: { marginBottom: spacing.s3_5 },
+});

@@ -1,0 +1,10 @@
+import { graphqlRequest } from '#/core/api/graphql';
+import { requireProfileId } from '#/features/profiles/service';
+import { MY_LIBRARY_COUNTS_QUERY } from './documents';
+import type { LibraryCounts } from './records';
+
+/** Only one's own library can be asked for. */
+export async function getMyLibraryCounts(profileId?: string | null): Promise<LibraryCounts> {
+  const id = await requireProfileId(profileId);
+  return (await graphqlRequest(MY_LIBRARY_COUNTS_QUERY, { profileId: id })).myLibraryCounts.counts;
+}
