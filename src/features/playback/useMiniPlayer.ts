@@ -1,46 +1,24 @@
-import { create } from 'zustand';
-import { currentPlaylistItem } from './player/playWindow';
-import type { PlayerSong, PlaylistItem } from './player/records';
-
-/** The music that plays, for the whole app. Nothing here rejects: the player tells its failures itself. */
-interface MiniPlayer {
-  /** What the bar shows; null while there is none. */
-  currentSong: PlayerSong | null;
-  /** The current song with those before and after it. Empty while a song plays that has no id. */
-  playlist: readonly PlaylistItem[];
-  /** Plays, or is about to. */
-  isPlaying: boolean;
-  isLoadingPlaylist: boolean;
-  /** The album whose window plays. */
-  albumPlaybackId: string | null;
-  isFullPlayerOpen: boolean;
-
-  /** Plays a song among its artist's, or among an album's tracks. */
-  loadPlaylist: (songId: string, profileId: string, albumId?: string) => Promise<void>;
-  /** Plays a song of which no id is known. Without a source it is only shown. */
-  playSong: (song: PlayerSong) => void;
-  togglePlay: () => void;
-  openFullPlayer: () => void;
-  closeFullPlayer: () => void;
-  /** Stops and forgets the music. */
-  dismiss: () => void;
-}
+import { onPersonLeaves } from '#/core/session/personLeaves';
+import { showAlert } from '#/platform/alert';
+import { getMusicPlayer } from '#/platform/musicPlayer';
+import { createMiniPlayer } from './player/miniPlayer';
+import { currentPlaylistItem, mapPlaylistItems } from './player/playWindow';
+import { getPlayAlbumLists, getPlaySongLists } from './player/service';
 
 /** `useMiniPlayer((player) => player.isPlaying)` draws its component anew only when that changes. */
-export const useMiniPlayer = create<MiniPlayer>()(() => ({
-  currentSong: null,
-  playlist: [],
-  isPlaying: false,
-  isLoadingPlaylist: false,
-  albumPlaybackId: null,
-  isFullPlayerOpen: false,
-  loadPlaylist: async () => {},
-  playSong: () => {},
-  togglePlay: () => {},
-  openFullPlayer: () => {},
-  closeFullPlayer: () => {},
-  dismiss: () => {},
-}));
+export const { useMiniPlayer, usePlaybackProgress } = createMiniPlayer({
+  getPlayer: getMusicPlayer,
+  fetchWindow: async ({ id, profileId }, { albumPlaybackId, isShuffle }) =>
+    mapPlaylistItems(
+      albumPlaybackId
+        ? await getPlayAlbumLists(profileId, albumPlaybackId, id, isShuffle)
+        : await getPlaySongLists(profileId, id),
+    ),
+  showFailure: (message) => showAlert('Error', message),
+});
+
+// Nobody hears what somebody else has chosen.
+onPersonLeaves(useMiniPlayer.getState().dismiss);
 
 /** For lists of songs. A press plays a song, or pauses and resumes the one that is playing already. */
 export function useSongRows() {
@@ -53,7 +31,7 @@ export function useSongRows() {
     isPlaying: (songId: string) => songId === currentId && isPlaying,
     pressSong: (songId: string, profileId: string, albumId?: string) => {
       if (songId === currentId) togglePlay();
-      else loadPlaylist(songId, profileId, albumId);
+      else void loadPlaylist(songId, profileId, albumId);
     },
   };
 }

@@ -1,0 +1,405 @@
+import { create } from 'zustand';
+import { messageOf } from '#/core/api/messageOf';
+import type { MusicPlayer, MusicPlayerEvents, PlayerTrack } from '#/platform/musicPlayer';
+import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
+import { useSoundStore } from '../soundStore';
+import { takePlaybackShuffle } from './albumShuffle';
+import { currentPlaylistItem, firstPlayable, pickInitialCurrent, shiftPlaylistTo } from './playWindow';
+import { createPlaybackProgress } from './progress';
+import { PLAYLIST_POSITION, type PlayerSong, type PlaylistItem, type PlaylistPosition } from './records';
+import { toPlayerTrack } from './tracks';
+
+/** The music that plays, for the whole app. Nothing here rejects: the player tells its failures itself. */
+export interface MiniPlayer {
+  /** What the bar shows; null while there is none. */
+  currentSong: PlayerSong | null;
+  /** The current song with those before and after it. Empty while a song plays that has no id. */
+  playlist: readonly PlaylistItem[];
+  /** Plays, or is about to. */
+  isPlaying: boolean;
+  isLoadingPlaylist: boolean;
+  /** The album whose tracks play; null while an artist's songs do. */
+  albumPlaybackId: string | null;
+  /** The album's tracks come in the listener's own order. */
+  isShuffle: boolean;
+  /** The song is repeated. */
+  isLoop: boolean;
+  isFullPlayerOpen: boolean;
+
+  /** Plays a song among its artist's, or among an album's tracks. */
+  loadPlaylist: (songId: string, profileId: string, albumId?: string) => Promise<void>;
+  /** Plays a song of which no id is known. Without a source it is only shown. */
+  playSong: (song: PlayerSong) => void;
+  playNext: () => Promise<void>;
+  playPrevious: () => Promise<void>;
+  togglePlay: () => void;
+  toggleShuffle: () => Promise<void>;
+  toggleLoop: () => void;
+  seekTo: (seconds: number) => void;
+  openFullPlayer: () => void;
+  closeFullPlayer: () => void;
+  /** Stops and forgets the music. */
+  dismiss: () => Promise<void>;
+}
+
+const NOTHING = {
+  currentSong: null,
+  playlist: [],
+  isPlaying: false,
+  albumPlaybackId: null,
+  isFullPlayerOpen: false,
+} satisfies Partial<MiniPlayer>;
+
+type Order = Pick<MiniPlayer, 'albumPlaybackId' | 'isShuffle'>;
+type SongIds = Pick<PlaylistItem, 'id' | 'profileId'>;
+
+export interface Surroundings {
+  getPlayer: (events: MusicPlayerEvents) => MusicPlayer;
+  /** The song, with what lies around it in this order. */
+  fetchWindow: (song: SongIds, order: Order) => Promise<PlaylistItem[]>;
+  showFailure: (message: string) => void;
+}
+
+const { PREVIOUS, NEXT } = PLAYLIST_POSITION;
+/** Without a connection, each song would fail for ever. */
+const MOST_FAILURES = 3;
+
+export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surroundings) {
+  const useMiniPlayer = create<MiniPlayer>()(() => ({
+    ...NOTHING,
+    isLoadingPlaylist: false,
+    isShuffle: false,
+    isLoop: false,
+    loadPlaylist,
+    playSong,
+    playNext: () => skip(true),
+    playPrevious: () => skip(false),
+    togglePlay,
+    toggleShuffle,
+    toggleLoop,
+    seekTo,
+    openFullPlayer: () => useMiniPlayer.setState({ isFullPlayerOpen: true }),
+    closeFullPlayer: () => useMiniPlayer.setState({ isFullPlayerOpen: false }),
+    dismiss,
+  }));
+  const { usePlaybackProgress, ...progress } = createPlaybackProgress();
+  const { getState, setState } = useMiniPlayer;
+  const getCurrent = () => currentPlaylistItem(getState().playlist);
+
+  // The phone's player is made and set up when there is something to play. After a failure the next song tries again.
+  let player: MusicPlayer | undefined;
+  let isReady: Promise<MusicPlayer> | undefined;
+
+  function getReadyPlayer(): Promise<MusicPlayer> {
+    isReady ??= setUp().catch((error: unknown) => {
+      isReady = undefined;
+      throw error;
+    });
+    return isReady;
+  }
+
+  async function setUp(): Promise<MusicPlayer> {
+    player ??= getPlayer(events);
+    await player.setUp();
+    // It may still hold what an app played that has ended.
+    await player.clear();
+    await player.setVolume(useSoundStore.getState().isMuted ? 0 : 1);
+    await player.repeatTrack(getState().isLoop);
+    return player;
+  }
+
+  // One change of the queue at a time. Nobody waits here for the network.
+  let lastChange: Promise<unknown> = Promise.resolve();
+
+  function inTurn<Result>(change: (player: MusicPlayer) => Promise<Result>): Promise<Result> {
+    const result = lastChange.then(getReadyPlayer).then(change);
+    lastChange = result.catch(() => {});
+    return result;
+  }
+
+  // The last thing that the person wanted to hear counts. What was begun for an earlier wish is dropped.
+  let wishes = 0;
+  let isFetching = false;
+  let isBuffering = false;
+
+  function beginWish(): () => boolean {
+    wishes += 1;
+    const own = wishes;
+    showFetching(false);
+    return () => own === wishes;
+  }
+
+  function showFetching(isOn: boolean) {
+    isFetching = isOn;
+    setState({ isLoadingPlaylist: isFetching || isBuffering });
+  }
+
+  // Likewise, what is asked about a song's neighbours counts only until something else is known of them.
+  let windows = 0;
+
+  function take(playlist: readonly PlaylistItem[], order?: Order) {
+    const item = currentPlaylistItem(playlist);
+    windows += 1;
+    setState({ ...order, playlist, ...(item && { currentSong: songOf(item) }) });
+    progress.reset();
+  }
+
+  async function loadPlaylist(songId: string, profileId: string, albumId?: string) {
+    const isShuffle = takePlaybackShuffle() ?? getState().isShuffle;
+    const order = { albumPlaybackId: albumId ?? null, isShuffle };
+    const isWanted = beginWish();
+    if (getCurrent()?.id !== songId) {
+      await start({ id: songId, profileId }, order, isWanted);
+      return;
+    }
+    if (!getState().isPlaying) togglePlay();
+    const { albumPlaybackId, isShuffle: wasShuffled } = getState();
+    if (order.albumPlaybackId !== albumPlaybackId || isShuffle !== wasShuffled) await refresh(order);
+  }
+
+  /** Plays a song with its window. Until that has come, everything stays as it was. */
+  async function start(
+    song: SongIds,
+    order: Order,
+    isWanted: () => boolean,
+    { seconds = 0, isSilent = false } = {},
+  ): Promise<boolean> {
+    showFetching(true);
+    try {
+      const playlist = playableWindow(await fetchWindow(song, order), song.id, order);
+      const { tracks, index } = queueOf(playlist);
+      return await inTurn(async (ready) => {
+        if (!isWanted()) return false;
+        await ready.load(tracks, index, seconds);
+        if (!isWanted()) return false;
+        take(playlist, order);
+        // Not later: whatever the player tells of this song from now on isn't about the one before.
+        showFetching(false);
+        return true;
+      });
+    } catch (error) {
+      if (!isWanted()) return false;
+      console.error('Error loading playlist:', messageOf(error));
+      showFetching(false);
+      if (!isSilent) showFailure('Failed to load playlist');
+      return false;
+    }
+  }
+
+  /** Asks what lies around the current song, and puts it there without a break in the sound. */
+  async function refresh(order: Order = getState()): Promise<boolean> {
+    const { albumPlaybackId, isShuffle } = order;
+    const current = getCurrent();
+    if (!current) return false;
+    windows += 1;
+    const own = windows;
+    try {
+      const playlist = await fetchWindow(current, { albumPlaybackId, isShuffle });
+      const item = currentPlaylistItem(playlist);
+      if (item?.id !== current.id || !item.audioSource) throw new Error('The song that plays is unavailable');
+      return await inTurn(async (ready) => {
+        if (own !== windows) return false;
+        const isSurrounded = await ready.surround(
+          current.id,
+          tracksAt(playlist, PREVIOUS),
+          tracksAt(playlist, NEXT),
+        );
+        if (!isSurrounded || own !== windows) return false;
+        setState({ playlist, currentSong: songOf(item), albumPlaybackId, isShuffle });
+        return true;
+      });
+    } catch (error) {
+      console.error('Error refreshing playlist:', messageOf(error));
+      return false;
+    }
+  }
+
+  /** The player has gone on to another track: by itself, or because the system's controls say so. */
+  async function follow(ready: MusicPlayer) {
+    const trackId = await ready.getTrackId();
+    if (trackId === null || trackId === getCurrent()?.id) return;
+    const shifted = shiftPlaylistTo(getState().playlist, trackId);
+    if (!shifted) return;
+    take(shifted);
+    void refresh();
+  }
+
+  async function skip(isForwards: boolean) {
+    const isWanted = beginWish();
+    const position = isForwards ? NEXT : PREVIOUS;
+    const isOnlySong = () => firstPlayable(getState().playlist, position)?.id === getCurrent()?.id;
+    const hasSkipped = () =>
+      inTurn(async (ready) => {
+        const canSkip = await ready.skip(isForwards);
+        if (canSkip) await follow(ready);
+        return canSkip;
+      });
+
+    try {
+      if (!getCurrent() || (await hasSkipped())) return;
+      if (!isOnlySong() && (await refresh()) && isWanted() && (await hasSkipped())) return;
+      if (!isWanted()) return;
+      if (!isForwards || (isOnlySong() && getState().isLoop)) await restart();
+      else if (isOnlySong()) await player?.pause();
+    } catch (error) {
+      fail(error);
+    }
+  }
+
+  async function restart() {
+    await player?.seekTo(0);
+    await player?.play();
+  }
+
+  function playSong(song: PlayerSong) {
+    const isWanted = beginWish();
+    const track = toPlayerTrack(song);
+    inTurn(async (ready) => {
+      if (!isWanted()) return;
+      if (track && getState().currentSong?.audioSource === track.url) return ready.play();
+      await (track ? ready.load([track], 0, 0) : ready.clear());
+      if (!isWanted()) return;
+      take([], { albumPlaybackId: null, isShuffle: getState().isShuffle });
+      setState({ currentSong: song });
+    }).catch(fail);
+  }
+
+  /** At once, and not after other changes: a pause that comes late is no pause. */
+  function togglePlay() {
+    const { currentSong, isPlaying } = getState();
+    if (!player || !currentSong?.audioSource) return;
+    setState({ isPlaying: !isPlaying });
+    (isPlaying ? player.pause() : player.play()).catch(fail);
+  }
+
+  async function toggleShuffle() {
+    const { albumPlaybackId, isShuffle } = getState();
+    if (!albumPlaybackId) return;
+    setState({ isShuffle: !isShuffle });
+    await refresh();
+  }
+
+  function toggleLoop() {
+    const isLoop = !getState().isLoop;
+    setState({ isLoop });
+    player?.repeatTrack(isLoop).catch(fail);
+  }
+
+  function seekTo(seconds: number) {
+    const target = progress.beginSeek(seconds);
+    // A seek that fails is one that never arrives.
+    if (target !== null) player?.seekTo(target).catch(() => {});
+  }
+
+  async function dismiss() {
+    beginWish();
+    take([]);
+    setState(NOTHING);
+    if (isReady) await inTurn((ready) => ready.clear()).catch(logFailure);
+  }
+
+  // Each song that doesn't start is tried once more: its signed address may have expired.
+  let retriedId: string | null = null;
+  let failures = 0;
+
+  async function recover(trackId: string | null) {
+    const { playlist, currentSong, albumPlaybackId, isShuffle } = getState();
+    const failing = currentPlaylistItem(playlist);
+    const isCurrent = trackId === (failing ? failing.id : currentSong?.audioSource);
+    // The next song is on its way already.
+    if (!isCurrent || isFetching) return;
+
+    if (failing && retriedId !== failing.id) {
+      retriedId = failing.id;
+      const isWanted = beginWish();
+      const { position: seconds } = usePlaybackProgress.getState();
+      const order = { albumPlaybackId, isShuffle };
+      if ((await start(failing, order, isWanted, { seconds, isSilent: true })) || !isWanted()) return;
+    }
+    failures += 1;
+    const hasOthers = failing && firstPlayable(playlist, NEXT)?.id !== failing.id;
+    if (hasOthers && failures < MOST_FAILURES) {
+      await skip(true);
+      if (getCurrent()?.id !== failing.id) return;
+    }
+    failures = 0;
+    retriedId = null;
+    setState({ isPlaying: false });
+    showFailure('Failed to play audio');
+  }
+
+  function fail(error: unknown) {
+    logFailure(error);
+    showFailure('Failed to play audio');
+  }
+
+  /** Events are hints: when their turn comes, something else may be playing. */
+  const afterChanges = (react: (ready: MusicPlayer) => Promise<void>) => {
+    inTurn(async (ready) => ready)
+      .then(react)
+      .catch(logFailure);
+  };
+
+  let wasPlaying = false;
+  const events: MusicPlayerEvents = {
+    trackChanged: () => void inTurn(follow).catch(logFailure),
+    stateChanged: (state) => {
+      isBuffering = state.isBuffering;
+      if (state.isPlaying && !state.isBuffering) failures = 0;
+      if (state.isPlaying && !wasPlaying) notifyPlaybackStarted('music');
+      wasPlaying = state.isPlaying;
+      setState({ isPlaying: state.isPlaying, isLoadingPlaylist: isFetching || isBuffering });
+    },
+    queueEnded: ({ trackId }) =>
+      afterChanges(async () => {
+        if (trackId === getCurrent()?.id && !isFetching) await skip(true);
+      }),
+    progress: (reported) => progress.report(reported, getState().isLoop),
+    failed: ({ trackId, message }) => {
+      console.error('Error playing audio:', message);
+      afterChanges(() => recover(trackId));
+    },
+  };
+
+  useSoundStore.subscribe(({ isMuted }) => {
+    player?.setVolume(isMuted ? 0 : 1).catch(logFailure);
+  });
+  subscribeToPlaybackStarted((kind) => {
+    if (kind !== 'video') return;
+    beginWish();
+    player?.pause().catch(logFailure);
+  });
+
+  return { useMiniPlayer, usePlaybackProgress };
+}
+
+function logFailure(error: unknown) {
+  console.error('The music player failed:', messageOf(error));
+}
+
+function songOf({ title, artist, cover, audioSource }: PlaylistItem): PlayerSong {
+  return { title, artist, cover, audioSource: audioSource ?? undefined };
+}
+
+/** An album begins with the track that was pressed. Among an artist's songs the next one does, if that can't be heard. */
+function playableWindow(playlist: PlaylistItem[], songId: string, { albumPlaybackId }: Order) {
+  const first = pickInitialCurrent(playlist);
+  if (!first) throw new Error('Nothing of this can be played');
+  if (albumPlaybackId && first.id !== songId) throw new Error('Album track is unavailable');
+  return shiftPlaylistTo(playlist, first.id) ?? playlist;
+}
+
+function queueOf(playlist: readonly PlaylistItem[]): { tracks: PlayerTrack[]; index: number } {
+  const previous = tracksAt(playlist, PREVIOUS);
+  const tracks = [...previous, ...tracksAt(playlist, PLAYLIST_POSITION.CURRENT), ...tracksAt(playlist, NEXT)];
+  return { tracks, index: previous.length };
+}
+
+/** An only song lies around itself, but isn't played twice. */
+function tracksAt(playlist: readonly PlaylistItem[], position: PlaylistPosition): PlayerTrack[] {
+  const currentId = currentPlaylistItem(playlist)?.id;
+  return playlist
+    .filter((item) => item.position === position)
+    .filter(({ id }) => position === PLAYLIST_POSITION.CURRENT || id !== currentId)
+    .flatMap((item) => toPlayerTrack(item) ?? []);
+}

@@ -1,0 +1,25 @@
+import { Image } from 'react-native';
+import { FALLBACK_ARTIST_AVATAR } from '#/core/images/artistPicture';
+import type { ImageSource } from '#/core/images/imageSource';
+import type { PlayerTrack } from '#/platform/musicPlayer';
+import type { PlayerSong } from './records';
+
+const HLS = /\.m3u8(?:[?#]|$)|application\/vnd\.apple\.mpegurl/i;
+
+/** A song as the phone's player takes it; null when there is nothing to play. Without an id it goes by its address. */
+export function toPlayerTrack(song: Omit<PlayerSong, 'audioSource'> & Source): PlayerTrack | null {
+  const { title, artist, cover, audioSource: url } = song;
+  if (!url) return null;
+  return { id: song.id ?? url, url, title, artist, artwork: addressOf(cover), isHls: HLS.test(url) };
+}
+
+interface Source {
+  id?: string;
+  audioSource?: string | null;
+}
+
+/** The system's media controls show a picture by its address. */
+function addressOf(cover: ImageSource): string {
+  if (typeof cover === 'object') return cover.uri || addressOf(FALLBACK_ARTIST_AVATAR);
+  return Image.resolveAssetSource(cover)?.uri ?? '';
+}
