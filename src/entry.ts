@@ -1,5 +1,2 @@
 import '#/shell/headStart';
 import 'expo-router/entry';
-import { registerPlaybackService } from '#/features/playback/PlaybackService';
-
-registerPlaybackService();

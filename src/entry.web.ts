@@ -6,9 +6,7 @@ import { firstScreenIsPrepared } from '#/shell/headStart';
 import '#/routes/_layout';
 import '#/routes/feed';
 import { registerRootComponent } from 'expo';
-import { registerPlaybackService } from '#/features/playback/PlaybackService';
 import { App } from '#/shell/App';
 
 // Drawn once, with all that it shows. The router's own entry would draw it bit by bit.
 firstScreenIsPrepared.then(() => registerRootComponent(App));
-registerPlaybackService();

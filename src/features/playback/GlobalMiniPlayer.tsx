@@ -1,12 +1,47 @@
 import { useSegments } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getBottomTabBarHeight, getSafeBottomInset, useHasBottomNav } from '#/core/navigation/bottomNav';
 import { shouldHideMiniPlayer } from '#/core/navigation/segments';
 import { useShowMiniPlayerBar } from '#/design/miniPlayerInset';
+import { useIsPlayerCovered } from '#/design/playerCover';
+import { spacing } from '#/design/tokens';
+import { outOfReach } from '#/platform/outOfReach';
+import { MiniPlayer } from './components/MiniPlayer';
+import { MusicPlayerSheet } from './components/MusicPlayerSheet';
 import { useMiniPlayer } from './useMiniPlayer';
 
-/** The bar with the current song, above whatever screen is open. */
+/** The bar with the current song, above whatever screen is open, and the full player that it opens. */
 export function GlobalMiniPlayer() {
-  const hasSong = useMiniPlayer(({ currentSong }) => currentSong !== null);
+  const currentSong = useMiniPlayer((player) => player.currentSong);
   const isHidden = shouldHideMiniPlayer(useSegments());
-  useShowMiniPlayerBar(hasSong && !isHidden);
-  return null;
+  const isCovered = useIsPlayerCovered();
+  const hasBottomNav = useHasBottomNav();
+  const { bottom } = useSafeAreaInsets();
+  useShowMiniPlayerBar(currentSong !== null && !isHidden);
+  if (!currentSong || isHidden) return null;
+
+  const offset = hasBottomNav ? getBottomTabBarHeight(bottom) : getSafeBottomInset(bottom);
+  return (
+    <>
+      <View style={[styles.wrapper, { bottom: offset }, isCovered && styles.covered]}>
+        <MiniPlayer song={currentSong} />
+      </View>
+      <MusicPlayerSheet song={currentSong} />
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  wrapper: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 19,
+    paddingHorizontal: spacing.s4,
+    paddingBottom: spacing.s2,
+    pointerEvents: 'box-none',
+  },
+  // It stays mounted, in the middle of whatever it is doing.
+  covered: { opacity: 0, ...outOfReach },
+});

@@ -101,6 +101,7 @@ function itemOf(id: string, position: PlaylistItem['position']): PlaylistItem {
     likeCount: 0,
     commentCount: 0,
     isBookmarked: false,
+    knownAt: 0,
   };
 }
 

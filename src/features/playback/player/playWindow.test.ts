@@ -14,6 +14,7 @@ function windowOf(text: string): PlaylistItem[] {
     likeCount: 0,
     commentCount: 0,
     isBookmarked: false,
+    knownAt: 0,
   }));
 }
 

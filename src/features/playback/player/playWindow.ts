@@ -7,6 +7,7 @@ const { PREVIOUS, CURRENT, NEXT } = PLAYLIST_POSITION;
 type ServerItem = Awaited<ReturnType<typeof getPlaySongLists>>[number];
 
 export function mapPlaylistItems(items: readonly ServerItem[]): PlaylistItem[] {
+  const knownAt = Date.now();
   return items.map((item) => ({
     id: item.id,
     profileId: item.profileId,
@@ -18,6 +19,7 @@ export function mapPlaylistItems(items: readonly ServerItem[]): PlaylistItem[] {
     likeCount: item.counts.likeCount,
     commentCount: item.counts.commentCount,
     isBookmarked: item.isBookmarked ?? false,
+    knownAt,
   }));
 }
 

@@ -28,4 +28,6 @@ export interface PlaylistItem {
   likeCount: number;
   commentCount: number;
   isBookmarked: boolean;
+  /** When the server said so. */
+  knownAt: number;
 }

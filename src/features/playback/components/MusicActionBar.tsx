@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { LIKE_CONTENT_TYPES, POST_TYPE } from '#/core/constants/postTypes';
+import { formatCount } from '#/core/texts/formatCount';
+import { Text } from '#/design/components/Text';
+import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
+import { HeartIcon } from '#/design/icons/HeartIcon';
+import { HeartRed } from '#/design/icons/HeartRed';
+import { ShareIcon } from '#/design/icons/ShareIcon';
+import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { usePostLikes } from '#/features/reactions/likes/queries';
+import { useSongBookmark } from '#/features/reactions/saves/useSongBookmark';
+import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
+import type { PlaylistItem } from '../player/records';
+import { PlayerButton } from './PlayerButton';
+
+/** What one can do with the song that is heard. */
+export function MusicActionBar({ item }: { item: PlaylistItem }) {
+  const { id, artist, likeCount, isBookmarked: initialBookmarked, knownAt } = item;
+  const likes = usePostLikes({
+    contentId: id,
+    type: LIKE_CONTENT_TYPES.SONG,
+    known: { likes: likeCount, knownAt },
+  });
+  const { isBookmarked, toggleBookmark } = useSongBookmark({ songId: id, initialBookmarked, knownAt });
+  const Heart = likes.isLiked ? HeartRed : HeartIcon;
+
+  return (
+    <View style={styles.bar}>
+      <PlayerButton label="Like" selected={likes.isLiked} onPress={likes.toggle} style={styles.action}>
+        <Heart width={23} height={23} color={likes.isLiked ? undefined : palette.white100} />
+        <Text variant="p2" color={palette.white100}>
+          {formatCount(likes.likes ?? likeCount)}
+        </Text>
+      </PlayerButton>
+      <PlayerButton
+        label="Share"
+        onPress={() => shareFeedItem({ id, postType: POST_TYPE.SONG, authorName: artist })}
+        style={styles.action}
+      >
+        <ShareIcon width={23} height={23} color={palette.white100} />
+      </PlayerButton>
+      <PlayerButton label="Save" selected={isBookmarked} onPress={toggleBookmark} style={styles.save}>
+        <BookmarkIcon
+          width={24}
+          height={24}
+          color={palette.white100}
+          fill={isBookmarked ? palette.white100 : 'none'}
+        />
+      </PlayerButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    padding: spacing.s2_5,
+    borderRadius: radius.r6,
+    borderWidth: stroke.s2,
+    borderColor: palette.whiteAlpha50,
+    backgroundColor: palette.whiteAlpha10,
+  },
+  action: { flexDirection: 'row', gap: spacing.s1, minHeight: 28 },
+  save: { marginLeft: 'auto' },
+});

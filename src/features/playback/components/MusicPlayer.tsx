@@ -1,0 +1,69 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { ChevronDown } from '#/design/icons/ChevronDown';
+import { palette, radius, spacing } from '#/design/tokens';
+import { currentPlaylistItem } from '../player/playWindow';
+import type { PlayerSong } from '../player/records';
+import { useMiniPlayer } from '../useMiniPlayer';
+import { MusicActionBar } from './MusicActionBar';
+import { MusicControls } from './MusicControls';
+import { PlaybackProgress } from './PlaybackProgress';
+import { PlayerButton } from './PlayerButton';
+import { SoundButton } from './SoundButton';
+
+interface MusicPlayerProps {
+  song: PlayerSong;
+  onClose: () => void;
+}
+
+/** What the full player shows: the song, what moves it, and what one can say about it. */
+export function MusicPlayer({ song, onClose }: MusicPlayerProps) {
+  const item = currentPlaylistItem(useMiniPlayer((player) => player.playlist));
+  const { top, bottom } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  // On low screens the picture gives way to the controls.
+  const artworkSize = Math.min(width * 0.8, height * 0.4, LARGEST_ARTWORK);
+
+  return (
+    <View style={[styles.screen, { paddingTop: top + spacing.s4, paddingBottom: bottom + spacing.s4 }]}>
+      <View style={styles.header}>
+        <PlayerButton label="Close player" onPress={onClose} style={styles.close}>
+          <ChevronDown width={18} height={18} color={palette.white100} />
+        </PlayerButton>
+        <SoundButton color={palette.white100} style={styles.round} />
+      </View>
+      <View style={styles.main}>
+        <Picture
+          source={song.cover}
+          accessibilityLabel="Audio visualizer"
+          style={[styles.artwork, { width: artworkSize, height: artworkSize }]}
+        />
+        <View>
+          <Text color={palette.white100} numberOfLines={1} style={styles.title} variant="h2" role="heading">
+            {song.title}
+          </Text>
+          <Text color={palette.white100} numberOfLines={1}>
+            {song.artist}
+          </Text>
+        </View>
+        <PlaybackProgress />
+        <MusicControls canSkip={Boolean(item?.audioSource)} />
+      </View>
+      {item && <MusicActionBar item={item} />}
+    </View>
+  );
+}
+
+const LARGEST_ARTWORK = 308;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: spacing.s4, gap: spacing.s6 },
+  header: { flexDirection: 'row', gap: spacing.s3 },
+  close: { width: 39, height: 39, marginRight: 'auto' },
+  round: { width: 40, height: 40, borderRadius: radius.full, backgroundColor: palette.black700 },
+  main: { flex: 1, gap: spacing.s6 },
+  artwork: { alignSelf: 'center', borderRadius: radius.r4 },
+  title: { fontSize: 28, lineHeight: 34 },
+});
