@@ -51,7 +51,7 @@ function Toast({
   tone = 'error',
   style,
 }: ToastProps) {
-  const { isDark } = useTheme();
+  const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
   const below = useSharedValue(HIDDEN_BELOW);
   const moved = useAnimatedStyle(() => ({ transform: [{ translateY: below.get() }] }));
@@ -80,12 +80,7 @@ function Toast({
   return (
     <Animated.View
       accessibilityRole="alert"
-      style={[
-        styles.toast,
-        { bottom: bottom + bottomOffset, backgroundColor: isDark ? palette.black700 : palette.white100 },
-        moved,
-        style,
-      ]}
+      style={[styles.toast, { bottom: bottom + bottomOffset, backgroundColor: colors.surface }, moved, style]}
     >
       {tone === 'success' ? (
         <CheckIcon width={20} height={20} color={color} />

@@ -1,15 +1,14 @@
 import { RefreshControl } from 'react-native';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette } from '../tokens';
 import { type AppRefreshControlProps, useRefreshing, useRefreshOffset } from './refreshing';
 
 /** Pull to refresh, for the `refreshControl` of any list. */
 export function AppRefreshControl(props: AppRefreshControlProps) {
   const { refreshing, onRefresh, timeoutMs, ...rest } = props;
-  const { isDark } = useTheme();
+  const { colors } = useTheme().theme;
   const { isRefreshing, refresh } = useRefreshing(props);
   const offset = useRefreshOffset();
-  const color = isDark ? palette.white100 : palette.black800;
+  const color = colors.textPrimary;
 
   // The list hands over its content and style among the other properties.
   return (
@@ -18,7 +17,7 @@ export function AppRefreshControl(props: AppRefreshControlProps) {
       onRefresh={refresh}
       tintColor={color}
       colors={[color]}
-      progressBackgroundColor={isDark ? palette.black800 : palette.white100}
+      progressBackgroundColor={colors.raised}
       progressViewOffset={offset}
       {...rest}
     />

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette, radius, spacing, stroke } from '../tokens';
+import { radius, spacing, stroke } from '../tokens';
 import { type AppRefreshControlProps, useRefreshing, useRefreshOffset } from './refreshing';
 import { Text } from './Text';
 
@@ -10,11 +10,11 @@ import { Text } from './Text';
  * while it works and to those who come by keyboard.
  */
 export function AppRefreshControl(props: AppRefreshControlProps) {
-  const { theme, isDark } = useTheme();
+  const { colors } = useTheme().theme;
   const { isRefreshing, refresh } = useRefreshing(props);
   const offset = useRefreshOffset();
   const [isFocused, setIsFocused] = useState(false);
-  const color = isDark ? palette.white100 : palette.black800;
+  const color = colors.textPrimary;
   const frame = useRef<View>(null);
   usePullAtTop(frame, refresh);
 
@@ -34,8 +34,8 @@ export function AppRefreshControl(props: AppRefreshControlProps) {
           styles.button,
           {
             top: props.progressViewOffset ?? offset,
-            backgroundColor: isDark ? palette.black800 : palette.white100,
-            borderColor: theme.colors.border,
+            backgroundColor: colors.raised,
+            borderColor: colors.border,
           },
           !isRefreshing && !isFocused && styles.unseen,
         ]}

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { getCalendarDays, MONTH_NAMES, startOfDay, WEEK_DAYS } from '#/core/dates/calendar';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { useTheme } from '../theme/ThemeProvider';
-import { themeColors } from '../theme/themeColors';
 import { palette, radius, spacing } from '../tokens';
 import { PressOutside } from './PressOutside';
 import { Text } from './Text';
@@ -40,14 +39,10 @@ export function CalendarPickerModal({ visible, onClose, ...month }: CalendarPick
 }
 
 function CalendarCard(month: MonthProps) {
-  const { isDark } = useTheme();
+  const { colors } = useTheme().theme;
   const focus = useDialogFocus();
   return (
-    <View
-      ref={focus}
-      tabIndex={-1}
-      style={[styles.card, { backgroundColor: isDark ? themeColors.dark.background : palette.white100 }]}
-    >
+    <View ref={focus} tabIndex={-1} style={[styles.card, { backgroundColor: colors.background }]}>
       {/* Another date opens its month. */}
       <Month key={month.selectedDate?.getTime()} {...month} />
     </View>

@@ -10,7 +10,6 @@ import {
 } from 'react-native';
 import { CloseCross } from '../icons/CloseCross';
 import { useTheme } from '../theme/ThemeProvider';
-import { themeColors } from '../theme/themeColors';
 import { palette, radius, spacing, stroke } from '../tokens';
 import { Text } from './Text';
 
@@ -58,10 +57,9 @@ export function DialogCard({
   containerStyle,
   onClose,
 }: DialogCardProps & { ref?: Ref<View>; onClose?: () => void }) {
-  const { isDark } = useTheme();
-  const colors = isDark ? themeColors.dark : themeColors.light;
-  const surface = { backgroundColor: colors.card };
-  const line = { borderColor: colors.backBtnBg };
+  const { colors } = useTheme().theme;
+  const surface = { backgroundColor: colors.backgroundSecondary };
+  const line = { borderColor: colors.control };
   const isDestructive = variant === 'destructive';
 
   return (
@@ -80,7 +78,7 @@ export function DialogCard({
               <Text
                 variant="pSemiBold"
                 align="center"
-                color={colors.text}
+                color={colors.textPrimary}
                 accessibilityRole="header"
                 testID="modal-title"
               >
@@ -88,7 +86,12 @@ export function DialogCard({
               </Text>
             )}
             {message && (
-              <Text align="center" color={colors.text} style={title && styles.message} testID="modal-message">
+              <Text
+                align="center"
+                color={colors.textPrimary}
+                style={title && styles.message}
+                testID="modal-message"
+              >
                 {message}
               </Text>
             )}
@@ -108,19 +111,19 @@ export function DialogCard({
               style={({ pressed }) => [
                 styles.action,
                 surface,
-                compact && [styles.pill, { backgroundColor: colors.backBtnBg }],
+                compact && [styles.pill, { backgroundColor: colors.control }],
                 pressed && styles.pressed,
               ]}
             >
               <Text
                 variant="button"
                 align="center"
-                color={confirmColor ?? (isDestructive ? palette.red100 : colors.text)}
+                color={confirmColor ?? (isDestructive ? palette.red100 : colors.textPrimary)}
                 style={isBusy && styles.hidden}
               >
                 {confirmText}
               </Text>
-              {isBusy && <ActivityIndicator color={colors.text} style={StyleSheet.absoluteFill} />}
+              {isBusy && <ActivityIndicator color={colors.textPrimary} style={StyleSheet.absoluteFill} />}
             </Pressable>
           )}
           {cancelText && (
@@ -152,11 +155,11 @@ export function DialogCard({
           onPress={onClose}
           style={({ pressed }) => [
             styles.closeButton,
-            { backgroundColor: colors.backBtnBg },
+            { backgroundColor: colors.control },
             pressed && styles.pressed,
           ]}
         >
-          <CloseCross width={17} height={17} color={closeIconColor ?? colors.textSecondary} />
+          <CloseCross width={17} height={17} color={closeIconColor ?? colors.textTertiary} />
         </Pressable>
       )}
     </View>

@@ -8,7 +8,6 @@ import { measureView } from '#/platform/measureView';
 import { useSystemBack } from '#/platform/systemBack';
 import { ArrowDownIcon } from '../icons/ArrowDownIcon';
 import { useTheme } from '../theme/ThemeProvider';
-import { themeColors } from '../theme/themeColors';
 import { palette, radius, spacing, stroke, textVariants } from '../tokens';
 import { PlaceSuggestions, SEARCH_FROM_LENGTH } from './PlaceSuggestions';
 import { Text } from './Text';
@@ -45,12 +44,16 @@ export function LocationPicker({
   inputBorderColor,
 }: LocationPickerProps) {
   const t = useTranslation('LocationPicker');
-  const { theme, isDark } = useTheme();
-  const colors = isDark ? themeColors.dark : themeColors.light;
+  const { colors } = useTheme().theme;
   const { places, loading, searchPlaces, clearPlaces } = useGooglePlaces();
   const [typed, setTyped] = useState('');
   const field = useRef<TextInput>(null);
   const list = useSuggestionList();
+  const borderColor = () => {
+    if (showError) return palette.red200;
+    if (value) return palette.orangeAlpha30;
+    return inputBorderColor ?? (compact ? colors.outline : colors.line);
+  };
   const hint = placeholder ?? t('placeholder');
 
   const search = (text: string) => {
@@ -101,8 +104,8 @@ export function LocationPicker({
           styles.shell,
           compact ? styles.compactShell : styles.roomyShell,
           {
-            backgroundColor: compact && !isDark ? theme.colors.borderLight : colors.inputBg,
-            borderColor: borderColor({ value, showError, compact, isDark, inputBorderColor }),
+            backgroundColor: colors.pill,
+            borderColor: borderColor(),
           },
         ]}
       >
@@ -114,16 +117,14 @@ export function LocationPicker({
           onFocus={focus}
           onBlur={list.closeSoon}
           placeholder={hint}
-          placeholderTextColor={
-            isDark ? palette.whiteAlpha50 : compact ? theme.colors.placeholder : palette.blackAlpha50
-          }
+          placeholderTextColor={colors.textTertiary}
           autoCapitalize="none"
           autoCorrect={false}
           style={[
             textVariants[value ? 'pSemiBold' : 'p'],
             styles.input,
             compact && styles.compactInput,
-            { color: isDark ? palette.white100 : theme.colors.textPrimary },
+            { color: colors.textPrimary },
           ]}
         />
         {value ? (
@@ -135,7 +136,7 @@ export function LocationPicker({
             onBlur={list.closeSoon}
             style={styles.trailingButton}
           >
-            <Text color={theme.colors.placeholder}>✕</Text>
+            <Text color={colors.placeholder}>✕</Text>
           </Pressable>
         ) : (
           <Pressable
@@ -147,7 +148,7 @@ export function LocationPicker({
             onBlur={list.closeSoon}
             style={[styles.trailingButton, list.isOpen && styles.turned]}
           >
-            <ArrowDownIcon color={theme.colors.placeholder} />
+            <ArrowDownIcon color={colors.placeholder} />
           </Pressable>
         )}
       </View>
@@ -217,20 +218,6 @@ function useSuggestionList() {
       closing.current = setTimeout(() => setIsOpen(false), CLOSE_DELAY_MS);
     },
   };
-}
-
-interface BorderState extends Pick<LocationPickerProps, 'value' | 'inputBorderColor'> {
-  showError: boolean;
-  compact: boolean;
-  isDark: boolean;
-}
-
-function borderColor({ value, showError, compact, isDark, inputBorderColor }: BorderState): string {
-  if (showError) return palette.red200;
-  if (value) return palette.orangeAlpha30;
-  if (inputBorderColor) return inputBorderColor;
-  if (compact) return isDark ? palette.whiteAlpha10 : palette.blackAlpha5;
-  return (isDark ? themeColors.dark : themeColors.light).inputBorder;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { getPrimaryTextColor } from '../textColors';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '../tokens';
 import { Text } from './Text';
@@ -28,7 +27,7 @@ export function OTPInput({
   error = false,
   autoFocus = true,
 }: OTPInputProps) {
-  const { isDark } = useTheme();
+  const { colors } = useTheme().theme;
   const field = useRef<TextInput>(null);
   useCompletion(value, length, onComplete);
 
@@ -47,12 +46,12 @@ export function OTPInput({
           aria-hidden
           style={[
             styles.box,
-            isDark ? styles.darkBox : styles.lightBox,
+            { backgroundColor: colors.control, borderColor: colors.controlBorder },
             index === value.length && styles.nextBox,
             error && styles.wrongBox,
           ]}
         >
-          <Text variant="h4" align="center" color={getPrimaryTextColor(isDark)}>
+          <Text variant="h4" align="center">
             {value[index]}
           </Text>
         </View>
@@ -96,8 +95,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.r2,
     borderWidth: stroke.s3,
   },
-  darkBox: { backgroundColor: palette.whiteAlpha10, borderColor: palette.whiteAlpha50 },
-  lightBox: { backgroundColor: palette.white400, borderColor: palette.blackAlpha5 },
   nextBox: { borderColor: palette.orange500 },
   wrongBox: { borderColor: palette.red100 },
   overlay: { position: 'absolute', inset: 0, pointerEvents: 'none' },

@@ -4,7 +4,6 @@ import { ScrollView } from 'react-native-gesture-handler';
 import type { PlacePrediction } from '#/core/places/googlePlaces';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { useTheme } from '../theme/ThemeProvider';
-import { themeColors } from '../theme/themeColors';
 import { palette, radius, spacing, stroke } from '../tokens';
 import { Text } from './Text';
 
@@ -24,16 +23,15 @@ interface PlaceSuggestionsProps {
 /** The list that hangs out below a place field: suggestions, or why there are none. */
 export function PlaceSuggestions({ top, typed, loading, places, onChoose, ...focus }: PlaceSuggestionsProps) {
   const t = useTranslation('LocationPicker');
-  const { theme, isDark } = useTheme();
-  const { dropdownBg, dropdownBorder } = isDark ? themeColors.dark : themeColors.light;
+  const { colors } = useTheme().theme;
   const reason = loading ? 'loading' : getReasonForNone(typed, places.length);
 
   return (
-    <View style={[styles.list, { top, backgroundColor: dropdownBg, borderColor: dropdownBorder }]}>
+    <View style={[styles.list, { top, backgroundColor: colors.raised, borderColor: colors.line }]}>
       <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
         {reason ? (
           <View accessibilityLiveRegion="polite" style={styles.row}>
-            <Text color={theme.colors.placeholder}>{t(reason)}</Text>
+            <Text color={colors.placeholder}>{t(reason)}</Text>
           </View>
         ) : (
           places.map((place, index) => (
@@ -45,7 +43,7 @@ export function PlaceSuggestions({ top, typed, loading, places, onChoose, ...foc
               style={({ pressed }) => [
                 styles.row,
                 index < places.length - 1 && styles.rule,
-                pressed && { backgroundColor: theme.colors.backgroundTertiary },
+                pressed && { backgroundColor: colors.backgroundTertiary },
               ]}
             >
               <Text variant="pSemiBold">{place.description}</Text>

@@ -5,7 +5,7 @@ import { AttentionIcon } from '../icons/AttentionIcon';
 import { ChevronLeft } from '../icons/ChevronLeft';
 import { CloseCross } from '../icons/CloseCross';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette, radius, spacing, stroke } from '../tokens';
+import { radius, spacing, stroke } from '../tokens';
 import { AboveKeyboard } from './AboveKeyboard';
 import { Button } from './Button';
 import { GenericModal } from './GenericModal';
@@ -63,10 +63,10 @@ export function PostBottomSheet({
   backLabel,
   closeUsesBackIcon = false,
 }: PostBottomSheetProps) {
-  const { theme, isDark } = useTheme();
+  const { colors } = useTheme().theme;
   const insets = useSafeAreaInsets();
   const [asksToDiscard, setAsksToDiscard] = useState(false);
-  const background = { backgroundColor: backgroundColor ?? theme.colors.backgroundTertiary };
+  const background = { backgroundColor: backgroundColor ?? colors.backgroundTertiary };
 
   useAfterClose(isOpen, () => {
     Keyboard.dismiss();
@@ -87,8 +87,8 @@ export function PostBottomSheet({
       <View style={styles.errorLine}>
         {errorMessage ? (
           <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>
-            <AttentionIcon width={16} height={16} color={theme.colors.error} />
-            <Text variant="p2" color={theme.colors.error} style={styles.errorText}>
+            <AttentionIcon width={16} height={16} color={colors.error} />
+            <Text variant="p2" color={colors.error} style={styles.errorText}>
               {errorMessage}
             </Text>
           </View>
@@ -113,13 +113,7 @@ export function PostBottomSheet({
         ]}
       >
         <AboveKeyboard style={styles.column}>
-          <View
-            style={[
-              styles.header,
-              background,
-              { borderBottomColor: isDark ? palette.whiteAlpha10 : palette.blackAlpha10 },
-            ]}
-          >
+          <View style={[styles.header, background, { borderBottomColor: colors.line }]}>
             <HeaderButton
               isBack={onBack !== undefined || closeUsesBackIcon}
               backLabel={backLabel}
@@ -183,11 +177,10 @@ interface HeaderButtonProps {
 }
 
 function HeaderButton({ isBack, backLabel, closeLabel, onPress }: HeaderButtonProps) {
-  const { theme, isDark } = useTheme();
-  const { textPrimary, surface } = theme.colors;
+  const { control, raised, textPrimary } = useTheme().theme.colors;
   const look: ViewStyle = isBack
-    ? { ...styles.backButton, backgroundColor: isDark ? palette.whiteAlpha10 : palette.white400 }
-    : { ...styles.closeButton, backgroundColor: isDark ? palette.black800 : surface };
+    ? { ...styles.backButton, backgroundColor: control }
+    : { ...styles.closeButton, backgroundColor: raised };
 
   return (
     <Pressable

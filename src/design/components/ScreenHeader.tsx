@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ChevronLeft } from '../icons/ChevronLeft';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette, radius, spacing } from '../tokens';
+import { radius, spacing } from '../tokens';
 import { Text } from './Text';
 
 const BUTTON_SIZE = 36;
@@ -19,7 +19,7 @@ interface ScreenHeaderProps {
 /** The way back and the title in the middle, below the phone's own bar. */
 export function ScreenHeader({ title, onBack, action }: ScreenHeaderProps) {
   const t = useTranslation('Settings');
-  const { theme, isDark } = useTheme();
+  const { colors } = useTheme().theme;
   const { top } = useSafeAreaInsets();
 
   return (
@@ -31,11 +31,11 @@ export function ScreenHeader({ title, onBack, action }: ScreenHeaderProps) {
         onPress={onBack}
         style={({ pressed }) => [
           styles.button,
-          { backgroundColor: isDark ? palette.whiteAlpha10 : palette.white400 },
+          { backgroundColor: colors.control },
           pressed && styles.pressed,
         ]}
       >
-        <ChevronLeft width={24} height={24} color={theme.colors.textPrimary} />
+        <ChevronLeft width={24} height={24} color={colors.textPrimary} />
       </Pressable>
       <Text variant="pSemiBold" role="heading" align="center" style={styles.title}>
         {title}

@@ -16,7 +16,7 @@ import { ringAroundField } from '#/platform/focusRing';
 import { CloseCross } from '../icons/CloseCross';
 import { SearchIcon } from '../icons/SearchIcon';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette, radius, spacing, textVariants } from '../tokens';
+import { radius, spacing, textVariants } from '../tokens';
 import { Text } from './Text';
 
 const FOLD_MS = 200;
@@ -56,12 +56,12 @@ export function SearchInput({
   inputStyle,
   ...rest
 }: SearchInputProps) {
-  const { theme, isDark } = useTheme();
+  const { theme } = useTheme();
   const { colors } = theme;
   const [ownText, setOwnText] = useState(defaultValue);
   const text = value ?? ownText;
   const field = useSearchField(ref);
-  const color = iconColor ?? (isDark ? palette.white400 : palette.black400);
+  const color = iconColor ?? colors.textTertiary;
 
   const change = (newText: string) => {
     setOwnText(newText);

@@ -6,7 +6,7 @@ import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useMiniPlayerContentInset } from '../miniPlayerInset';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette, radius, spacing, stroke } from '../tokens';
+import { radius, spacing, stroke } from '../tokens';
 import { ScreenHeader } from './ScreenHeader';
 
 interface SettingsSubPageLayoutProps {
@@ -26,29 +26,21 @@ export function SettingsSubPageLayout({
   content,
 }: SettingsSubPageLayoutProps) {
   const router = useRouter();
-  const { theme, isDark } = useTheme();
-  const { background, backgroundSecondary, surface } = theme.colors;
+  const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
   const paddingBottom = spacing.s7 + bottom + useMiniPlayerContentInset();
 
   return (
-    <View style={[styles.page, { backgroundColor: isDark ? background : backgroundSecondary }]}>
+    <View style={[styles.page, { backgroundColor: colors.page }]}>
       <ScreenHeader title={title} onBack={() => navigateBackOrReplace(router, ROUTES.SETTINGS)} />
-      <View
-        style={[styles.divider, { backgroundColor: isDark ? palette.whiteAlpha5 : palette.blackAlpha5 }]}
-      />
+      <View style={[styles.divider, { backgroundColor: colors.faint }]} />
       {content}
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.scrolled, { paddingBottom }]}
       >
-        <View
-          style={[
-            styles.card,
-            !transparentContent && { backgroundColor: isDark ? backgroundSecondary : surface },
-          ]}
-        >
+        <View style={[styles.card, !transparentContent && { backgroundColor: colors.raised }]}>
           {children}
         </View>
       </ScrollView>

@@ -18,8 +18,7 @@ export function SettingsToggle({
   disabled = false,
   activeColor = palette.black400,
 }: SettingsToggleProps) {
-  const { isDark } = useTheme();
-  const restColor = isDark ? palette.whiteAlpha5 : palette.blackAlpha5;
+  const { colors } = useTheme().theme;
   return (
     <Pressable
       accessibilityRole="switch"
@@ -30,7 +29,7 @@ export function SettingsToggle({
       onPress={() => onValueChange(!value)}
       style={[
         styles.track,
-        { backgroundColor: value ? activeColor : restColor },
+        { backgroundColor: value ? activeColor : colors.faint },
         disabled && styles.disabled,
       ]}
     >

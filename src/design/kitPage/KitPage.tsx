@@ -3,7 +3,6 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useWholeWindow } from '#/platform/wholeWindow.web';
 import { Text } from '../components/Text';
 import { useTheme } from '../theme/ThemeProvider';
-import { themeColors } from '../theme/themeColors';
 import { radius, spacing } from '../tokens';
 import { ButtonSection } from './ButtonSection';
 import { DialogSection } from './DialogSection';
@@ -73,8 +72,7 @@ export function KitPage() {
 }
 
 function SectionTab({ name, isShown, onPress }: { name: string; isShown: boolean; onPress: () => void }) {
-  const { isDark } = useTheme();
-  const colors = isDark ? themeColors.dark : themeColors.light;
+  const { colors } = useTheme().theme;
   return (
     <Pressable
       accessibilityRole="tab"
@@ -82,7 +80,7 @@ function SectionTab({ name, isShown, onPress }: { name: string; isShown: boolean
       onPress={onPress}
       style={[styles.tab, { backgroundColor: isShown ? colors.pillSelected : colors.pill }]}
     >
-      <Text variant="p2SemiBold" color={isShown ? themeColors.dark.pillText : colors.pillText}>
+      <Text variant="p2SemiBold" color={isShown ? colors.onPillSelected : colors.textPrimary}>
         {name}
       </Text>
     </Pressable>

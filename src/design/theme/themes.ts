@@ -1,70 +1,82 @@
 import { palette } from '../tokens';
 
-const sharedColors = {
-  textInverse: palette.white100,
-  primary: palette.orange500,
-  primaryLight: palette.orange100,
-  primaryDark: palette.orange700,
-  onPrimary: palette.white100,
-  secondaryLight: palette.black700,
-  secondaryDark: palette.black900,
-  onSecondary: palette.white100,
-  error: palette.red100,
-  errorLight: palette.redAlpha10,
-  onError: palette.white100,
-  warning: palette.orange600,
-  warningLight: palette.orange100,
-  success: palette.green100,
-  successLight: palette.green200,
-  inputBorderFocused: palette.orange500,
-};
+/** All colours by what they are for: in the light theme, in the dark one. */
+const colors = {
+  background: [palette.white100, palette.black900],
+  backgroundSecondary: [palette.white200, palette.black800],
+  backgroundTertiary: [palette.white300, palette.black700],
+  /** Where a fade into the background begins. */
+  backgroundClear: [palette.whiteAlpha5, palette.blackAlpha5],
+  /** Behind groups of settings and lists, which are `raised`. */
+  page: [palette.white200, palette.black900],
+  raised: [palette.white100, palette.black800],
+  surface: [palette.white100, palette.black700],
+  surfaceSecondary: [palette.white200, palette.black700],
+  surfaceDisabled: [palette.white400, palette.black600],
+  /** Round buttons and code boxes, on any ground. */
+  control: [palette.white400, palette.whiteAlpha10],
+  controlBorder: [palette.blackAlpha5, palette.whiteAlpha50],
+  pill: [palette.white400, palette.black700],
+  pillSelected: [palette.black900, palette.orange500],
+  onPillSelected: [palette.white100, palette.black900],
+  tabBar: [palette.whiteAlpha82, palette.blackAlpha65],
 
-const lightColors = {
-  ...sharedColors,
-  background: palette.white100,
-  backgroundSecondary: palette.white200,
-  backgroundTertiary: palette.white300,
-  surface: palette.white100,
-  surfaceSecondary: palette.white200,
-  surfaceDisabled: palette.white400,
-  textPrimary: palette.black900,
-  textSecondary: palette.black500,
-  textTertiary: palette.black400,
-  textDisabled: palette.black300,
-  secondary: palette.black900,
-  border: palette.black300,
-  borderLight: palette.white400,
-  divider: palette.white300,
-  inputBackground: palette.white300,
-  inputBorder: palette.black300,
-  placeholder: palette.black300,
-};
+  textPrimary: [palette.black900, palette.white100],
+  textSecondary: [palette.black500, palette.black200],
+  textTertiary: [palette.black400, palette.black300],
+  textDisabled: [palette.black300, palette.black500],
+  /** Over pictures, video and coloured badges. */
+  textInverse: [palette.white100, palette.white100],
+  placeholder: [palette.black300, palette.black200],
+
+  primary: [palette.orange500, palette.orange500],
+  primaryLight: [palette.orange100, palette.orange100],
+  primaryDark: [palette.orange700, palette.orange700],
+  onPrimary: [palette.white100, palette.white100],
+  secondary: [palette.black900, palette.black800],
+  secondaryLight: [palette.black700, palette.black700],
+  secondaryDark: [palette.black900, palette.black900],
+  onSecondary: [palette.white100, palette.white100],
+
+  error: [palette.red100, palette.red100],
+  errorLight: [palette.redAlpha10, palette.redAlpha10],
+  onError: [palette.white100, palette.white100],
+  warning: [palette.orange600, palette.orange600],
+  warningLight: [palette.orange100, palette.orange100],
+  success: [palette.green100, palette.green100],
+  successLight: [palette.green200, palette.green200],
+
+  border: [palette.black300, palette.black600],
+  borderLight: [palette.white400, palette.black700],
+  divider: [palette.white300, palette.black700],
+  /** Thin lines on any ground: below a header, around a field or a menu. */
+  line: [palette.blackAlpha10, palette.whiteAlpha10],
+  /** Fainter: the edge of a card. */
+  outline: [palette.blackAlpha5, palette.whiteAlpha10],
+  /** Hardly there: the track of a switch that is off. */
+  faint: [palette.blackAlpha5, palette.whiteAlpha5],
+  inputBackground: [palette.white300, palette.black700],
+  inputBorder: [palette.black300, palette.black600],
+  inputBorderFocused: [palette.orange500, palette.orange500],
+
+  // Behind a badge's coloured text. In the dark theme the ground shows through.
+  orangeTint: [palette.badgeOrangeLight, palette.badgeOrangeDark],
+  redTint: [palette.badgeRedLight, palette.badgeRedDark],
+  // Blue text can't be read on the dark theme's blue.
+  blueTint: [palette.blue200, palette.blue200],
+  greenTint: [palette.badgeGreenLight, palette.badgeGreenDark],
+  purpleTint: [palette.badgePurpleLight, palette.badgePurpleDark],
+  yellowTint: [palette.badgeYellowLight, palette.badgeYellowDark],
+} as const;
 
 export interface AppTheme {
-  colors: Readonly<Record<keyof typeof lightColors, string>>;
+  colors: Readonly<Record<keyof typeof colors, string>>;
 }
 
-export const lightTheme: AppTheme = { colors: lightColors };
+function themeOf(appearance: 0 | 1): AppTheme {
+  const entries = Object.entries(colors).map(([name, pair]) => [name, pair[appearance]]);
+  return { colors: Object.fromEntries(entries) as AppTheme['colors'] };
+}
 
-export const darkTheme: AppTheme = {
-  colors: {
-    ...sharedColors,
-    background: palette.black900,
-    backgroundSecondary: palette.black800,
-    backgroundTertiary: palette.black700,
-    surface: palette.black700,
-    surfaceSecondary: palette.black700,
-    surfaceDisabled: palette.black600,
-    textPrimary: palette.white100,
-    textSecondary: palette.black200,
-    textTertiary: palette.black300,
-    textDisabled: palette.black500,
-    secondary: palette.black800,
-    border: palette.black600,
-    borderLight: palette.black700,
-    divider: palette.black700,
-    inputBackground: palette.black700,
-    inputBorder: palette.black600,
-    placeholder: palette.black200,
-  },
-};
+export const lightTheme = themeOf(0);
+export const darkTheme = themeOf(1);

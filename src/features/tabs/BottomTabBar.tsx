@@ -78,7 +78,7 @@ export function BottomTabBar({
   highlightActiveTab = false,
 }: BottomTabBarProps) {
   const t = useTranslation('Feed');
-  const { isDark } = useTheme();
+  const { theme, isDark } = useTheme();
   const { user } = useSession();
   const { bottom } = useSafeAreaInsets();
   const nav = useBottomNav();
@@ -106,7 +106,7 @@ export function BottomTabBar({
         !isBlurred && !isDark && { backgroundColor: palette.white100 },
       ]}
       // Glass alone leaves the labels unreadable over pictures and text.
-      contentStyle={[styles.tabs, { backgroundColor: isDark ? palette.blackAlpha65 : palette.whiteAlpha82 }]}
+      contentStyle={[styles.tabs, { backgroundColor: theme.colors.tabBar }]}
     >
       {tabs.map(({ key, Icon }) => {
         const isShown = key === shownTab;

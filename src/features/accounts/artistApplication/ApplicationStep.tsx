@@ -9,7 +9,6 @@ import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { themeColors } from '#/design/theme/themeColors';
 import { radius, spacing, stroke } from '#/design/tokens';
 
 interface ApplicationStepProps {
@@ -38,7 +37,7 @@ export function ApplicationStep({
   const router = useRouter();
   const isAddingArtist = useIsAddArtistFlow();
   const back = useTranslation('Auth')('back');
-  const colors = themeColors[useTheme().isDark ? 'dark' : 'light'];
+  const { colors } = useTheme().theme;
 
   const goBack = () => {
     if (router.canGoBack()) router.back();
@@ -54,9 +53,9 @@ export function ApplicationStep({
             accessibilityLabel={back}
             hitSlop={spacing.s2}
             onPress={goBack}
-            style={[styles.back, { backgroundColor: colors.backBtnBg, borderColor: colors.backBtnBorder }]}
+            style={[styles.back, { backgroundColor: colors.control, borderColor: colors.faint }]}
           >
-            <ChevronLeft width={20} height={20} color={colors.text} />
+            <ChevronLeft width={20} height={20} color={colors.textPrimary} />
           </Pressable>
           <Text variant="pSemiBold" align="center" numberOfLines={1} style={styles.name}>
             {name}
@@ -72,7 +71,7 @@ export function ApplicationStep({
               <Text variant="h2" role="heading">
                 {title}
               </Text>
-              <Text color={colors.textSecondary}>{description}</Text>
+              <Text color={colors.textTertiary}>{description}</Text>
             </View>
             {children}
           </ScrollView>

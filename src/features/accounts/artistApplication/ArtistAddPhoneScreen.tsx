@@ -8,7 +8,6 @@ import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { themeColors } from '#/design/theme/themeColors';
 import { radius, spacing, textVariants } from '#/design/tokens';
 import { ringAroundField } from '#/platform/focusRing';
 import { ApplicationStep } from './ApplicationStep';
@@ -22,8 +21,8 @@ export function ArtistAddPhoneScreen() {
   const router = useRouter();
   const t = useTranslation('Auth.artist.addPhone');
   const isAddingArtist = useIsAddArtistFlow();
-  const colors = themeColors[useTheme().isDark ? 'dark' : 'light'];
-  const box = { backgroundColor: colors.inputBg };
+  const { colors } = useTheme().theme;
+  const box = { backgroundColor: colors.pill };
   const [country, setCountry] = useState(DEFAULT_COUNTRY);
   const [digits, setDigits] = useState('');
   const [isChoosingCountry, setIsChoosingCountry] = useState(false);
@@ -68,19 +67,19 @@ export function ArtistAddPhoneScreen() {
           style={({ pressed }) => [styles.box, box, pressed && styles.pressed]}
         >
           <Flag country={country} />
-          <ChevronDown color={colors.text} />
+          <ChevronDown color={colors.textPrimary} />
         </Pressable>
         <View {...ringAroundField} style={[styles.box, styles.number, box]}>
           <Text variant="pSemiBold">{country.dialCode}</Text>
           <TextInput
             accessibilityLabel={t('phonePlaceholder')}
             placeholder={t('phonePlaceholder')}
-            placeholderTextColor={colors.placeholder}
+            placeholderTextColor={colors.textTertiary}
             keyboardType="number-pad"
             autoComplete="tel"
             value={digits}
             onChangeText={(text) => setDigits(getNationalDigits(text, country))}
-            style={[textVariants.pSemiBold, styles.digits, { color: colors.inputText }]}
+            style={[textVariants.pSemiBold, styles.digits, { color: colors.textPrimary }]}
           />
         </View>
       </View>

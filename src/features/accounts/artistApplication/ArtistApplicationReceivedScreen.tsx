@@ -12,7 +12,7 @@ import { Button } from '#/design/components/Button';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, spacing } from '#/design/tokens';
+import { spacing } from '#/design/tokens';
 import { openWebAddress } from '#/platform/openWebAddress';
 import { TextButton } from '../onboarding/TextButton';
 import { leaveAccount } from '../signOut';
@@ -22,18 +22,15 @@ export function ArtistApplicationReceivedScreen() {
   const router = useRouter();
   const t = useTranslation('Auth.artist.applicationReceived');
   const isAddingArtist = useIsAddArtistFlow();
-  const { isDark } = useTheme();
+  const { page, backgroundClear } = useTheme().theme.colors;
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
 
-  const [clear, background] = isDark
-    ? [palette.blackAlpha5, palette.black900]
-    : [palette.white200Alpha5, palette.white200];
   const heroHeight = Math.min(height * 0.57, 510);
 
   return (
     <ScrollView
-      style={{ backgroundColor: background }}
+      style={{ backgroundColor: page }}
       contentContainerStyle={[
         styles.content,
         { paddingTop: heroHeight - spacing.s10, paddingBottom: bottom + spacing.s5 },
@@ -42,7 +39,7 @@ export function ArtistApplicationReceivedScreen() {
       <View style={[styles.hero, { height: heroHeight }]}>
         <Picture source={SHIPPED_PICTURES.applicationReceived} style={styles.picture} />
         <LinearGradient
-          colors={[clear, clear, background]}
+          colors={[backgroundClear, backgroundClear, page]}
           locations={FADE}
           style={StyleSheet.absoluteFill}
         />

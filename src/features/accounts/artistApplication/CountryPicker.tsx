@@ -4,7 +4,6 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { themeColors } from '#/design/theme/themeColors';
 import { palette, spacing, stroke } from '#/design/tokens';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { COUNTRIES, type Country } from './countries';
@@ -35,7 +34,7 @@ export function CountryPicker({ visible, ...list }: CountryPickerProps) {
 
 function CountryList({ onChoose, onClose }: CountryListProps) {
   const t = useTranslation('Auth.artist.addPhone');
-  const colors = themeColors[useTheme().isDark ? 'dark' : 'light'];
+  const { colors } = useTheme().theme;
   const { top, bottom } = useSafeAreaInsets();
   const focus = useDialogFocus();
 
@@ -45,7 +44,7 @@ function CountryList({ onChoose, onClose }: CountryListProps) {
       tabIndex={-1}
       style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}
     >
-      <View style={[styles.header, { borderColor: colors.dropdownBorder }]}>
+      <View style={[styles.header, { borderColor: colors.line }]}>
         <Text variant="h3" role="heading">
           {t('modalTitle')}
         </Text>

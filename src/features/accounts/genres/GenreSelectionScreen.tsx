@@ -7,7 +7,6 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { themeColors } from '#/design/theme/themeColors';
 import { palette, radius, spacing } from '#/design/tokens';
 import { useGenreSelection } from './useGenreSelection';
 
@@ -15,7 +14,7 @@ export function GenreSelectionScreen() {
   const kind = getAccountKind(useSession().user?.role);
   const t = useTranslation('Genres');
   const heading = useTranslation(kind === AUTH_ROLES.FAN ? 'Genres' : `Genres.${kind}`);
-  const colors = themeColors[useTheme().isDark ? 'dark' : 'light'];
+  const { colors } = useTheme().theme;
   const selection = useGenreSelection();
 
   return (
@@ -30,8 +29,14 @@ export function GenreSelectionScreen() {
         <ScrollView contentContainerStyle={styles.genres}>
           <Genres {...selection} />
         </ScrollView>
-        <LinearGradient colors={colors.gradientTop} style={[styles.fade, styles.top]} />
-        <LinearGradient colors={colors.gradientBottom} style={[styles.fade, styles.bottom]} />
+        <LinearGradient
+          colors={[colors.background, colors.backgroundClear]}
+          style={[styles.fade, styles.top]}
+        />
+        <LinearGradient
+          colors={[colors.backgroundClear, colors.background]}
+          style={[styles.fade, styles.bottom]}
+        />
       </View>
       <View style={styles.footer}>
         {selection.setupError && (
@@ -86,7 +91,7 @@ interface GenrePillProps {
 }
 
 function GenrePill({ name, isSelected, onPress }: GenrePillProps) {
-  const colors = themeColors[useTheme().isDark ? 'dark' : 'light'];
+  const { colors } = useTheme().theme;
   return (
     <Pressable
       role="checkbox"
@@ -99,7 +104,7 @@ function GenrePill({ name, isSelected, onPress }: GenrePillProps) {
         pressed && styles.pressed,
       ]}
     >
-      <Text variant="pSemiBold" color={isSelected ? palette.white100 : colors.pillText}>
+      <Text variant="pSemiBold" color={isSelected ? colors.onPillSelected : colors.textPrimary}>
         {name}
       </Text>
     </Pressable>

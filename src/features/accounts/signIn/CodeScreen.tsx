@@ -10,7 +10,6 @@ import { OTPInput } from '#/design/components/OTPInput';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { themeColors } from '#/design/theme/themeColors';
 import { fontFamily, lineHeight, palette, radius, spacing, stroke } from '#/design/tokens';
 import { AuthBackground } from '../AuthBackground';
 import { useCodeSignIn } from './useCodeSignIn';
@@ -26,7 +25,7 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
   const router = useRouter();
   const t = useTranslation('Auth.verifyEmail');
   const back = useTranslation('Auth')('back');
-  const colors = themeColors[useTheme().isDark ? 'dark' : 'light'];
+  const { colors } = useTheme().theme;
   const signIn = useCodeSignIn(kind, getRouteParam(useLocalSearchParams().email));
   // Why an artist isn't let in may take more room than the card has.
   const hasToast = kind === AUTH_ROLES.ARTIST;
@@ -34,15 +33,15 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
   return (
     <AuthBackground veil="faint">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <View style={[styles.card, { backgroundColor: colors.card }]}>
+        <View style={[styles.card, { backgroundColor: colors.backgroundSecondary }]}>
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={back}
             hitSlop={spacing.s2}
             onPress={() => router.dismissTo(emailRoute)}
-            style={[styles.back, { backgroundColor: colors.backBtnBg, borderColor: colors.backBtnBorder }]}
+            style={[styles.back, { backgroundColor: colors.control, borderColor: colors.faint }]}
           >
-            <ChevronLeft width={18} height={18} color={colors.backBtnIcon} />
+            <ChevronLeft width={18} height={18} color={colors.textTertiary} />
           </Pressable>
           <Text variant="h4" align="center" role="heading">
             {t('title')}
@@ -68,7 +67,7 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
             )}
           </View>
           <View style={styles.resend}>
-            <Text color={colors.textSecondary}>{t('resendQuestion')}</Text>
+            <Text color={colors.textTertiary}>{t('resendQuestion')}</Text>
             <Pressable
               accessibilityRole="button"
               accessibilityState={{ disabled: signIn.isResending }}

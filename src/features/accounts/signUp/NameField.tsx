@@ -1,7 +1,6 @@
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { themeColors } from '#/design/theme/themeColors';
 import { palette, radius, spacing, stroke, textVariants } from '#/design/tokens';
 
 interface NameFieldProps extends TextInputProps {
@@ -14,14 +13,14 @@ interface NameFieldProps extends TextInputProps {
 
 /** A name in a sign-up form. It looks like the place field, which stands below it. */
 export function NameField({ isMissing, isUsername = false, ...input }: NameFieldProps) {
-  const colors = themeColors[useTheme().isDark ? 'dark' : 'light'];
-  const borderColor = input.value.trim() ? palette.orangeAlpha30 : colors.inputBorder;
+  const { colors } = useTheme().theme;
+  const borderColor = input.value.trim() ? palette.orangeAlpha30 : colors.line;
 
   return (
     <View>
       <TextInput
         accessibilityLabel={input.placeholder}
-        placeholderTextColor={colors.placeholder}
+        placeholderTextColor={colors.textTertiary}
         autoCapitalize={isUsername ? 'none' : 'sentences'}
         autoCorrect={false}
         {...input}
@@ -30,14 +29,14 @@ export function NameField({ isMissing, isUsername = false, ...input }: NameField
           styles.field,
           isUsername && styles.afterSign,
           {
-            color: colors.inputText,
-            backgroundColor: colors.inputBg,
+            color: colors.textPrimary,
+            backgroundColor: colors.pill,
             borderColor: isMissing ? palette.red200 : borderColor,
           },
         ]}
       />
       {isUsername && (
-        <Text variant="pSemiBold" color={colors.inputText} style={styles.sign}>
+        <Text variant="pSemiBold" color={colors.textPrimary} style={styles.sign}>
           @
         </Text>
       )}

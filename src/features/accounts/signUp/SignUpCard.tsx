@@ -6,7 +6,6 @@ import { Text } from '#/design/components/Text';
 import { GlassSurface } from '#/design/glass/GlassSurface';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { themeColors } from '#/design/theme/themeColors';
 import { fontFamily, palette, radius, spacing } from '#/design/tokens';
 import { AuthBackground } from '../AuthBackground';
 import { leaveAccount } from '../signOut';
@@ -25,7 +24,7 @@ interface SignUpCardProps {
 /** The card in which fans and artists finish their sign-up, with a way out for who took the wrong account. */
 export function SignUpCard({ title, subtitle, errorMessage, onBack, children }: SignUpCardProps) {
   const t = useTranslation('Auth.finishSignUp');
-  const colors = themeColors[useTheme().isDark ? 'dark' : 'light'];
+  const { colors } = useTheme().theme;
   const insets = useSafeAreaInsets();
   const isKeyboardVisible = useIsKeyboardVisible();
 
@@ -43,12 +42,12 @@ export function SignUpCard({ title, subtitle, errorMessage, onBack, children }: 
           isKeyboardVisible && styles.atTheTop,
         ]}
       >
-        <View style={[styles.card, { backgroundColor: colors.card }]}>
+        <View style={[styles.card, { backgroundColor: colors.backgroundSecondary }]}>
           <View style={styles.heading}>
             <Text variant="h4" align="center" role="heading">
               {title}
             </Text>
-            <Text align="center" color={colors.textSecondary}>
+            <Text align="center" color={colors.textTertiary}>
               {subtitle}
             </Text>
           </View>
@@ -65,7 +64,7 @@ export function SignUpCard({ title, subtitle, errorMessage, onBack, children }: 
                 {errorMessage}
               </Text>
             )}
-            <Text color={colors.textSecondary}>{t('wrongAccount')}</Text>
+            <Text color={colors.textTertiary}>{t('wrongAccount')}</Text>
             <Pressable accessibilityRole="button" hitSlop={spacing.s2} onPress={leaveAccount}>
               <Text style={styles.signOut}>{t('actions.signOut')}</Text>
             </Pressable>

@@ -13,7 +13,7 @@ interface FeedCardProps {
 
 /** The outline of every card: orange around what only subscribers see. */
 export function FeedCard({ post, height, children }: FeedCardProps) {
-  const { theme, isDark } = useTheme();
+  const { colors } = useTheme().theme;
   const isPremium = post.isExclusive || post.isPremiumLocked;
   return (
     <View
@@ -21,8 +21,8 @@ export function FeedCard({ post, height, children }: FeedCardProps) {
         styles.card,
         {
           height,
-          backgroundColor: theme.colors.surface,
-          borderColor: isDark ? palette.whiteAlpha10 : palette.blackAlpha5,
+          backgroundColor: colors.surface,
+          borderColor: colors.outline,
         },
         isPremium && styles.premium,
       ]}

@@ -7,6 +7,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { StarIcon } from '#/design/icons/StarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
+import type { AppTheme } from '#/design/theme/themes';
 import { palette, radius, spacing } from '#/design/tokens';
 import type { FeedAuthor, FeedPost } from '#/features/catalogue/feedPosts/records';
 
@@ -20,9 +21,8 @@ interface FeedCardHeaderProps {
 /** Who published it and when, and what it is. */
 export function FeedCardHeader({ post, onMedia = false, onAuthorPress }: FeedCardHeaderProps) {
   const t = useTranslation('Feed');
-  const { theme, isDark } = useTheme();
+  const { colors } = useTheme().theme;
   const { author } = post;
-  const isOnDark = onMedia || isDark;
 
   return (
     <View style={styles.header}>
@@ -35,13 +35,13 @@ export function FeedCardHeader({ post, onMedia = false, onAuthorPress }: FeedCar
       >
         <Picture
           source={author.avatar}
-          style={[styles.avatar, { backgroundColor: theme.colors.surfaceDisabled }]}
+          style={[styles.avatar, { backgroundColor: colors.surfaceDisabled }]}
         />
         <View style={styles.names}>
-          <Text variant="h5" numberOfLines={1} color={onMedia ? palette.white100 : undefined}>
+          <Text variant="h5" numberOfLines={1} color={onMedia ? colors.textInverse : undefined}>
             {author.name}
           </Text>
-          <Text variant="infoText" color={isOnDark ? palette.whiteAlpha50 : palette.blackAlpha50}>
+          <Text variant="infoText" color={onMedia ? palette.whiteAlpha50 : colors.textTertiary}>
             {formatRelativeTimestamp(post.createdAt)}
           </Text>
         </View>
@@ -56,13 +56,13 @@ export function FeedCardHeader({ post, onMedia = false, onAuthorPress }: FeedCar
 
 function KindBadge({ kind }: { kind: PostType }) {
   const t = useTranslation('Feed');
-  const { isDark } = useTheme();
-  const { color, light, dark } = BADGE_COLORS[kind];
+  const { colors } = useTheme().theme;
+  const { color, tint } = BADGE_COLORS[kind];
 
   return (
-    <View style={[styles.badge, { backgroundColor: isDark ? palette.black900 : light }]}>
-      {/* The dark colours are tints: over a bright picture they need the ground of their own. */}
-      {isDark && <View style={[StyleSheet.absoluteFill, { backgroundColor: dark }]} />}
+    <View style={[styles.badge, { backgroundColor: colors.background }]}>
+      {/* The dark theme's tints are see-through: over a bright picture they need a ground of their own. */}
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: colors[tint] }]} />
       <Text variant="link" color={color}>
         {t(`postTypes.${kind}`)}
       </Text>
@@ -70,17 +70,13 @@ function KindBadge({ kind }: { kind: PostType }) {
   );
 }
 
-const BADGE_COLORS: Record<PostType, { color: string; light: string; dark: string }> = {
-  post: { color: palette.orange500, light: palette.orange100, dark: palette.badgeOrangeDark },
-  video: { color: palette.badgeRed, light: palette.badgeRedLight, dark: palette.badgeRedDark },
-  song: { color: palette.blue300, light: palette.blue200, dark: palette.blue200 },
-  album: { color: palette.green400, light: palette.green300, dark: palette.badgeGreenDark },
-  competition: {
-    color: palette.purple100,
-    light: palette.badgePurpleLight,
-    dark: palette.badgePurpleDark,
-  },
-  event: { color: palette.yellow100, light: palette.white150, dark: palette.badgeYellowDark },
+const BADGE_COLORS: Record<PostType, { color: string; tint: keyof AppTheme['colors'] }> = {
+  post: { color: palette.orange500, tint: 'orangeTint' },
+  video: { color: palette.badgeRed, tint: 'redTint' },
+  song: { color: palette.blue300, tint: 'blueTint' },
+  album: { color: palette.green400, tint: 'greenTint' },
+  competition: { color: palette.purple100, tint: 'purpleTint' },
+  event: { color: palette.yellow100, tint: 'yellowTint' },
 };
 
 const styles = StyleSheet.create({

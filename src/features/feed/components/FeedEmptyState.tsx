@@ -5,7 +5,6 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
-import { getThemedTextColors } from '#/design/textColors';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, shadows, spacing } from '#/design/tokens';
 
@@ -20,7 +19,7 @@ interface FeedEmptyStateProps {
 /** What the feed shows when it has no cards. */
 export function FeedEmptyState({ isError, bottomInset, onExplorePress, onRetry }: FeedEmptyStateProps) {
   const t = useTranslation('Feed');
-  const colors = getThemedTextColors(useTheme().isDark);
+  const { colors } = useTheme().theme;
   const { contentWidth, artScale, isCompact } = getEmptyFeedLayout(useWindowDimensions().width);
 
   return (
@@ -30,12 +29,12 @@ export function FeedEmptyState({ isError, bottomInset, onExplorePress, onRetry }
         variant="h1"
         role="heading"
         align="center"
-        color={colors.primary}
+        color={colors.textPrimary}
         style={[{ width: contentWidth }, isCompact ? styles.compactTitle : styles.title]}
       >
         {t(isError ? 'loadError.title' : 'emptyState.title')}
       </Text>
-      <Text align="center" color={colors.secondary} style={[styles.description, { width: contentWidth }]}>
+      <Text align="center" color={colors.textSecondary} style={[styles.description, { width: contentWidth }]}>
         {t(isError ? 'loadError.description' : 'emptyState.description')}
       </Text>
       <Button

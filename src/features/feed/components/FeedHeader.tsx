@@ -5,8 +5,7 @@ import { Text } from '#/design/components/Text';
 import { SoundIcon } from '#/design/icons/SoundIcon';
 import { SoundOffIcon } from '#/design/icons/SoundOffIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { themeColors } from '#/design/theme/themeColors';
-import { palette, radius, spacing } from '#/design/tokens';
+import { radius, spacing } from '#/design/tokens';
 import { FEED_TABS, type FeedTab } from '#/features/catalogue/feedPosts/records';
 import { useSoundStore } from '#/features/playback/soundStore';
 
@@ -18,8 +17,7 @@ interface FeedHeaderProps {
 /** The switch between the two lists, and the app's sound switch. */
 export function FeedHeader({ activeTab, onTabChange }: FeedHeaderProps) {
   const t = useTranslation('Feed');
-  const { isDark } = useTheme();
-  const colors = isDark ? themeColors.dark : themeColors.light;
+  const { colors } = useTheme().theme;
 
   return (
     <View style={styles.header}>
@@ -37,7 +35,7 @@ export function FeedHeader({ activeTab, onTabChange }: FeedHeaderProps) {
               onPress={() => onTabChange(tab)}
               style={[styles.tab, { backgroundColor: isActive ? colors.pillSelected : colors.pill }]}
             >
-              <Text variant="p2SemiBold" color={isActive ? pillText(isDark) : colors.pillText}>
+              <Text variant="p2SemiBold" color={isActive ? colors.onPillSelected : colors.textPrimary}>
                 {t(`tabs.${tab}`)}
               </Text>
             </Pressable>
@@ -49,14 +47,10 @@ export function FeedHeader({ activeTab, onTabChange }: FeedHeaderProps) {
   );
 }
 
-/** White on the dark theme's orange can't be read. */
-const pillText = (isDark: boolean) => (isDark ? palette.black900 : palette.white100);
-
 function SoundButton() {
   const t = useTranslation('Feed');
-  const { isDark } = useTheme();
+  const { colors } = useTheme().theme;
   const { isMuted, toggleMute } = useSoundStore();
-  const colors = isDark ? themeColors.dark : themeColors.light;
   const Icon = isMuted ? SoundOffIcon : SoundIcon;
 
   return (
@@ -67,7 +61,7 @@ function SoundButton() {
       onPress={toggleMute}
       style={[styles.sound, { backgroundColor: colors.pill }]}
     >
-      <Icon width={15} height={15} color={colors.pillText} />
+      <Icon width={15} height={15} color={colors.textPrimary} />
     </Pressable>
   );
 }

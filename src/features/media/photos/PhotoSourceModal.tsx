@@ -7,7 +7,6 @@ import { PressOutside } from '#/design/components/PressOutside';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { themeColors } from '#/design/theme/themeColors';
 import { palette, radius, spacing, type TextVariant } from '#/design/tokens';
 import { useDialogFocus } from '#/platform/dialogFocus';
 
@@ -43,12 +42,12 @@ export function PhotoSourceModal({ visible, ...sheet }: PhotoSourceModalProps) {
 
 function PhotoSourceSheet({ onClose, onChooseLibrary, onTakePhoto, title, subtitle }: PhotoSourceSheetProps) {
   const t = useTranslation('EditProfile');
-  const { theme, isDark } = useTheme();
+  const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
   const focus = useDialogFocus();
   const rising = useRiseFromBelow();
-  const card = [styles.card, { backgroundColor: (isDark ? themeColors.dark : themeColors.light).card }];
-  const line = <View style={[styles.line, { backgroundColor: theme.colors.border }]} />;
+  const card = [styles.card, { backgroundColor: colors.backgroundSecondary }];
+  const line = <View style={[styles.line, { backgroundColor: colors.border }]} />;
   const explanation = subtitle ?? t('photoSourceSubtitle');
 
   const choose = (start: () => void) => () => {
@@ -67,7 +66,7 @@ function PhotoSourceSheet({ onClose, onChooseLibrary, onTakePhoto, title, subtit
                 {title ?? t('editPhoto')}
               </Text>
               {explanation ? (
-                <Text variant="p2" align="center" color={theme.colors.textSecondary}>
+                <Text variant="p2" align="center" color={colors.textSecondary}>
                   {explanation}
                 </Text>
               ) : null}

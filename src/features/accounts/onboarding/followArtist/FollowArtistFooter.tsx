@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, spacing } from '#/design/tokens';
+import { spacing } from '#/design/tokens';
 import { TextButton } from '../TextButton';
 
 interface FollowArtistFooterProps {
@@ -15,15 +15,13 @@ interface FollowArtistFooterProps {
 /** Floats over the end of the list, which fades away under it and can be touched beside the buttons. */
 export function FollowArtistFooter({ onContinue, onSkip }: FollowArtistFooterProps) {
   const t = useTranslation('FollowArtist');
-  const { isDark, theme } = useTheme();
-  const { background } = theme.colors;
+  const { background, backgroundClear } = useTheme().theme.colors;
   const { bottom } = useSafeAreaInsets();
-  const clear = isDark ? palette.blackAlpha5 : palette.whiteAlpha5;
 
   return (
     <View style={[styles.footer, { paddingBottom: bottom + spacing.s4 }]}>
       <LinearGradient
-        colors={[clear, background, background]}
+        colors={[backgroundClear, background, background]}
         locations={[0, 0.45, 1]}
         style={styles.shade}
       />
