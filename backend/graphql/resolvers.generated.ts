@@ -993,15 +993,12 @@ export type PlayVideoItem = {
   artistName?: Maybe<Scalars['String']['output']>;
   counts: ContentCounts;
   coverImageUrl?: Maybe<Scalars['String']['output']>;
-  createdAt: Scalars['String']['output'];
   id: Scalars['ID']['output'];
   isBookmarked: Scalars['Boolean']['output'];
   position: PlayPosition;
   profileId: Scalars['ID']['output'];
   title: Scalars['String']['output'];
   videoUrl?: Maybe<Scalars['String']['output']>;
-  /** Seconds. */
-  videoUrlExpiresIn?: Maybe<Scalars['Int']['output']>;
 };
 
 export type PlayVideoItems = {
@@ -2215,14 +2212,12 @@ export type PlayVideoItemResolvers<ContextType = RequestContext, ParentType exte
   artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
   coverImageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   isBookmarked?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   position?: Resolver<ResolversTypes['PlayPosition'], ParentType, ContextType>;
   profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   videoUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  videoUrlExpiresIn?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
 };
 
 export type PlayVideoItemsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlayVideoItems'] = ResolversParentTypes['PlayVideoItems']> = {

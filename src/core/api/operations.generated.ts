@@ -619,7 +619,7 @@ export type ApiGetPlayVideoListsQueryVariables = Exact<{
 }>;
 
 
-export type ApiGetPlayVideoListsQuery = { getPlayVideoLists: { success: boolean, message: string | null, data: { items: Array<{ id: string, profileId: string, title: string, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isBookmarked: boolean, createdAt: string, artistName: string | null, position: ApiPlayPosition, counts: { likeCount: number, commentCount: number } }> } | null } };
+export type ApiGetPlayVideoListsQuery = { getPlayVideoLists: { success: boolean, message: string | null, data: { items: Array<{ id: string, profileId: string, title: string, coverImageUrl: string | null, videoUrl: string | null, isBookmarked: boolean, artistName: string | null, position: ApiPlayPosition, counts: { likeCount: number, commentCount: number } }> } | null } };
 
 export type ApiGetProfileQueryVariables = Exact<{
   profileId: string;

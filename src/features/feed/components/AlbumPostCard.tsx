@@ -13,7 +13,7 @@ export function AlbumPostCard({ post, actions }: { post: FeedAlbumPost; actions:
   const { title, artist, cover } = post.album;
 
   return (
-    <MediaCard post={post} background={cover} blurRadius={BACKGROUND_BLUR} canZoom actions={actions}>
+    <MediaCard post={post} background={cover} blurRadius={BACKGROUND_BLUR} actions={actions}>
       <CoverArt source={cover}>
         <View style={styles.names}>
           <Text variant="pSemiBold" color={palette.white100} numberOfLines={1}>

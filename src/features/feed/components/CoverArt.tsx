@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ImageSource } from '#/core/images/imageSource';
 import { palette, radius, spacing } from '#/design/tokens';
 import { useFeedCardLayout } from '../cardLayout';
-import { FeedPicture } from './FeedPicture';
+import { ZoomableFeedImage } from '../zoom/ZoomableFeedImage';
 
 /** A song's or album's artwork in the middle of its card, with a row of the same width under it. */
 export function CoverArt({ source, children }: { source: ImageSource; children: ReactNode }) {
@@ -11,7 +11,7 @@ export function CoverArt({ source, children }: { source: ImageSource; children: 
   return (
     <View style={styles.stage}>
       <View style={[styles.cover, { width: coverSize, height: coverSize }]}>
-        <FeedPicture source={source} />
+        <ZoomableFeedImage source={source} />
       </View>
       <View style={[styles.row, { width: coverSize }]}>{children}</View>
     </View>

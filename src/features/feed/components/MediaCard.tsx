@@ -8,7 +8,6 @@ import { PremiumLockOverlay } from '#/features/payments/subscriptions/components
 import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
 import type { FeedCardActions } from '../cardActions';
 import { useFeedCardLayout } from '../cardLayout';
-import { ZoomableFeedImage } from '../zoom/ZoomableFeedImage';
 import { FeedCard } from './FeedCard';
 import { FeedCardHeader } from './FeedCardHeader';
 import { FeedPicture } from './FeedPicture';
@@ -18,30 +17,24 @@ interface MediaCardProps {
   /** Fills the whole card, behind everything. */
   background: ImageSource;
   blurRadius?: number;
-  canZoom?: boolean;
+  /** Covers the background, when the viewer may see it. */
+  video?: ReactNode;
   actions: FeedCardActions;
   /** Stands over the background, from the header down. Left out while the post is locked for the viewer. */
   children: ReactNode;
 }
 
 /** A card that is one picture, for every kind of post but photos and texts. */
-export function MediaCard({
-  post,
-  background,
-  blurRadius = 0,
-  canZoom = false,
-  actions,
-  children,
-}: MediaCardProps) {
+export function MediaCard({ post, background, blurRadius = 0, video, actions, children }: MediaCardProps) {
   const { cardHeight } = useFeedCardLayout();
   const isLocked = usePremiumLock(post);
-  const Picture = canZoom && !isLocked ? ZoomableFeedImage : FeedPicture;
   // The lock stands in the middle.
   const middle = isLocked ? palette.blackAlpha50 : palette.blackAlpha10;
 
   return (
     <FeedCard post={post} height={cardHeight}>
-      <Picture source={background} blurRadius={isLocked ? PREMIUM_MEDIA_BLUR_RADIUS : blurRadius} />
+      <FeedPicture source={background} blurRadius={isLocked ? PREMIUM_MEDIA_BLUR_RADIUS : blurRadius} />
+      {!isLocked && video}
       <LinearGradient
         colors={[palette.blackAlpha50, middle, middle, palette.blackAlpha65]}
         locations={[0, 0.25, 0.5, 1]}

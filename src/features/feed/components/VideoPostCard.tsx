@@ -6,17 +6,22 @@ import { Text } from '#/design/components/Text';
 import { PlayIcon } from '#/design/icons/PlayIcon';
 import { palette, radius } from '#/design/tokens';
 import type { FeedVideoPost } from '#/features/catalogue/feedPosts/records';
+import { VideoInCard } from '#/features/playback/videos/VideoInCard';
 import { useHaptics } from '#/features/settings/useHaptics';
+import { useIsActiveCard } from '../activeCard';
 import type { FeedCardActions } from '../cardActions';
 import { MediaCard } from './MediaCard';
 
-/** Shows the video's cover, until videos play in the feed. */
+/** Plays by itself while it is the active card; the others show their cover. */
 export function VideoPostCard({ post, actions }: { post: FeedVideoPost; actions: FeedCardActions }) {
   const t = useTranslation('Feed');
   const { lightImpact } = useHaptics();
   // By the post, because lists hand a card on to another one.
   const [unfoldedId, setUnfoldedId] = useState<string | null>(null);
   const isUnfolded = unfoldedId === post.id;
+  const isActive = useIsActiveCard(post.id);
+  const { cover, title, videoUrl } = post.video;
+  const isMoving = isActive && videoUrl !== '';
 
   const open = () => {
     lightImpact();
@@ -24,19 +29,26 @@ export function VideoPostCard({ post, actions }: { post: FeedVideoPost; actions:
   };
 
   return (
-    <MediaCard post={post} background={post.video.cover} actions={actions}>
+    <MediaCard
+      post={post}
+      background={cover}
+      video={isMoving && <VideoInCard videoId={post.id} url={videoUrl} />}
+      actions={actions}
+    >
       <Pressable
         accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
         accessibilityLabel={t('accessibility.openVideoPlayer')}
         onPress={open}
         style={styles.stage}
       >
-        <View style={styles.play}>
-          <PlayIcon width={20} height={22} color={palette.white100} />
-        </View>
+        {!isMoving && (
+          <View style={styles.play}>
+            <PlayIcon width={20} height={22} color={palette.white100} />
+          </View>
+        )}
       </Pressable>
       <Text variant="pSemiBold" color={palette.white100} role="button" onPress={open}>
-        {post.video.title}
+        {title}
       </Text>
       {post.content !== '' && (
         <Text

@@ -10,13 +10,11 @@ export const GET_PLAY_VIDEO_LISTS_QUERY = /* GraphQL */ `
           title
           coverImageUrl
           videoUrl
-          videoUrlExpiresIn
           isBookmarked
           counts {
             likeCount
             commentCount
           }
-          createdAt
           artistName
           position
         }

@@ -1,0 +1,92 @@
+import { AppState } from 'react-native';
+import { analytics } from '#/core/analytics/analytics';
+import type { VideoPlayer } from '#/platform/videoPlayer';
+import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
+import { useSoundStore } from '../soundStore';
+
+interface CardVideo {
+  id: string;
+  url: string;
+  /** Whether it should play and has been loading for so long that one wonders. */
+  onWaiting: (isWaiting: boolean) => void;
+}
+
+const PATIENCE_MS = 750;
+
+/**
+ * Plays a video over and over until the answer is called: silent beside the music, or with the sound in its place, as
+ * the app's sound switch says. It waits while the app is away.
+ */
+export function playCardVideo(player: VideoPlayer, { id, url, onWaiting }: CardVideo): () => void {
+  /** It had the sound, and the music has taken it. */
+  let hasGivenWay = false;
+  /** Each round of the loop may report a start of its own. */
+  let isReported = false;
+  let patience: ReturnType<typeof setTimeout> | undefined;
+
+  const takeSound = () => {
+    if (player.playing && !player.muted) notifyPlaybackStarted('video');
+  };
+  const play = () => {
+    if (AppState.currentState !== 'active' || hasGivenWay) return;
+    isReported = false;
+    patience = setTimeout(onWaiting, PATIENCE_MS, true);
+    player.play();
+  };
+  const stopWaiting = () => {
+    clearTimeout(patience);
+    onWaiting(false);
+  };
+  const pause = () => {
+    stopWaiting();
+    player.pause();
+  };
+
+  const playing = player.addListener('playingChange', ({ isPlaying }) => {
+    if (!isPlaying) return;
+    stopWaiting();
+    takeSound();
+    if (isReported) return;
+    isReported = true;
+    analytics.track('playback_started', {
+      content_type: 'video',
+      content_id: id,
+      post_type: 'video',
+      trigger: 'autoplay',
+    });
+  });
+  const status = player.addListener('statusChange', (change) => {
+    // The cover stays. Pressed, the video opens in the large player, which can ask for another address.
+    if (change.status === 'error') stopWaiting();
+  });
+  const app = AppState.addEventListener('change', (state) => {
+    if (state === 'active') play();
+    else pause();
+  });
+  const stopFollowingSound = useSoundStore.subscribe(({ isMuted }) => {
+    player.muted = isMuted;
+    if (isMuted && hasGivenWay) {
+      hasGivenWay = false;
+      play();
+    } else takeSound();
+  });
+  const stopFollowingMusic = subscribeToPlaybackStarted((kind) => {
+    if (kind !== 'music' || player.muted || !player.playing) return;
+    hasGivenWay = true;
+    pause();
+  });
+
+  player.loop = true;
+  // Before it plays: browsers refuse sound until somebody has pressed something.
+  player.muted = useSoundStore.getState().isMuted;
+  // What goes wrong is told by the status.
+  void player.replaceAsync({ uri: url }).catch(() => {});
+  play();
+
+  return () => {
+    clearTimeout(patience);
+    for (const subscription of [playing, status, app]) subscription.remove();
+    stopFollowingSound();
+    stopFollowingMusic();
+  };
+}

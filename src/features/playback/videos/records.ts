@@ -1,0 +1,23 @@
+/** A video as the large player shows it. */
+export interface PlayableVideo {
+  id: string;
+  profileId: string;
+  title: string;
+  /** Never empty. */
+  artist: string;
+  coverUri: string | null;
+  /** Signed. Null while it isn't known, and for good when the viewer may not see the video. */
+  videoUrl: string | null;
+  likes: number;
+  comments: number;
+  isBookmarked: boolean;
+  /** When somebody said all this, as a time stamp. */
+  knownAt: number;
+}
+
+/** What plays, and what would come after it. */
+export interface PlayWindow {
+  /** Null when there is no such video. */
+  current: PlayableVideo | null;
+  next: PlayableVideo | null;
+}

@@ -1,0 +1,61 @@
+import { graphqlRequest } from '#/core/api/graphql';
+import type { ApiGetPlayVideoListsQuery } from '#/core/api/operations.generated';
+import { requireSuccess } from '#/core/api/requireSuccess';
+import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
+import { remoteVideoUrl } from '#/features/catalogue/videos/mappers';
+import { getVideoById } from '#/features/catalogue/videos/service';
+import { GET_PLAY_VIDEO_LISTS_QUERY } from './documents';
+import type { PlayableVideo, PlayWindow } from './records';
+
+type ServerItem = NonNullable<ApiGetPlayVideoListsQuery['getPlayVideoLists']['data']>['items'][number];
+
+async function getPlayVideoLists(profileId: string, videoId: string): Promise<PlayWindow> {
+  const answer = await graphqlRequest(GET_PLAY_VIDEO_LISTS_QUERY, { profileId, videoId });
+  const items = requireSuccess(answer.getPlayVideoLists).data?.items ?? [];
+  const current = items.find(({ position, id }) => position === 'current' && id === videoId);
+  if (!current) throw new Error('The answer is about other videos');
+  const next = items.find(({ position, id }) => position === 'next' && id !== videoId);
+  return { current: toPlayableVideo(current), next: next ? toPlayableVideo(next) : null };
+}
+
+/**
+ * When nobody can say what lies around a video, it plays alone, with what is known of it. Rejects when it can't be had
+ * either.
+ */
+export async function loadPlayWindow(
+  profileId: string,
+  videoId: string,
+  known: PlayableVideo | null,
+): Promise<PlayWindow> {
+  try {
+    return await getPlayVideoLists(profileId, videoId);
+  } catch {
+    const video = await getVideoById(videoId);
+    const current = video && {
+      ...(known ?? NOTHING_KNOWN),
+      id: video.id,
+      profileId: video.profileId,
+      title: video.title,
+      coverUri: video.coverImageUrl,
+      videoUrl: remoteVideoUrl(video.videoUrl),
+    };
+    return { current, next: null };
+  }
+}
+
+const NOTHING_KNOWN = { artist: DEFAULT_ARTIST_NAME, likes: 0, comments: 0, isBookmarked: false, knownAt: 0 };
+
+function toPlayableVideo(item: ServerItem): PlayableVideo {
+  return {
+    id: item.id,
+    profileId: item.profileId,
+    title: item.title,
+    artist: item.artistName?.trim() || DEFAULT_ARTIST_NAME,
+    coverUri: item.coverImageUrl,
+    videoUrl: remoteVideoUrl(item.videoUrl),
+    likes: item.counts.likeCount,
+    comments: item.counts.commentCount,
+    isBookmarked: item.isBookmarked,
+    knownAt: Date.now(),
+  };
+}

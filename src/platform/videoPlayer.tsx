@@ -1,0 +1,50 @@
+import {
+  createVideoPlayer as createNativePlayer,
+  type VideoPlayer as NativePlayer,
+  VideoView,
+} from 'expo-video';
+import { StyleSheet } from 'react-native';
+
+/** What the app uses of the phone's player. `replaceAsync` with null unloads it. Who makes one releases it. */
+export type VideoPlayer = Pick<
+  NativePlayer,
+  | 'addListener'
+  | 'bufferedPosition'
+  | 'bufferOptions'
+  | 'currentTime'
+  | 'duration'
+  | 'loop'
+  | 'muted'
+  | 'pause'
+  | 'play'
+  | 'playing'
+  | 'release'
+  | 'replaceAsync'
+  | 'status'
+  | 'timeUpdateEventInterval'
+>;
+
+export function createVideoPlayer(): VideoPlayer {
+  return createNativePlayer(null);
+}
+
+export interface VideoSurfaceProps {
+  player: VideoPlayer;
+  contentFit: 'contain' | 'cover';
+}
+
+/** A player's moving picture. It fills its parent, shows what lies behind it until there is one, and takes no touches. */
+export function VideoSurface({ player, contentFit }: VideoSurfaceProps) {
+  return (
+    <VideoView
+      player={player as NativePlayer}
+      contentFit={contentFit}
+      nativeControls={false}
+      fullscreenOptions={{ enable: false }}
+      surfaceType="textureView"
+      style={styles.surface}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ surface: { position: 'absolute', inset: 0, pointerEvents: 'none' } });
