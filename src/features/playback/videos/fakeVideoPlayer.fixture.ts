@@ -17,6 +17,7 @@ export class FakeVideoPlayer {
   isReleased = false;
   /** How often something was loaded into it. */
   loads = 0;
+  #isWanted = false;
   readonly #listeners = new Map<string, Set<Listener>>();
 
   static readonly broken = new Set<string>();
@@ -34,20 +35,24 @@ export class FakeVideoPlayer {
   }
 
   async replaceAsync(source: { uri: string } | null) {
-    this.#setPlaying(false);
+    this.pause();
+    await null;
     this.url = source?.uri;
     this.loads += source ? 1 : 0;
     this.status = source ? 'readyToPlay' : 'idle';
     if (!source) return;
     if (FakeVideoPlayer.broken.has(source.uri)) this.status = 'error';
     if (FakeVideoPlayer.stuck.has(source.uri)) this.status = 'loading';
+    if (this.#isWanted) this.play();
   }
 
   play() {
+    this.#isWanted = true;
     if (this.status === 'readyToPlay') this.#setPlaying(true);
   }
 
   pause() {
+    this.#isWanted = false;
     this.#setPlaying(false);
   }
 

@@ -1,0 +1,78 @@
+import { AppState, type AppStateStatus } from 'react-native';
+import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
+import { useSoundStore } from '../soundStore';
+import { playCardVideo } from './cardVideo';
+import { FakeVideoPlayer, fakePlayers } from './fakeVideoPlayer.fixture';
+
+const heard: string[] = [];
+const onWaiting = jest.fn();
+let stopListening: () => void;
+let stop: () => void;
+let player: FakeVideoPlayer;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  heard.length = 0;
+  stopListening = subscribeToPlaybackStarted((kind) => heard.push(kind));
+  useSoundStore.setState({ isMuted: true });
+  AppState.currentState = 'active';
+});
+afterEach(() => {
+  stop();
+  stopListening();
+  jest.useRealTimers();
+});
+
+async function start() {
+  const { players, createPlayer } = fakePlayers();
+  stop = playCardVideo(createPlayer(), { id: 'v', url: 'v.mp4', onWaiting });
+  player = players[0] as FakeVideoPlayer;
+  await jest.advanceTimersByTimeAsync(0);
+}
+
+function goTo(appState: AppStateStatus) {
+  AppState.currentState = appState;
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(appState);
+}
+
+it('plays on silently beside the music', async () => {
+  await start();
+  notifyPlaybackStarted('music');
+  expect(player).toMatchObject({ playing: true, muted: true, loop: true });
+  expect(heard).toEqual(['music']);
+});
+
+it('takes the sound when it is switched on, and gives it back to the music', async () => {
+  await start();
+  useSoundStore.getState().toggleMute();
+  expect(heard).toEqual(['video']);
+  notifyPlaybackStarted('music');
+  expect(player.playing).toBe(false);
+
+  // Coming back to the app takes nothing from the music.
+  goTo('background');
+  goTo('active');
+  expect(player.playing).toBe(false);
+  useSoundStore.getState().toggleMute();
+  expect(player).toMatchObject({ playing: true, muted: true });
+});
+
+it('waits while the app is away', async () => {
+  await start();
+  player.reach(3);
+  goTo('background');
+  expect(player.playing).toBe(false);
+  goTo('active');
+  expect(player).toMatchObject({ playing: true, currentTime: 3 });
+});
+
+it('shows that it loads only when that takes long', async () => {
+  const { createPlayer } = fakePlayers();
+  FakeVideoPlayer.stuck.add('slow.mp4');
+  stop = playCardVideo(createPlayer(), { id: 'v', url: 'slow.mp4', onWaiting });
+  await jest.advanceTimersByTimeAsync(700);
+  expect(onWaiting).not.toHaveBeenCalledWith(true);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(onWaiting).toHaveBeenLastCalledWith(true);
+});
