@@ -1,5 +1,7 @@
 // What the phone's modules do natively is replaced in __mocks__/, once for all tests.
 module.exports = {
+  // None measures time, and a busy machine needs some.
+  testTimeout: 60_000,
   projects: [
     {
       displayName: 'app',

@@ -1,16 +1,13 @@
 // The app as a phone starts it: its routes with the phone's modules, which no browser test loads.
 import { act, fireEvent } from '@testing-library/react-native';
 import { renderRouter, screen } from 'expo-router/testing-library';
-import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { signIn } from '#/core/testing/session';
 
 jest.mock('firebase/firestore', () => ({}));
 jest.mock('#/core/documents/documentStore', () => ({
   getDocumentStore: () => null,
   useDocumentStore: () => null,
 }));
-
-// The first test also loads all the code, which takes a busy machine a while.
-jest.setTimeout(60_000);
 
 /** Until nothing changes any more: what comes next often waits for what was drawn. */
 async function settle() {
@@ -30,10 +27,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error');
 });
 
-afterEach(() => {
-  expect(console.error).not.toHaveBeenCalled();
-  return clearSavedSession();
-});
+afterEach(() => expect(console.error).not.toHaveBeenCalled());
 
 test('a new fan finds the sign-up', async () => {
   await start();
@@ -43,10 +37,7 @@ test('a new fan finds the sign-up', async () => {
 });
 
 test('whoever is signed in finds the feed', async () => {
-  setSavedSession({
-    user: { id: 'anna', email: 'anna@example.org', role: 'fan', profileId: 'anna-1' },
-    tokens: { accessToken: 'token', refreshToken: '' },
-  });
+  signIn();
   await start();
   expect(screen.getByRole('heading', { name: 'Feed' })).toBeTruthy();
   expect(screen.getByRole('tab', { name: 'Feed, selected' })).toBeTruthy();

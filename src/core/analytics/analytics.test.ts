@@ -1,5 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
-import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { clearSavedSession } from '#/core/session/sessionStore';
+import { signIn } from '#/core/testing/session';
 import { productAnalytics } from '#/platform/productAnalytics';
 import { grantMobileAnalyticsConsent, initMobileAnalytics, trackMobileLogin } from './analytics';
 import { createAnalyticsClient } from './analyticsClient';
@@ -85,10 +86,7 @@ test('the first sign-in grants the consent, later starts find it, signing out fo
   await initMobileAnalytics();
   expect(service.init).not.toHaveBeenCalled();
 
-  setSavedSession({
-    user: { id: 'anna', email: 'anna@example.org', role: 'fan' },
-    tokens: { accessToken: 'token', refreshToken: '' },
-  });
+  signIn();
   await grantMobileAnalyticsConsent();
   trackMobileLogin(ANNA, true);
   expect(await SecureStore.getItemAsync('tolvenrik_analytics_consent')).toBe('granted');

@@ -1,5 +1,6 @@
 import { getCachedNetworkState, setCachedNetworkState } from '#/core/network/networkState';
-import { clearSavedSession, setSavedSession, useSessionStore } from '#/core/session/sessionStore';
+import { useSessionStore } from '#/core/session/sessionStore';
+import { signIn } from '#/core/testing/session';
 import { isUnauthorizedError } from './appError';
 import { graphqlRequest, graphqlRequestFetch } from './graphql';
 
@@ -32,11 +33,6 @@ function answerNext(given: Answer) {
 }
 
 const fetchMock = jest.fn<Promise<Response>, [string, RequestInit?]>();
-const signIn = (token: string, id = 'anna') =>
-  setSavedSession({
-    user: { id, email: `${id}@example.org`, role: 'fan' },
-    tokens: { accessToken: token, refreshToken: '' },
-  });
 const currentUser = () => useSessionStore.getState().session?.user.id ?? null;
 
 beforeEach(() => {
@@ -44,10 +40,9 @@ beforeEach(() => {
   globalThis.fetch = fetchMock as typeof fetch;
   fetchMock.mockReset();
 });
-afterEach(() => clearSavedSession());
 
 test('sends the text, its variables and the bearer token, and answers with the data', async () => {
-  signIn('token-1');
+  signIn({}, 'token-1');
   answerNext({ body: { data: DATA } });
   await expect(graphqlRequest(QUERY)).resolves.toEqual(DATA);
 
@@ -100,10 +95,10 @@ test.each([
   ['the code', { body: error('Your session is over.', 'UNAUTHORIZED') }],
   ['the message with another status', { status: 403, body: { errors: [{ message: 'Unauthorized' }] } }],
 ])('a token rejected by %s ends the session, but only while it is the current one', async (_, rejection) => {
-  signIn('old');
+  signIn({}, 'old');
   const answerLate = holdNextRequest();
   const late = graphqlRequest(QUERY);
-  signIn('new');
+  signIn({}, 'new');
   answerLate(rejection);
   await expect(late).rejects.toThrow();
   expect(currentUser()).toBe('anna');
@@ -115,10 +110,10 @@ test.each([
 
 test('what a person has asked for never reaches the next one', async () => {
   for (const request of [graphqlRequest, graphqlRequestFetch]) {
-    signIn('token of anna');
+    signIn();
     const answer = holdNextRequest();
     const late = request(QUERY);
-    signIn('token of bo', 'bo');
+    signIn({ id: 'bo' });
     answer({ body: { data: DATA } });
     await expect(late).rejects.toMatchObject({ code: 'CANCELED' });
   }
@@ -127,7 +122,7 @@ test('what a person has asked for never reaches the next one', async () => {
 test('a sign-in is answered, though nobody had asked before', async () => {
   const answer = holdNextRequest();
   const request = graphqlRequest(QUERY);
-  signIn('token');
+  signIn({}, 'token');
   answer({ body: { data: DATA } });
   await expect(request).resolves.toEqual(DATA);
 });
@@ -163,7 +158,6 @@ test('no answer within the time given, no network, or called off', async () => {
   controller.abort();
   expect(await canceled).toEqual({ message: 'Request was canceled.', code: 'CANCELED' });
   expect(jest.getTimerCount()).toBe(0);
-  jest.useRealTimers();
 });
 
 test('the beginning of an answer that was called off is no answer', async () => {
@@ -178,7 +172,7 @@ test('the beginning of an answer that was called off is no answer', async () => 
 });
 
 test('on long requests an HTTP 401 signs nobody out, and the start of a plain answer is the message', async () => {
-  signIn('token');
+  signIn({}, 'token');
   answerNext({ status: 401, body: '' });
   const failure = await graphqlRequestFetch(QUERY).catch((reason: unknown) => reason);
   expect(failure).toMatchObject({ message: 'GraphQL HTTP 401', code: 'API_ERROR', statusCode: 401 });

@@ -1,6 +1,7 @@
 import { initializeApp } from 'firebase/app';
 import { connectFirestoreEmulator, getFirestore, terminate } from 'firebase/firestore';
-import { clearSavedSession, setSavedSession, updateSavedUser } from '#/core/session/sessionStore';
+import { clearSavedSession, updateSavedUser } from '#/core/session/sessionStore';
+import { signIn } from '#/core/testing/session';
 import { getDocumentStore } from './documentStore';
 
 jest.mock('firebase/app', () => ({ getApps: jest.fn(() => []), initializeApp: jest.fn() }));
@@ -10,12 +11,6 @@ jest.mock('firebase/firestore', () => ({
   setLogLevel: jest.fn(),
   terminate: jest.fn().mockResolvedValue(undefined),
 }));
-
-const signIn = (token: string) =>
-  setSavedSession({
-    user: { id: 'anna', email: 'anna@example.org', role: 'fan' },
-    tokens: { accessToken: token, refreshToken: '' },
-  });
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -30,18 +25,17 @@ beforeEach(() => {
     FIRESTORE_EMULATOR_HOST: 'localhost:4001',
   };
 });
-afterEach(() => clearSavedSession());
 
 test('each session has one handle of its own, opened with its token and closed at its end', async () => {
   expect(getDocumentStore()).toBeNull();
 
-  signIn('first');
+  signIn({}, 'first');
   const first = getDocumentStore();
   updateSavedUser({ profileId: 'p' });
   expect(getDocumentStore()).toBe(first);
   expect(connectFirestoreEmulator).toHaveBeenCalledWith(first, 'localhost', 4001, { mockUserToken: 'first' });
 
-  signIn('second');
+  signIn({}, 'second');
   expect(terminate).toHaveBeenCalledWith(first);
   const second = getDocumentStore();
   expect(second).not.toBe(first);
@@ -55,7 +49,7 @@ test('each session has one handle of its own, opened with its token and closed a
 test('without its settings it stays closed, which is told once', () => {
   const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
   globalThis.__TOLVENRIK_SETTINGS__ = {};
-  signIn('token');
+  signIn({}, 'token');
   expect(getDocumentStore()).toBeNull();
   expect(getDocumentStore()).toBeNull();
   expect(initializeApp).not.toHaveBeenCalled();

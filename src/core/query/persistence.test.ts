@@ -2,19 +2,14 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { QueryClient } from '@tanstack/react-query';
 import { AppState, type AppStateStatus } from 'react-native';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
-import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { clearSavedSession } from '#/core/session/sessionStore';
+import { settled, signIn } from '#/core/testing/session';
 import { persistQueryCache, restoreQueryCache, setupQueryPersistence } from './persistence';
 
 const KEY = 'tolvenrik.query-cache';
 const PROFILE = ['profile', 'p', 'anna'];
 
-const signIn = (id: string) =>
-  setSavedSession({
-    user: { id, email: `${id}@example.org`, role: 'fan' },
-    tokens: { accessToken: `token of ${id}`, refreshToken: '' },
-  });
 const stored = () => AsyncStorage.getItem(KEY);
-const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 const makeClient = () => new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
 
 /** Delays the next call of a storage operation. */
@@ -31,10 +26,9 @@ function slowDown(operation: 'getItem' | 'setItem') {
 let client: QueryClient;
 beforeEach(async () => {
   client = makeClient();
-  signIn('anna');
+  signIn();
   await AsyncStorage.clear();
 });
-afterEach(() => clearSavedSession());
 
 test('feed and profile answers come back after a restart, and are asked for anew when a screen uses them', async () => {
   client.setQueryData(PROFILE, { id: 'p', username: 'anna' });
@@ -70,7 +64,7 @@ test('nobody gets the answers of somebody else', async () => {
   await settled();
   const ofAnna = await stored();
 
-  signIn('bo');
+  signIn({ id: 'bo' });
   await settled();
   expect(await stored()).toBeNull();
 
@@ -89,10 +83,10 @@ test('a write still running when a person leaves leaves nothing behind, nor does
   await clearSavedSession();
   expect(await stored()).toBeNull();
 
-  signIn('anna');
+  signIn();
   slowDown('setItem');
   persistQueryCache(client);
-  signIn('bo');
+  signIn({ id: 'bo' });
   client.setQueryData(PROFILE, 'of bo');
   persistQueryCache(client);
   await new Promise((resolve) => setTimeout(resolve, 50));
@@ -108,8 +102,8 @@ test('a restore still running when a person leaves brings nothing back, even if 
   slowDown('getItem');
   const restore = restoreQueryCache(next);
   await settled();
-  signIn('bo');
-  signIn('anna');
+  signIn({ id: 'bo' });
+  signIn();
   await restore;
   expect(next.getQueryCache().getAll()).toEqual([]);
 });
@@ -121,7 +115,6 @@ test('an answer that came before the start of the storing is stored too', async 
   await jest.advanceTimersByTimeAsync(1000);
   expect(await stored()).toContain('early');
   stop();
-  jest.useRealTimers();
 });
 
 test('an unreadable record is passed over', async () => {
@@ -165,6 +158,5 @@ test('one write follows a burst of changes by a second; leaving the foreground d
   stop();
   await jest.advanceTimersByTimeAsync(2000);
   expect(writes).toHaveBeenCalledTimes(2);
-  jest.useRealTimers();
   jest.restoreAllMocks();
 });

@@ -1,14 +1,7 @@
 import { MutationObserver, QueryObserver } from '@tanstack/react-query';
 import { AppError } from '#/core/api/appError';
-import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { signIn } from '#/core/testing/session';
 import { queryClient } from './queryClient';
-
-const signIn = (id: string) =>
-  setSavedSession({
-    user: { id, email: `${id}@example.org`, role: 'fan' },
-    tokens: { accessToken: `token of ${id}`, refreshToken: '' },
-  });
-afterEach(() => clearSavedSession());
 
 test.each([
   ['NETWORK_ERROR', undefined, 4],
@@ -20,11 +13,10 @@ test.each([
   await jest.advanceTimersByTimeAsync(60_000);
   stop();
   expect(queryFn).toHaveBeenCalledTimes(times);
-  jest.useRealTimers();
 });
 
 test('who leaves takes all answers along, and late ones change nothing for the next person', async () => {
-  signIn('anna');
+  signIn();
   queryClient.setQueryData(['feed'], 'of anna');
 
   let answer = (_data: string) => {};
@@ -49,7 +41,7 @@ test('who leaves takes all answers along, and late ones change nothing for the n
   await Promise.resolve();
   await Promise.resolve();
 
-  signIn('bo');
+  signIn({ id: 'bo' });
   expect(queryClient.getQueryData(['feed'])).toBeUndefined();
   answer('profile of anna');
   fail(new Error('Too late'));

@@ -1,4 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
+import { settled } from '#/core/testing/session';
 import { getOnboardingProfileId, saveOnboardingProfileId } from './onboardingProfileId';
 import { onPersonLeaves, rememberPerson } from './personLeaves';
 import {
@@ -20,7 +21,6 @@ const sessionOf = (id: string, secondsLeft = 60): Session => ({
   tokens: { accessToken: token(secondsLeft), refreshToken: 'refresh' },
 });
 const stored = () => SecureStore.getItemAsync(KEY);
-const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 let logged: jest.SpyInstance;
 beforeEach(() => {

@@ -1,4 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
+import { settled } from '#/core/testing/session';
 import { createPersistedStore } from './persistedStore';
 
 const KEY = 'test.settings';
@@ -16,7 +17,6 @@ function makeStore() {
 }
 
 const stored = () => SecureStore.getItemAsync(KEY);
-const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 let logged: jest.SpyInstance;
 
 beforeEach(async () => {

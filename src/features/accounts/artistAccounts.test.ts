@@ -1,13 +1,13 @@
-import { graphqlRequest } from '#/core/api/graphql';
 import { getOnboardingProfileId } from '#/core/session/onboardingProfileId';
-import { clearSavedSession, setSavedSession, useSessionStore } from '#/core/session/sessionStore';
+import { clearSavedSession, useSessionStore } from '#/core/session/sessionStore';
+import { request } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
 import { resolveProfileId } from '#/features/profiles/service';
 import { activateArtistAccount, selectArtistAccount } from './artistAccounts';
 import { getSavedOnboardingStep, setSavedOnboardingStep } from './onboarding/onboardingStore';
 import { getProfileToSetUp } from './onboarding/profileInSetup';
 
-jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
-const request = jest.mocked(graphqlRequest as (...given: unknown[]) => Promise<unknown>);
+jest.mock('#/core/api/graphql');
 
 const answerWithBio = (bio: string | null) =>
   request.mockResolvedValueOnce({ getProfile: { id: 'user', username: 'anna', bio } });
@@ -15,12 +15,8 @@ const profileInUse = () => useSessionStore.getState().session?.user.profileId;
 
 beforeEach(() => {
   setSavedOnboardingStep('complete');
-  setSavedSession({
-    user: { id: 'user', email: 'anna@example.org', role: 'artist', profileId: 'in use' },
-    tokens: { accessToken: 'token', refreshToken: '' },
-  });
+  signIn({ role: 'artist', profileId: 'in use' });
 });
-afterEach(() => clearSavedSession());
 
 test.each([null, '  '])(
   'a profile with the bio %j is set up beside the one in use, then activated',

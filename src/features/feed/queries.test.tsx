@@ -1,11 +1,10 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClient } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { graphqlRequest } from '#/core/api/graphql';
 import { FALLBACK_ARTIST_AVATAR } from '#/core/images/artistPicture';
 import { persistQueryCache, restoreQueryCache } from '#/core/query/persistence';
 import { queryClient } from '#/core/query/queryClient';
-import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { request, wrapper } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
 import { prependCreatedPostToFeed } from '#/features/catalogue/feedPosts/cachedFeed';
 import { type FeedItem, mapFeedItemToFeedPost } from '#/features/catalogue/feedPosts/mappers';
 import { type FeedPost, feedKeys } from '#/features/catalogue/feedPosts/records';
@@ -13,7 +12,6 @@ import { GET_FEED_QUERY } from './documents';
 import { askForFeedAhead, useFeed } from './queries';
 
 jest.mock('#/core/api/graphql');
-const request = jest.mocked(graphqlRequest) as jest.Mock;
 
 const NEWEST = Date.parse('2026-12-22T12:00:00Z');
 
@@ -38,25 +36,15 @@ function serveItems(first = 0): void {
   });
 }
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 const renderFeed = (tab: 'following' | 'discover' = 'following') =>
   renderHook(() => useFeed(tab), { wrapper }).result;
 const ids = (posts: FeedPost[]) => posts.map(({ id }) => id.replace('item-', '')).join('');
 
 beforeEach(() => {
-  setSavedSession({
-    user: { id: 'anna', email: 'anna@example.org', role: 'fan', profileId: 'profile' },
-    tokens: { accessToken: 'token', refreshToken: '' },
-  });
+  signIn({ profileId: 'profile' });
   serveItems();
-  queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retry: false } });
 });
-afterEach(async () => {
-  request.mockReset();
-  await clearSavedSession();
-});
+afterEach(() => request.mockReset());
 
 it('brings page after page, each once, however often it is asked', async () => {
   const feed = renderFeed();

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { clearSavedSession } from '#/core/session/sessionStore';
+import { signIn } from '#/core/testing/session';
 import type { AppNotification } from './records';
 import { markNotificationsRead, watchNotifications } from './service';
 import { useNotifications } from './useNotifications';
@@ -21,6 +22,7 @@ const stop = jest.fn();
 let watcher: Parameters<typeof watchNotifications>[3];
 
 beforeEach(async () => {
+  jest.clearAllMocks();
   jest.mocked(watchNotifications).mockImplementation((_store, _userId, _count, given) => {
     watcher = given;
     return stop;
@@ -43,10 +45,7 @@ test('the stored list shows until the live one is there, and never in its place'
 });
 
 test('nothing of one person shows for the next, nor stays in storage', async () => {
-  setSavedSession({
-    user: { id: 'anna', email: 'anna@example.org', role: 'fan' },
-    tokens: { accessToken: 'token', refreshToken: '' },
-  });
+  signIn();
   const seen: string[][] = [];
   const { rerender } = await renderHook(
     ({ userId }: { userId: string | null }) => {

@@ -1,26 +1,19 @@
-import { graphqlRequest } from '#/core/api/graphql';
 import {
   clearOnboardingProfileId,
   getOnboardingProfileId,
   saveOnboardingProfileId,
 } from '#/core/session/onboardingProfileId';
-import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { clearSavedSession } from '#/core/session/sessionStore';
+import { request } from '#/core/testing/queries';
+import { settled, signIn } from '#/core/testing/session';
 import { getArtistProfileId, getProfile, resolveProfileId, updateProfile } from './service';
 
-jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
-const request = jest.mocked(graphqlRequest as (...given: unknown[]) => Promise<unknown>);
+jest.mock('#/core/api/graphql');
 
-const signIn = (profileId: string | null) =>
-  setSavedSession({
-    user: { id: 'user', email: 'anna@example.org', role: 'fan', profileId },
-    tokens: { accessToken: 'token', refreshToken: '' },
-  });
-const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 const ANSWER = { id: 'user', profileId: 'profile', username: 'anna', bio: null };
 
 beforeEach(async () => {
   request.mockReset();
-  await clearSavedSession();
   await clearOnboardingProfileId();
 });
 
@@ -30,7 +23,7 @@ test.each([
   [null, 'stored', 'stored', 'stored'],
   [null, null, null, null],
 ])('with %s in the session and %s in storage the own profile is %s', async (own, stored, result, after) => {
-  signIn(own);
+  signIn({ profileId: own });
   if (stored) await saveOnboardingProfileId(stored);
   expect(await resolveProfileId()).toBe(result);
   await settled();
@@ -38,7 +31,7 @@ test.each([
 });
 
 test('looking up the own profile leaves nothing behind when the person leaves meanwhile', async () => {
-  signIn('profile');
+  signIn({ profileId: 'profile' });
   const lookUp = resolveProfileId();
   await clearSavedSession();
   expect(await lookUp).toBeNull();
@@ -49,7 +42,7 @@ test('looking up the own profile leaves nothing behind when the person leaves me
 test('no request goes out without a profile id', async () => {
   await expect(getProfile()).rejects.toThrow('Profile ID is required.');
   await expect(updateProfile({ bio: 'Hi' })).rejects.toThrow('Profile ID is required.');
-  signIn('profile');
+  signIn({ profileId: 'profile' });
   await expect(getProfile('')).rejects.toThrow('Profile ID is required.');
   expect(request).not.toHaveBeenCalled();
 });

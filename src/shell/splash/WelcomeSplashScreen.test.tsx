@@ -18,8 +18,11 @@ const open = () =>
     </StrictMode>,
   );
 
+const isReduceMotionEnabled = jest.mocked(AccessibilityInfo.isReduceMotionEnabled);
+
 beforeEach(() => {
   jest.useFakeTimers();
+  isReduceMotionEnabled.mockResolvedValue(false);
   resetSplashSessionForTests();
 });
 afterEach(() => jest.useRealTimers());
@@ -49,7 +52,7 @@ test('a tap leads to the choice at once', async () => {
 });
 
 test('with reduced motion the choice takes the place of the logo without a fade', async () => {
-  jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
+  isReduceMotionEnabled.mockResolvedValue(true);
   open();
   await wait(0);
   await wait(1790);

@@ -1,24 +1,13 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { graphqlRequest } from '#/core/api/graphql';
-import { queryClient } from '#/core/query/queryClient';
-import { setSavedSession } from '#/core/session/sessionStore';
+import { request, wrapper } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
 import { useGenres } from './queries';
 
-jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
-const request = jest.mocked(graphqlRequest as (text: string) => Promise<unknown>);
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
+jest.mock('#/core/api/graphql');
 
 test('the list is asked for until it comes, and then no more', async () => {
   jest.useFakeTimers();
-  setSavedSession({
-    user: { id: 'anna', email: '', role: 'fan' },
-    tokens: { accessToken: 'token', refreshToken: '' },
-  });
+  signIn();
   request.mockRejectedValue(new Error('Down.'));
   const { result, unmount } = await renderHook(useGenres, { wrapper });
   await act(() => jest.advanceTimersByTimeAsync(10_000));

@@ -1,37 +1,27 @@
-import { act } from '@testing-library/react-native';
-import { graphqlRequest } from '#/core/api/graphql';
+import { queryClient } from '#/core/query/queryClient';
 import { clearOnboardingProfileId, saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
-import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
-import { client, runMutation } from '../runMutation.fixture';
+import { request, runMutation } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
 import { useArtistAccountValidation, useArtistSetup, useB2bSetup } from './mutations';
 import { getProfileToSetUp, saveProfileInSetup } from './profileInSetup';
 
-jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
-const request = jest.mocked(graphqlRequest as (...given: unknown[]) => Promise<unknown>);
+jest.mock('#/core/api/graphql');
 
-const signIn = (profileId: string | null) =>
-  setSavedSession({
-    user: { id: 'user', email: 'anna@example.org', role: 'artist', profileId },
-    tokens: { accessToken: 'token', refreshToken: '' },
-  });
-const cachedBio = (profileId: string) => client.getQueryData(['profile', profileId, 'user']);
+const cachedBio = (profileId: string) => queryClient.getQueryData(['profile', profileId, 'user']);
 
 beforeEach(() => {
   request.mockReset().mockResolvedValue({ artistSetup: {}, b2bSetup: {}, artistAccountValidation: {} });
-  for (const id of ['in use', 'in set-up']) client.setQueryData(['profile', id, 'user'], { id, bio: 'old' });
+  for (const id of ['in use', 'in set-up'])
+    queryClient.setQueryData(['profile', id, 'user'], { id, bio: 'old' });
 });
-afterEach(async () => {
-  client.clear();
-  await act(() => clearSavedSession());
-  await clearOnboardingProfileId();
-});
+afterEach(clearOnboardingProfileId);
 
 test.each([
   [{ inSetup: 'in set-up', session: 'in use', stored: 'stored' }, 'in set-up'],
   [{ inSetup: null, session: 'in use', stored: 'stored' }, 'in use'],
   [{ inSetup: null, session: null, stored: 'stored' }, 'stored'],
 ])('with %j the profile "%s" is set up', async ({ inSetup, session, stored }, profileId) => {
-  signIn(session);
+  signIn({ id: 'user', profileId: session });
   await saveOnboardingProfileId(stored);
   if (inSetup) await saveProfileInSetup(inSetup);
   await runMutation(useArtistSetup, { bio: 'new' });
@@ -42,7 +32,7 @@ test.each([
 });
 
 test('without a profile nothing is sent', async () => {
-  signIn(null);
+  signIn({ id: 'user', profileId: null });
   await expect(runMutation(useArtistSetup, {})).rejects.toThrow(
     'Profile not found. Please finish sign up first.',
   );
@@ -51,14 +41,14 @@ test('without a profile nothing is sent', async () => {
 });
 
 test('a refusal is a failure and leaves what is shown as it was', async () => {
-  signIn('in use');
+  signIn({ id: 'user', profileId: 'in use' });
   request.mockResolvedValue({ artistSetup: { success: false, message: 'Too long.' } });
   await expect(runMutation(useArtistSetup, { bio: 'new' })).rejects.toThrow('Too long.');
   expect(cachedBio('in use')).toMatchObject({ bio: 'old' });
 });
 
 test('once its application is sent, a further profile is no longer the one being set up', async () => {
-  signIn('in use');
+  signIn({ id: 'user', profileId: 'in use' });
   await saveProfileInSetup('in set-up');
   const application = { phone_number: '+4512345678', verification_links: ['a.test'] };
 

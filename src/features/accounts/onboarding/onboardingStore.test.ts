@@ -1,8 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
+import { settled } from '#/core/testing/session';
 import { hydrateSavedOnboarding, useOnboardingStore } from './onboardingStore';
-
-const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 test('a restart goes on at the saved step; a step of another version counts as none', async () => {
   await SecureStore.setItemAsync(

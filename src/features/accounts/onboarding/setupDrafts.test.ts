@@ -1,6 +1,7 @@
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
-import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { clearSavedSession } from '#/core/session/sessionStore';
 import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
+import { signIn } from '#/core/testing/session';
 import {
   getSavedArtistGenreIds,
   getSavedArtistSetupDraft,
@@ -25,8 +26,7 @@ test.each([
 });
 
 test('genres and draft go with the person; what the phone allows stays', async () => {
-  const user = { id: 'user', email: '', role: 'artist' };
-  setSavedSession({ user, tokens: { accessToken: 'token', refreshToken: '' } });
+  signIn();
   await saveArtistGenreIds(['a']);
   await saveArtistSetupDraft({ bio: 'Songs.', messagesEnabled: true });
   await saveNotificationPermissionStatus('granted');

@@ -1,12 +1,9 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { AppState, type AppStateStatus, Linking } from 'react-native';
-import { graphqlRequest } from '#/core/api/graphql';
-import { setSavedSession } from '#/core/session/sessionStore';
+import { request, wrapper } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
 import { showAlert } from '#/platform/alert';
 import { getNotificationPermission, requestNotificationPermission } from '#/platform/notificationPermission';
-import { client } from '../runMutation.fixture';
 import { getSavedOnboardingStep, resetSavedOnboarding } from './onboardingStore';
 import { useNotificationPreference } from './useNotificationPreference';
 
@@ -14,21 +11,16 @@ jest.mock('expo-router', () => ({
   useRouter: () => ({ push: jest.fn() }),
   useNavigation: () => ({ isFocused: () => true }),
 }));
-jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
+jest.mock('#/core/api/graphql');
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('#/platform/notificationPermission', () => ({
   getNotificationPermission: jest.fn(),
   requestNotificationPermission: jest.fn(),
 }));
 
-const request = jest.mocked(graphqlRequest as (...given: unknown[]) => Promise<unknown>);
 const permission = jest.mocked(getNotificationPermission);
 const DENIED = { status: 'denied', canAskAgain: false } as const;
 const GRANTED = { status: 'granted', canAskAgain: true } as const;
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-);
 
 let changeAppState: (state: AppStateStatus) => void;
 
@@ -45,10 +37,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   resetSavedOnboarding();
   request.mockResolvedValue({ fanSetUp: { success: true, message: '' } });
-  setSavedSession({
-    user: { id: 'user', email: '', role: 'fan', profileId: 'own' },
-    tokens: { accessToken: 'token', refreshToken: '' },
-  });
+  signIn({ profileId: 'own' });
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     changeAppState = listener;
     return { remove: jest.fn() } as unknown as ReturnType<typeof AppState.addEventListener>;

@@ -1,13 +1,10 @@
-import { act } from '@testing-library/react-native';
-import { graphqlRequest } from '#/core/api/graphql';
 import { getOnboardingProfileId, saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
-import { clearSavedSession, useSessionStore } from '#/core/session/sessionStore';
+import { useSessionStore } from '#/core/session/sessionStore';
+import { request, runMutation } from '#/core/testing/queries';
 import { getSavedOnboardingStep, setSavedOnboardingStep } from '../onboarding/onboardingStore';
-import { client, runMutation } from '../runMutation.fixture';
 import { useArtistLogin, useB2bLogin, useB2bSendOtp, useFanLogin, useSendOtp } from './mutations';
 
-jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
-const request = jest.mocked(graphqlRequest as (...given: unknown[]) => Promise<unknown>);
+jest.mock('#/core/api/graphql');
 
 const LOGINS = {
   fan: { useLogin: useFanLogin, field: 'fanLogin' },
@@ -34,10 +31,6 @@ beforeEach(async () => {
   request.mockReset();
   await saveOnboardingProfileId('of an earlier sign-in');
   setSavedOnboardingStep('genres');
-});
-afterEach(async () => {
-  client.clear();
-  await act(() => clearSavedSession());
 });
 
 test.each<[Kind, ReturnType<typeof answerOf>, string]>([

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { fetchPlaceCoords, type PlaceCoords, resolveCoords } from '#/core/places/googlePlaces';
-import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { clearSavedSession } from '#/core/session/sessionStore';
+import { settled, signIn } from '#/core/testing/session';
 import { useSignUpForm } from './useSignUpForm';
 
 jest.mock('expo-router', () => ({ useLocalSearchParams: () => ({ email: 'somebody.else@example.org' }) }));
@@ -8,7 +9,6 @@ jest.mock('#/core/places/googlePlaces');
 
 const AARHUS = { description: 'Aarhus, Denmark', placeId: 'aarhus' };
 const send = jest.fn<Promise<unknown>, [unknown]>();
-const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 let answerLookUp: (coords: PlaceCoords) => void;
 
 async function openForm() {
@@ -38,12 +38,8 @@ beforeEach(() => {
         answerLookUp = resolve;
       }),
   );
-  setSavedSession({
-    user: { id: 'user', email: 'Anna@example.org', role: 'fan' },
-    tokens: { accessToken: 'token', refreshToken: '' },
-  });
+  signIn({ email: 'Anna@example.org' });
 });
-afterEach(() => act(() => clearSavedSession()));
 
 test('however often it is pressed during a slow look-up, one sign-up goes out', async () => {
   const { form, fill, press } = await openForm();

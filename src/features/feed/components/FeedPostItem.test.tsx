@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { signIn } from '#/core/testing/session';
 import type { FeedAuthor, FeedPost } from '#/features/catalogue/feedPosts/records';
 import { setArtistSubscribed } from '#/features/payments/subscriptions/subscribedArtists';
 import type { FeedCardActions } from '../cardActions';
@@ -64,12 +64,8 @@ const lock = () => screen.queryByText('Subscribe to unlock');
 const body = () => screen.queryByText('The body');
 
 beforeEach(() => {
-  setSavedSession({
-    user: { id: 'fan', email: 'fan@example.org', role: 'fan', profileId: 'fan-profile' },
-    tokens: { accessToken: 'token', refreshToken: '' },
-  });
+  signIn({ profileId: 'fan-profile' });
 });
-afterEach(() => clearSavedSession());
 
 it.each(POSTS)('a locked $postType hides what it holds until the viewer subscribes to its artist', (post) => {
   show(post);
@@ -105,7 +101,6 @@ it('subscribing is asked for once more, and can be left', () => {
   fireEvent.press(screen.getByLabelText('Subscribe'));
   fireEvent.press(screen.getByTestId('modal-confirm-button'));
   expect(actions.subscribe).toHaveBeenCalledWith(juno);
-  jest.useRealTimers();
 });
 
 it('what a card had unfolded is folded again when the list hands it to another post', () => {

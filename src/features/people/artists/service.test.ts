@@ -1,11 +1,10 @@
-import { graphqlRequest } from '#/core/api/graphql';
-import { clearSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { request } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
 import { mapTrendingArtistToExploreArtist } from './mappers';
 import type { ArtistSummary } from './records';
 import { createFollowArtist, getFollowedArtistList, unfollowArtist } from './service';
 
-jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
-const request = jest.mocked(graphqlRequest as (...given: unknown[]) => Promise<unknown>);
+jest.mock('#/core/api/graphql');
 
 const artist = (id: string, email: string | null = null, username = id): ArtistSummary => ({
   id,
@@ -17,12 +16,8 @@ const artist = (id: string, email: string | null = null, username = id): ArtistS
 
 beforeEach(() => {
   request.mockReset();
-  setSavedSession({
-    user: { id: 'user', email: 'anna@example.org', role: 'artist', profileId: 'own' },
-    tokens: { accessToken: 'token', refreshToken: '' },
-  });
+  signIn({ id: 'user', role: 'artist', profileId: 'own' });
 });
-afterEach(() => clearSavedSession());
 
 describe('the followed list', () => {
   // Two profiles of one account, and one that tells no address.

@@ -1,24 +1,11 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { graphqlRequest } from '#/core/api/graphql';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { queryClient } from '#/core/query/queryClient';
-import { clearSavedSession, setSavedSession, updateSavedUser } from '#/core/session/sessionStore';
+import { updateSavedUser } from '#/core/session/sessionStore';
+import { request, settle, wrapper } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
 import { useFollowing } from './useFollowing';
 
-jest.mock('#/core/api/graphql', () => ({ graphqlRequest: jest.fn() }));
-const request = jest.mocked(graphqlRequest as (text: string) => Promise<unknown>);
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
-
-/** Does something, and lets the query cache tell the screens of it. */
-const settle = (action: () => unknown) =>
-  act(async () => {
-    await action();
-    await new Promise((resolve) => setTimeout(resolve, 0));
-  });
+jest.mock('#/core/api/graphql');
 
 /** What the server holds, and the follow requests that it hasn't answered yet, in order. */
 let followed: Set<string>;
@@ -52,18 +39,11 @@ async function open(already: string[] = []) {
   };
 }
 
-const signIn = (id: string) =>
-  setSavedSession({
-    user: { id, email: '', role: 'fan', profileId: `profile of ${id}` },
-    tokens: { accessToken: id, refreshToken: '' },
-  });
-
 beforeEach(() => {
   waiting = [];
   request.mockReset().mockImplementation(serve);
-  signIn('anna');
+  signIn();
 });
-afterEach(() => settle(clearSavedSession));
 
 it('shows a tap at once, and takes it back when the server refuses', async () => {
   const button = await open();
@@ -129,7 +109,7 @@ it('keeps nothing for the next person', async () => {
   await button.tap();
   await button.tap();
   followed = new Set();
-  await settle(() => signIn('bo'));
+  await settle(() => signIn({ id: 'bo' }));
   await waiting[0]?.answer();
   followed = new Set();
   expect(waiting).toHaveLength(1);
