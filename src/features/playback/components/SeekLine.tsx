@@ -1,0 +1,104 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { percentWidth } from '#/core/playback/playbackPosition';
+import { palette, radius } from '#/design/tokens';
+
+interface SeekLineProps {
+  label: string;
+  /** From 0 to 1, as `buffered`. */
+  played: number;
+  buffered: number;
+  /** Both from `useScrubber`. */
+  scrubbing: ViewProps;
+  isDragging: boolean;
+  /** What a screen reader tells. */
+  value: { now: number; max: number };
+  /** A step for who can't drag: forwards is 1, back is -1. Absent while there is nothing to seek in. */
+  onStep: ((direction: 1 | -1) => void) | undefined;
+}
+
+/** How far a song or video is, on a dark ground, with a thumb that a finger can take elsewhere. */
+export function SeekLine({
+  label,
+  played,
+  buffered,
+  scrubbing,
+  isDragging,
+  value: { now, max },
+  onStep,
+}: SeekLineProps) {
+  return (
+    <View
+      {...scrubbing}
+      accessible
+      accessibilityLabel={label}
+      accessibilityRole={onStep && ACCESSIBILITY_ROLE.ADJUSTABLE}
+      accessibilityValue={{ min: 0, max: Math.round(max), now: Math.round(now) }}
+      accessibilityActions={onStep && [{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => onStep?.(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      style={styles.touchTrack}
+    >
+      <View style={styles.rail}>
+        <Fills played={played} buffered={isDragging ? 0 : buffered} colors={ON_DARK} isStill={isDragging} />
+      </View>
+      <Animated.View style={[styles.thumb, { left: percentWidth(played) }, !isDragging && gliding('left')]} />
+    </View>
+  );
+}
+
+interface FillsProps {
+  /** From 0 to 1, as `buffered`. */
+  played: number;
+  buffered: number;
+  colors: typeof ON_DARK;
+  /** Follows the finger without delay. */
+  isStill?: boolean;
+}
+
+export function Fills({ played, buffered, colors, isStill = false }: FillsProps) {
+  const loaded = { backgroundColor: colors.buffered, width: percentWidth(Math.max(played, buffered)) };
+  const heard = { backgroundColor: colors.played, width: percentWidth(played) };
+  return (
+    <>
+      <View style={[styles.fill, loaded]} />
+      <Animated.View style={[styles.fill, heard, !isStill && gliding('width')]} />
+    </>
+  );
+}
+
+/** The player tells its place four times a second: in between, the line moves on. */
+const gliding = (property: 'width' | 'left') => ({
+  transitionProperty: property,
+  transitionDuration: 250,
+  transitionTimingFunction: 'linear' as const,
+});
+
+export const ON_DARK = {
+  line: palette.whiteAlpha10 as string,
+  buffered: palette.whiteAlpha22 as string,
+  played: palette.white100 as string,
+};
+
+const THUMB_SIZE = 17;
+
+const styles = StyleSheet.create({
+  touchTrack: { height: 28, justifyContent: 'center' },
+  rail: {
+    height: 5,
+    borderRadius: radius.full,
+    backgroundColor: palette.black600,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  fill: { position: 'absolute', left: 0, top: 0, bottom: 0 },
+  thumb: {
+    position: 'absolute',
+    width: THUMB_SIZE,
+    height: THUMB_SIZE,
+    marginLeft: -THUMB_SIZE / 2,
+    borderRadius: radius.full,
+    backgroundColor: palette.white100,
+    pointerEvents: 'none',
+  },
+});

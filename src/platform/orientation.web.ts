@@ -1,0 +1,2 @@
+/** Browsers turn no page that is one among others. */
+export async function lockOrientation(): Promise<void> {}
