@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FaultList } from '../control/faults';
 import type { RequestLog } from '../control/requestLog';
-import { type Handler, HttpError, readBody } from '../http/exchange';
+import { type Exchange, type Handler, HttpError, readBody } from '../http/exchange';
 import { contentTypeOf, sendFile } from '../http/files';
 import { blurred } from './blurred';
 
@@ -14,6 +14,7 @@ export const UPLOAD_SECONDS = 15 * 60;
 const OPEN_SECONDS = 6 * 60 * 60;
 /** So long a signed address stays the same: players and caches know the file again. */
 const SAME_ADDRESS_SECONDS = 60 * 60;
+const PLAYED = /^(?:audio|video)\//i;
 const BLURRED = 'uploads/blurred';
 
 export interface StoredObject {
@@ -85,15 +86,22 @@ export class ObjectStore {
   }
 
   serve(isOpenToAll: (key: string) => boolean, faults: FaultList, log: RequestLog): Handler {
-    return async ({ request, response, url }) => {
+    /** True when a fault has answered in place of the store. */
+    const isStruck = async (operation: string, { response }: Exchange, details: object) => {
+      log.add(operation, details);
+      const fault = faults.take([operation]);
+      if (fault && (await fault.strike(response))) return true;
+      const message = fault?.error ?? fault?.refuse;
+      if (message) throw new HttpError(500, message);
+      return false;
+    };
+
+    return async (exchange) => {
+      const { request, response, url } = exchange;
       const key = decodeURIComponent(url.pathname.slice(1));
       if (request.method === 'PUT') {
         const type = request.headers['content-type'] ?? '';
-        log.add('Upload', { key, type });
-        const fault = faults.take(['Upload']);
-        if (fault && (await fault.strike(response))) return;
-        const message = fault?.error ?? fault?.refuse;
-        if (message) throw new HttpError(500, message);
+        if (await isStruck('Upload', exchange, { key, type })) return;
         this.#check('PUT', key, type, url.searchParams);
         const upload = this.#expectedUpload(key);
         const content = await readBody(request, upload.maxBytes);
@@ -106,6 +114,8 @@ export class ObjectStore {
       if (!isOpenToAll(key)) this.#check('GET', key, '', url.searchParams);
       const object = this.get(key) ?? (await this.#blur(key));
       if (!object) throw new HttpError(404, 'There is no such file.');
+      const { range } = request.headers;
+      if (PLAYED.test(object.type) && (await isStruck('Stream', exchange, { key, range }))) return;
       response.setHeader('Cache-Control', 'max-age=300');
       response.setHeader('X-Content-Type-Options', 'nosniff');
       // Opened by itself, a file may be a page under our own address: its scripts must not get at the app's session.

@@ -149,3 +149,19 @@ test('a song is confirmed once it has arrived whole, and opens only by a signed 
   expect(await send(CONFIRM_MEDIA, { mediaId, etag })).toEqual({ success: true, status: 'READY' });
   expect((await fetch(`${backend.url}/${objectKey}`)).status).toBe(403);
 });
+
+test("fetching a song's or a video's file can fail as ordered, and no picture with it", async () => {
+  const [video = '', picture = ''] = await Promise.all(
+    ['video/mp4', 'image/png'].map(async (mimeType) => {
+      const { uploadUrl, publicUrl } = await send(IMAGE_TARGET, { mimeType, filename: 'file' });
+      await put(uploadUrl, mimeType);
+      return publicUrl;
+    }),
+  );
+  await backend.control('faults', { operation: 'Stream', status: 503 });
+  await backend.control('faults', { operation: 'Stream', drop: true });
+  expect((await fetch(picture)).status).toBe(200);
+  expect((await fetch(video)).status).toBe(503);
+  await expect(fetch(video).then((answer) => answer.text())).rejects.toThrow();
+  expect((await fetch(video)).status).toBe(200);
+});
