@@ -1,10 +1,11 @@
 import { getEnv } from '#/core/api/configuration';
+import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { onPersonLeaves } from '#/core/session/personLeaves';
 import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
 import { type AnalyticsUserTraits, productAnalytics } from '#/platform/productAnalytics';
 import { createAnalyticsClient } from './analyticsClient';
 
-const CONSENT_KEY = 'tolvenrik_analytics_consent';
+const CONSENT_KEY = SECURE_STORE_KEYS.ANALYTICS_CONSENT;
 const GRANTED = 'granted';
 const DENIED = 'denied';
 

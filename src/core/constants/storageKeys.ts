@@ -1,14 +1,31 @@
-/** The app's entries in secure storage. */
-export const SECURE_STORE_KEYS = {
-  PUSH_NOTIFICATION_PERMISSION: 'pushNotificationPermission',
-  SESSION: 'tolvenrik.session',
+// All entries that the app stores. Whoever adds one decides whose it is: what is a person's goes at the end of their
+// session, also when the module that wrote it wasn't loaded since.
+
+/** A person's entries in secure storage. */
+export const PERSONS_SECURE_KEYS = {
   ONBOARDING: 'tolvenrik.onboarding',
   ONBOARDING_PROFILE_ID: 'tolvenrik.onboarding.profileId',
   PROFILE_IN_SETUP: 'tolvenrik.onboarding.profileInSetup',
+  ARTIST_GENRE_IDS: 'tolvenrik.artist-genre-ids',
+  ARTIST_SETUP_DRAFT: 'tolvenrik.artist-setup-draft',
+} as const;
+
+/** Everything in secure storage: these stay for whoever uses the phone next, apart from the session, which ends itself. */
+export const SECURE_STORE_KEYS = {
+  ...PERSONS_SECURE_KEYS,
+  SESSION: 'tolvenrik.session',
   APPEARANCE: 'tolvenrik.appearance',
   NOTIFICATION_SETTINGS: 'tolvenrik.notification-settings',
   HAPTIC_SETTINGS: 'tolvenrik.haptic-settings',
   VIDEO_SETTINGS: 'tolvenrik.video-settings',
-  ARTIST_GENRE_IDS: 'tolvenrik.artist-genre-ids',
-  ARTIST_SETUP_DRAFT: 'tolvenrik.artist-setup-draft',
+  PUSH_NOTIFICATION_PERMISSION: 'pushNotificationPermission',
+  ANALYTICS_CONSENT: 'tolvenrik_analytics_consent',
+} as const;
+
+export type SecureStoreKey = (typeof SECURE_STORE_KEYS)[keyof typeof SECURE_STORE_KEYS];
+
+/** A person's entries in plain storage, which is for what isn't secret. */
+export const PERSONS_PLAIN_KEYS = {
+  QUERY_CACHE: 'tolvenrik.query-cache',
+  NOTIFICATIONS: (userId: string) => `notifications_cache_${userId}`,
 } as const;

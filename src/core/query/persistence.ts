@@ -10,13 +10,13 @@ import {
 import { AppState } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
+import { PERSONS_PLAIN_KEYS } from '#/core/constants/storageKeys';
 import { pictureByName, pictureName } from '#/core/images/shippedPictures';
-import { onPersonLeaves, rememberPerson } from '#/core/session/personLeaves';
+import { rememberPerson } from '#/core/session/personLeaves';
 import { useSessionStore } from '#/core/session/sessionStore';
-import { inOrder } from '#/core/storage/inOrder';
-import { keyValueStorage } from '#/platform/keyValueStorage';
+import { plainStorage } from '#/core/storage/plainStorage';
 
-const KEY = 'tolvenrik.query-cache';
+const KEY = PERSONS_PLAIN_KEYS.QUERY_CACHE;
 const PERSISTED_ROOTS: unknown[] = [QUERY_KEYS.FEED, QUERY_KEYS.PROFILE];
 const DEBOUNCE_MS = 1000;
 /** Plain storage can't give back an entry of more than about 2 MB. */
@@ -37,7 +37,7 @@ const currentUserId = () => useSessionStore.getState().session?.user.id;
 export async function restoreQueryCache(client: QueryClient): Promise<void> {
   const isStillHere = rememberPerson();
   try {
-    const text = await inOrder(KEY, () => keyValueStorage.getItem(KEY));
+    const text = await plainStorage.getItem(KEY);
     if (!text) return;
     const { userId, cache }: Snapshot = JSON.parse(text, revivePictures);
     if (!isStillHere() || userId !== currentUserId()) return;
@@ -61,15 +61,10 @@ export function persistQueryCache(client: QueryClient): void {
     serializeData: withFirstPages,
   });
   const text = JSON.stringify({ userId, cache } satisfies Snapshot, namePictures);
-  inOrder(KEY, () => keyValueStorage.setItem(KEY, text)).catch((error: unknown) => {
+  plainStorage.setItem(KEY, text).catch((error: unknown) => {
     console.warn('Answers could not be stored', messageOf(error));
   });
 }
-
-export const clearPersistedQueryCache = (): Promise<void> =>
-  inOrder(KEY, () => keyValueStorage.removeItem(KEY));
-
-onPersonLeaves(clearPersistedQueryCache);
 
 /** Stores the cache a second after the last of several changes, and at once when the app leaves the foreground. */
 export function setupQueryPersistence(client: QueryClient): () => void {

@@ -1,6 +1,5 @@
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
-import { onPersonLeaves } from './personLeaves';
 
 const KEY = SECURE_STORE_KEYS.ONBOARDING_PROFILE_ID;
 
@@ -11,5 +10,3 @@ export const saveOnboardingProfileId = (profileId: string): Promise<void> =>
   secureStoreStorage.setItem(KEY, profileId);
 
 export const clearOnboardingProfileId = (): Promise<void> => secureStoreStorage.removeItem(KEY);
-
-onPersonLeaves(clearOnboardingProfileId);

@@ -1,4 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
+import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
+import { plainStorage } from '#/core/storage/plainStorage';
 import { settled } from '#/core/testing/session';
 import { getOnboardingProfileId, saveOnboardingProfileId } from './onboardingProfileId';
 import { onPersonLeaves, rememberPerson } from './personLeaves';
@@ -109,6 +111,17 @@ describe('when a person leaves', () => {
     expect(clear).toHaveBeenCalledTimes(2);
     await clearSavedSession();
     expect(clear).toHaveBeenCalledTimes(2);
+  });
+
+  test("what is stored of them goes, whoever wrote it and when; the phone's own stays", async () => {
+    setSavedSession(sessionOf('anna'));
+    await SecureStore.setItemAsync(SECURE_STORE_KEYS.ARTIST_GENRE_IDS, '["a"]');
+    await SecureStore.setItemAsync(SECURE_STORE_KEYS.APPEARANCE, 'dark');
+    await plainStorage.setItem('notifications_cache_anna', '[]');
+    await clearSavedSession();
+    expect(await SecureStore.getItemAsync(SECURE_STORE_KEYS.ARTIST_GENRE_IDS)).toBeNull();
+    expect(await SecureStore.getItemAsync(SECURE_STORE_KEYS.APPEARANCE)).toBe('dark');
+    expect(await plainStorage.getItem('notifications_cache_anna')).toBeNull();
   });
 
   test('the onboarding profile id goes, unless the next person has saved one', async () => {

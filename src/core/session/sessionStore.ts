@@ -2,9 +2,9 @@ import { messageOf } from '#/core/api/messageOf';
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { createPersistedStore } from '#/core/storage/persistedStore';
 import { isTokenExpired } from './accessToken';
-// Not only for its name: its stored value must go with the person, even if no screen has asked for it in this run.
-import './onboardingProfileId';
 import { clearPersonsData } from './personLeaves';
+// What is stored of a person goes with them.
+import './personsEntries';
 
 export interface SessionUser {
   id: string;

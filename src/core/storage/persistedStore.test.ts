@@ -1,8 +1,9 @@
 import * as SecureStore from 'expo-secure-store';
+import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { settled } from '#/core/testing/session';
 import { createPersistedStore } from './persistedStore';
 
-const KEY = 'test.settings';
+const KEY = SECURE_STORE_KEYS.VIDEO_SETTINGS;
 const SAVED = '{"state":{"sound":"loud","color":"red"},"version":0}';
 
 function makeStore() {

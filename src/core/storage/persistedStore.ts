@@ -1,5 +1,7 @@
 import { create, type StoreApi, type UseBoundStore } from 'zustand';
 import { messageOf } from '#/core/api/messageOf';
+import { PERSONS_SECURE_KEYS, type SecureStoreKey } from '#/core/constants/storageKeys';
+import { onPersonLeaves } from '#/core/session/personLeaves';
 import { secureStoreStorage } from './secureStoreStorage';
 
 const RECORD_VERSION = 0;
@@ -13,7 +15,7 @@ export interface Hydration {
 }
 
 interface Options<Saved extends object, Actions extends object> {
-  key: string;
+  key: SecureStoreKey;
   /** Names the store in the log: "Session" gives "Session hydration failed". */
   name: string;
   initial: Saved;
@@ -33,7 +35,10 @@ export interface PersistedStore<Saved extends object, Actions extends object> {
   clear: () => Promise<void>;
 }
 
-/** A store whose fields in `initial` survive a restart. Every change is written at once, in order. */
+/**
+ * A store whose fields in `initial` survive a restart. Every change is written at once, in order. With a person's key
+ * it empties itself when they leave.
+ */
 export function createPersistedStore<Saved extends object, Actions extends object>({
   key,
   name,
@@ -103,6 +108,9 @@ export function createPersistedStore<Saved extends object, Actions extends objec
     useStore.setState(initial as unknown as Partial<State>);
     return secureStoreStorage.removeItem(key);
   };
+
+  const isPersons = Object.values<SecureStoreKey>(PERSONS_SECURE_KEYS).includes(key);
+  if (isPersons) onPersonLeaves(clear);
 
   return { useStore, hydrate, clear };
 }

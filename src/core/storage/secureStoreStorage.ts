@@ -1,8 +1,5 @@
+import type { SecureStoreKey } from '#/core/constants/storageKeys';
 import { secureStorage } from '#/platform/secureStorage';
-import { inOrder } from './inOrder';
+import { keepOrder } from './inOrder';
 
-export const secureStoreStorage = {
-  getItem: (key: string): Promise<string | null> => inOrder(key, () => secureStorage.getItem(key)),
-  setItem: (key: string, text: string): Promise<void> => inOrder(key, () => secureStorage.setItem(key, text)),
-  removeItem: (key: string): Promise<void> => inOrder(key, () => secureStorage.removeItem(key)),
-};
+export const secureStoreStorage = keepOrder<SecureStoreKey>(secureStorage);

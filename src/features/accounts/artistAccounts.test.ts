@@ -55,5 +55,5 @@ test('nobody is led into a set-up after they have left', async () => {
   const selection = selectArtistAccount('new');
   await clearSavedSession();
   await expect(selection).rejects.toThrow('Request was canceled.');
-  expect(getSavedOnboardingStep()).toBe('complete');
+  expect(getSavedOnboardingStep()).toBeNull();
 });

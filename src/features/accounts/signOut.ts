@@ -1,11 +1,9 @@
 import { dismissToDomainSelection } from '#/core/navigation/back';
 import { clearSavedSession } from '#/core/session/sessionStore';
-import { resetSavedOnboarding } from './onboarding/onboardingStore';
 
 /** Signed out at once and back at the account-kind choice; resolves when nothing of the person is stored any more. */
 export async function signOut(): Promise<void> {
   const removal = clearSavedSession();
-  resetSavedOnboarding();
   // The navigator follows the end of a session by itself; this is for somebody who had none any more.
   dismissToDomainSelection();
   await removal;

@@ -3,9 +3,6 @@ import { ROUTES, type RoutePath } from '#/core/navigation/routes';
 import { isArtistRole, isBrandUser } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { createPersistedStore } from '#/core/storage/persistedStore';
-// Loaded at start-up with this store, so that what they store goes with the person in every run.
-import './profileInSetup';
-import './setupDrafts';
 
 export const ONBOARDING_STEPS = {
   FINISH_SIGN_UP: 'finishSignUp',
@@ -64,7 +61,6 @@ const store = createPersistedStore({
   actions: (set) => ({
     setCurrentStep: (currentStep: OnboardingStep) => set({ currentStep }),
     completeOnboarding: () => set({ currentStep: ONBOARDING_STEPS.COMPLETE }),
-    resetOnboarding: () => set({ currentStep: null }),
   }),
 });
 
@@ -75,7 +71,6 @@ export const getSavedOnboardingStep = () => useOnboardingStore.getState().curren
 export const setSavedOnboardingStep = (step: OnboardingStep) =>
   useOnboardingStore.getState().setCurrentStep(step);
 export const completeSavedOnboarding = () => useOnboardingStore.getState().completeOnboarding();
-export const resetSavedOnboarding = () => useOnboardingStore.getState().resetOnboarding();
 
 function getFirstStep(role: string | null | undefined): OnboardingStep {
   if (isArtistRole(role)) return ONBOARDING_STEPS.ARTIST_FINISH_SIGN_UP;
@@ -88,8 +83,7 @@ export function getOnboardingResumeRoute(step: OnboardingStep | null, role?: str
 }
 
 export function useOnboarding() {
-  const { currentStep, hasHydrated, readFailed, setCurrentStep, completeOnboarding, resetOnboarding } =
-    useOnboardingStore();
+  const { currentStep, hasHydrated, readFailed, setCurrentStep, completeOnboarding } = useOnboardingStore();
   const { user } = useSession();
   return {
     currentStep,
@@ -99,6 +93,5 @@ export function useOnboarding() {
     resumeRoute: getOnboardingResumeRoute(currentStep, user?.role),
     setCurrentStep,
     completeOnboarding,
-    resetOnboarding,
   };
 }

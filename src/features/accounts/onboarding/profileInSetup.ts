@@ -1,6 +1,5 @@
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { getOnboardingProfileId } from '#/core/session/onboardingProfileId';
-import { onPersonLeaves } from '#/core/session/personLeaves';
 import { useSessionStore } from '#/core/session/sessionStore';
 import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
 
@@ -17,8 +16,6 @@ export const getProfileInSetup = (): Promise<string | null> => secureStoreStorag
 
 /** To be called when the profile's application has been sent, and when it becomes the profile in use. */
 export const clearProfileInSetup = (): Promise<void> => secureStoreStorage.removeItem(KEY);
-
-onPersonLeaves(clearProfileInSetup);
 
 /** The profile that the set-up screens fill in, or null when there is none yet. */
 export async function getProfileToSetUp(): Promise<string | null> {

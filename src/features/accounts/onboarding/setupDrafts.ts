@@ -1,6 +1,5 @@
 // Answers that one step of the onboarding leaves for a later one, also across a restart.
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
-import { onPersonLeaves } from '#/core/session/personLeaves';
 import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
 import type { NotificationPermission } from '#/platform/notificationPermission';
 
@@ -46,10 +45,6 @@ export const saveNotificationPermissionStatus = (status: NotificationPermission[
 export async function getSavedNotificationPreference(): Promise<boolean> {
   return (await secureStoreStorage.getItem(PUSH_NOTIFICATION_PERMISSION)) === 'granted';
 }
-
-onPersonLeaves(async () => {
-  await Promise.all([clearSavedArtistGenreIds(), clearSavedArtistSetupDraft()]);
-});
 
 function parse(text: string | null): unknown {
   try {

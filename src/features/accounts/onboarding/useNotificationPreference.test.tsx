@@ -4,7 +4,7 @@ import { request, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import { showAlert } from '#/platform/alert';
 import { getNotificationPermission, requestNotificationPermission } from '#/platform/notificationPermission';
-import { getSavedOnboardingStep, resetSavedOnboarding } from './onboardingStore';
+import { getSavedOnboardingStep } from './onboardingStore';
 import { useNotificationPreference } from './useNotificationPreference';
 
 jest.mock('expo-router', () => ({
@@ -35,7 +35,6 @@ const sent = (isEnableNotifications: boolean) => [{ input: { isEnableNotificatio
 
 beforeEach(() => {
   jest.clearAllMocks();
-  resetSavedOnboarding();
   request.mockResolvedValue({ fanSetUp: { success: true, message: '' } });
   signIn({ profileId: 'own' });
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
