@@ -9,5 +9,7 @@ export function setWindowLook({ backgroundColor, isDark, focusColor }: WindowLoo
     :root { color-scheme: ${isDark ? 'dark' : 'light'} }
     body { background-color: ${backgroundColor} }
     ${focusRingStyle(focusColor)}
+    /* As on a phone, a field of several lines is as high as its text. */
+    textarea { field-sizing: content }
   `;
 }

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { TextInput } from 'react-native';
+import { wrapper } from '#/core/testing/queries';
 import { TabHost } from './TabHost';
 
 jest.mock('expo-router', () => ({
@@ -26,7 +27,7 @@ function MockSearch() {
 }
 
 it('loading an empty feed anew takes nothing from the other tabs', () => {
-  const { rerender } = render(<TabHost visibleTab="profile" />);
+  const { rerender } = render(<TabHost visibleTab="profile" />, { wrapper });
   fireEvent.changeText(screen.getByLabelText('Search'), 'harp');
 
   rerender(<TabHost visibleTab="feed" />);

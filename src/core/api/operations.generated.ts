@@ -107,6 +107,11 @@ export type ApiCreateContactInput = {
   text: string;
 };
 
+export type ApiDeleteAlbumInput = {
+  albumId: string;
+  profileId: string;
+};
+
 export type ApiFanLoginInput = {
   email: string;
   otp: string;
@@ -352,6 +357,29 @@ export type ApiGetAlbumByIdQueryVariables = Exact<{
 
 export type ApiGetAlbumByIdQuery = { getAlbumById: { id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, albumSongs: Array<{ id: string, albumId: string, title: string, mediaId: string, isrc: string | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, songUrl: string | null, songUrlExpiresIn: number | null }> | null } | null };
 
+export type ApiDeleteAlbumMutationVariables = Exact<{
+  input: ApiDeleteAlbumInput;
+}>;
+
+
+export type ApiDeleteAlbumMutation = { deleteAlbum: { success: boolean, message: string } };
+
+export type ApiDeleteCompetitionMutationVariables = Exact<{
+  competitionId: string;
+  profileId: string;
+}>;
+
+
+export type ApiDeleteCompetitionMutation = { deleteCompetition: { success: boolean, message: string | null } };
+
+export type ApiDeleteEventMutationVariables = Exact<{
+  eventId: string;
+  profileId: string;
+}>;
+
+
+export type ApiDeleteEventMutation = { deleteEvent: { success: boolean, message: string } };
+
 export type ApiGetPostByArtistProfileQueryVariables = Exact<{
   profileId: string;
   userId?: string | null | undefined;
@@ -368,6 +396,14 @@ export type ApiGetPostByIdQueryVariables = Exact<{
 
 export type ApiGetPostByIdQuery = { getPostById: { id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, createdAt: string, updatedAt: string | null } | null };
 
+export type ApiDeletePostMutationVariables = Exact<{
+  postId: string;
+  profileId: string;
+}>;
+
+
+export type ApiDeletePostMutation = { deletePost: { success: boolean, message: string } };
+
 export type ApiGetSongsByArtistQueryVariables = Exact<{
   profileId: string;
   userId?: string | null | undefined;
@@ -375,6 +411,14 @@ export type ApiGetSongsByArtistQueryVariables = Exact<{
 
 
 export type ApiGetSongsByArtistQuery = { getSongsByArtist: Array<{ id: string, userId: string, profileId: string, mediaId: string, title: string, mainArtist: string, genreId: string, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, duration: number | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null }> };
+
+export type ApiDeleteSongMutationVariables = Exact<{
+  songId: string;
+  profileId: string;
+}>;
+
+
+export type ApiDeleteSongMutation = { deleteSong: { success: boolean, message: string } };
 
 export type ApiGetVideosByArtistQueryVariables = Exact<{
   profileId: string;
@@ -390,6 +434,14 @@ export type ApiGetVideoByIdQueryVariables = Exact<{
 
 
 export type ApiGetVideoByIdQuery = { getVideoById: { id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null } | null };
+
+export type ApiDeleteVideoMutationVariables = Exact<{
+  videoId: string;
+  profileId: string;
+}>;
+
+
+export type ApiDeleteVideoMutation = { deleteVideo: { success: boolean, message: string } };
 
 export type ApiFeedItemsFragment = { items: Array<
     | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
@@ -778,8 +830,14 @@ export interface ApiOperations {
   CreateFollowArtist: { data: ApiCreateFollowArtistMutation; variables: ApiCreateFollowArtistMutationVariables };
   CreatePaymentMethodSetup: { data: ApiCreatePaymentMethodSetupMutation; variables: ApiCreatePaymentMethodSetupMutationVariables };
   CreateReport: { data: ApiCreateReportMutation; variables: ApiCreateReportMutationVariables };
+  DeleteAlbum: { data: ApiDeleteAlbumMutation; variables: ApiDeleteAlbumMutationVariables };
   DeleteComment: { data: ApiDeleteCommentMutation; variables: ApiDeleteCommentMutationVariables };
   DeleteCommentReply: { data: ApiDeleteCommentReplyMutation; variables: ApiDeleteCommentReplyMutationVariables };
+  DeleteCompetition: { data: ApiDeleteCompetitionMutation; variables: ApiDeleteCompetitionMutationVariables };
+  DeleteEvent: { data: ApiDeleteEventMutation; variables: ApiDeleteEventMutationVariables };
+  DeletePost: { data: ApiDeletePostMutation; variables: ApiDeletePostMutationVariables };
+  DeleteSong: { data: ApiDeleteSongMutation; variables: ApiDeleteSongMutationVariables };
+  DeleteVideo: { data: ApiDeleteVideoMutation; variables: ApiDeleteVideoMutationVariables };
   FanLogin: { data: ApiFanLoginMutation; variables: ApiFanLoginMutationVariables };
   FanSetUp: { data: ApiFanSetUpMutation; variables: ApiFanSetUpMutationVariables };
   FanSignUp: { data: ApiFanSignUpMutation; variables: ApiFanSignUpMutationVariables };

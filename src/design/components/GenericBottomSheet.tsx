@@ -16,7 +16,10 @@ import { OnTop, useIsOnScreen } from '../topLayer';
 import { AboveKeyboard } from './AboveKeyboard';
 
 interface GenericBottomSheetProps
-  extends Pick<BottomSheetProps, 'snapPoints' | 'enablePanDownToClose' | 'onClose'> {
+  extends Pick<
+    BottomSheetProps,
+    'snapPoints' | 'enablePanDownToClose' | 'enableContentPanningGesture' | 'onClose'
+  > {
   /** Opens the sheet, mostly through `useOpenBottomSheet`, and closes it. */
   bottomSheetRef: RefObject<BottomSheet | null>;
   /** -1 is closed. */
@@ -44,6 +47,7 @@ function Sheet({
   snapPoints,
   startIndex,
   enablePanDownToClose,
+  enableContentPanningGesture,
   backgroundColor,
   handleIndicatorColor,
   containerStyle,
@@ -94,6 +98,7 @@ function Sheet({
         // With the system's reduced motion the sheet would never arrive.
         overrideReduceMotion={ReduceMotion.Never}
         enablePanDownToClose={enablePanDownToClose}
+        enableContentPanningGesture={enableContentPanningGesture}
         backdropComponent={Backdrop}
         handleComponent={Handle}
         backgroundComponent={Background}

@@ -1,4 +1,5 @@
 import { useRouter } from 'expo-router';
+import { toLikeContentType } from '#/core/constants/postTypes';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import type {
@@ -6,6 +7,7 @@ import type {
   FeedAuthor,
   FeedCompetitionPost,
   FeedEventPost,
+  FeedPost,
   FeedSongPost,
   FeedVideoPost,
 } from '#/features/catalogue/feedPosts/records';
@@ -15,11 +17,12 @@ import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubsc
 import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
 import { useOpenVideoScreen, type VideoOpenRequest } from '#/features/playback/videos/openVideoScreen';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
+import type { FeedBottomSheets } from '#/features/reactions/postMenu/useFeedBottomSheet';
 
 export type FeedCardActions = ReturnType<typeof useFeedCardActions>;
 
 /** Where the presses on feed cards lead. */
-export function useFeedCardActions(videoSource: VideoOpenRequest['source']) {
+export function useFeedCardActions(videoSource: VideoOpenRequest['source'], sheets: FeedBottomSheets) {
   const router = useRouter();
   const { user } = useSession();
   const { loadPlaylist } = useMiniPlayer();
@@ -30,6 +33,13 @@ export function useFeedCardActions(videoSource: VideoOpenRequest['source']) {
     setSelectedArtist({ id: profileId, userId, name, avatar });
 
   return {
+    openPostMenu: sheets.openPostMenu,
+    openComments: sheets.openComments,
+    share: sheets.share,
+
+    openLikes: ({ id, postType }: FeedPost) =>
+      router.push({ pathname: ROUTES.LIKES, params: { contentId: id, type: toLikeContentType(postType) } }),
+
     openAuthor: (author: FeedAuthor) => {
       const { name, profileId, userId } = author;
       handOver(author);

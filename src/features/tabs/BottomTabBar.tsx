@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { BOTTOM_TABS, type BottomTab } from '#/core/constants/tabs';
+import { useHaptics } from '#/core/haptics/useHaptics';
 import {
   BOTTOM_TAB_BAR_BOTTOM_GAP,
   BOTTOM_TAB_BAR_HEIGHT,
@@ -31,7 +32,6 @@ import { NavProfileIcon } from '#/design/icons/NavProfileIcon';
 import { NotificationsIcon } from '#/design/icons/NotificationsIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
-import { useHaptics } from '../settings/useHaptics';
 import { useShowTab } from './useShowTab';
 import { useUnreadTabs } from './useUnreadTabs';
 

@@ -111,6 +111,7 @@ export const Feed = {
     comingSoon: 'Videoafspilleren kommer snart',
   },
   comments: {
+    loadError: 'Kommentarerne kunne ikke hentes.',
     title: '{count} kommentarer',
     close: 'Luk kommentarer',
     reply: 'Svar',

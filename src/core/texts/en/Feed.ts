@@ -111,6 +111,7 @@ export const Feed = {
     comingSoon: 'Video player coming soon',
   },
   comments: {
+    loadError: "The comments couldn't be loaded.",
     title: '{count} comments',
     close: 'Close comments',
     reply: 'Reply',

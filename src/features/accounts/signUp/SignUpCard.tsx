@@ -7,9 +7,9 @@ import { GlassSurface } from '#/design/glass/GlassSurface';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, palette, radius, spacing } from '#/design/tokens';
+import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
 import { AuthBackground } from '../AuthBackground';
 import { leaveAccount } from '../signOut';
-import { useIsKeyboardVisible } from './useIsKeyboardVisible';
 
 interface SignUpCardProps {
   title: string;

@@ -50,3 +50,12 @@ export const GET_ALBUM_BY_ID_QUERY = /* GraphQL */ `
     }
   }
 `;
+
+export const DELETE_ALBUM_MUTATION = /* GraphQL */ `
+  mutation DeleteAlbum($input: DeleteAlbumInput!) {
+    deleteAlbum(input: $input) {
+      success
+      message
+    }
+  }
+`;

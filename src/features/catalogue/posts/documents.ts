@@ -27,3 +27,12 @@ export const GET_POST_BY_ID_QUERY = /* GraphQL */ `
     }
   }
 `;
+
+export const DELETE_POST_MUTATION = /* GraphQL */ `
+  mutation DeletePost($postId: ID!, $profileId: ID!) {
+    deletePost(postId: $postId, profileId: $profileId) {
+      success
+      message
+    }
+  }
+`;

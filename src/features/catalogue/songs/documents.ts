@@ -19,3 +19,12 @@ export const GET_SONGS_BY_ARTIST_QUERY = /* GraphQL */ `
     }
   }
 `;
+
+export const DELETE_SONG_MUTATION = /* GraphQL */ `
+  mutation DeleteSong($songId: ID!, $profileId: ID!) {
+    deleteSong(songId: $songId, profileId: $profileId) {
+      success
+      message
+    }
+  }
+`;

@@ -39,3 +39,12 @@ export const GET_VIDEO_BY_ID_QUERY = /* GraphQL */ `
     }
   }
 `;
+
+export const DELETE_VIDEO_MUTATION = /* GraphQL */ `
+  mutation DeleteVideo($videoId: ID!, $profileId: ID!) {
+    deleteVideo(videoId: $videoId, profileId: $profileId) {
+      success
+      message
+    }
+  }
+`;

@@ -6,20 +6,22 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { StarIcon } from '#/design/icons/StarIcon';
+import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import type { AppTheme } from '#/design/theme/themes';
 import { palette, radius, spacing } from '#/design/tokens';
-import type { FeedAuthor, FeedPost } from '#/features/catalogue/feedPosts/records';
+import type { FeedPost } from '#/features/catalogue/feedPosts/records';
+import type { FeedCardActions } from '../cardActions';
 
 interface FeedCardHeaderProps {
   post: FeedPost;
   /** Stands over a picture, whose colours don't follow the theme. */
   onMedia?: boolean;
-  onAuthorPress?: (author: FeedAuthor) => void;
+  actions: Pick<FeedCardActions, 'openAuthor' | 'openPostMenu'>;
 }
 
 /** Who published it and when, and what it is. */
-export function FeedCardHeader({ post, onMedia = false, onAuthorPress }: FeedCardHeaderProps) {
+export function FeedCardHeader({ post, onMedia = false, actions }: FeedCardHeaderProps) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
   const { author } = post;
@@ -29,8 +31,7 @@ export function FeedCardHeader({ post, onMedia = false, onAuthorPress }: FeedCar
       <Pressable
         accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
         accessibilityLabel={t('accessibility.authorProfile', { author: author.name })}
-        disabled={!onAuthorPress}
-        onPress={() => onAuthorPress?.(author)}
+        onPress={() => actions.openAuthor(author)}
         style={({ pressed }) => [styles.author, pressed && styles.pressed]}
       >
         <Picture
@@ -50,6 +51,15 @@ export function FeedCardHeader({ post, onMedia = false, onAuthorPress }: FeedCar
         <StarIcon width={20} height={20} color={palette.orange500} fill={palette.orange500} />
       )}
       <KindBadge kind={post.postType} />
+      <Pressable
+        accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+        accessibilityLabel={t('accessibility.postMenu', { author: author.name })}
+        hitSlop={spacing.s3}
+        onPress={() => actions.openPostMenu(post)}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <ThreeDotsIcon width={20} height={20} color={onMedia ? colors.textInverse : colors.textPrimary} />
+      </Pressable>
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import type { FeedAuthor, FeedPost } from '#/features/catalogue/feedPosts/records';
 import { setArtistSubscribed } from '#/features/payments/subscriptions/subscribedArtists';
@@ -59,7 +60,7 @@ const POSTS: FeedPost[] = [
 ];
 
 const actions = { openAuthor: jest.fn(), subscribe: jest.fn() } as unknown as jest.Mocked<FeedCardActions>;
-const show = (post: FeedPost) => render(<FeedPostItem post={post} actions={actions} />);
+const show = (post: FeedPost) => render(<FeedPostItem post={post} actions={actions} />, { wrapper });
 const lock = () => screen.queryByText('Subscribe to unlock');
 const body = () => screen.queryByText('The body');
 

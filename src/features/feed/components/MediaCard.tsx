@@ -8,6 +8,7 @@ import { PremiumLockOverlay } from '#/features/payments/subscriptions/components
 import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
 import type { FeedCardActions } from '../cardActions';
 import { useFeedCardLayout } from '../cardLayout';
+import { FeedActionBar } from './FeedActionBar';
 import { FeedCard } from './FeedCard';
 import { FeedCardHeader } from './FeedCardHeader';
 import { FeedPicture } from './FeedPicture';
@@ -40,11 +41,14 @@ export function MediaCard({ post, background, blurRadius = 0, video, actions, ch
         locations={[0, 0.25, 0.5, 1]}
         style={styles.shade}
       />
-      <FeedCardHeader post={post} onMedia onAuthorPress={actions.openAuthor} />
+      <FeedCardHeader post={post} onMedia actions={actions} />
       {isLocked ? (
         <PremiumLockOverlay onSubscribe={() => actions.subscribe(post.author)} />
       ) : (
-        <View style={styles.content}>{children}</View>
+        <>
+          <View style={styles.content}>{children}</View>
+          <FeedActionBar post={post} onMedia actions={actions} />
+        </>
       )}
     </FeedCard>
   );

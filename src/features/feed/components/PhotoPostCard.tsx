@@ -6,6 +6,7 @@ import { PremiumLockOverlay } from '#/features/payments/subscriptions/components
 import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
 import type { FeedCardActions } from '../cardActions';
 import { useFeedCardLayout } from '../cardLayout';
+import { FeedActionBar } from './FeedActionBar';
 import { FeedCard } from './FeedCard';
 import { FeedCardHeader } from './FeedCardHeader';
 import { FeedPicture } from './FeedPicture';
@@ -18,7 +19,7 @@ import { WholePicture } from './WholePicture';
 export function PhotoPostCard({ post, actions }: { post: FeedPhotoPost; actions: FeedCardActions }) {
   const { cardHeight } = useFeedCardLayout();
   const isLocked = usePremiumLock(post);
-  const header = <FeedCardHeader post={post} onAuthorPress={actions.openAuthor} />;
+  const header = <FeedCardHeader post={post} actions={actions} />;
   const text = post.content.trim();
   const { images = [] } = post;
   const [first] = images;
@@ -27,7 +28,12 @@ export function PhotoPostCard({ post, actions }: { post: FeedPhotoPost; actions:
     return (
       <FeedCard post={post}>
         {header}
-        {!isLocked && text !== '' && <Text style={styles.text}>{text}</Text>}
+        {!isLocked && (
+          <>
+            {text !== '' && <Text style={styles.text}>{text}</Text>}
+            <FeedActionBar post={post} actions={actions} />
+          </>
+        )}
       </FeedCard>
     );
   }
@@ -46,20 +52,24 @@ export function PhotoPostCard({ post, actions }: { post: FeedPhotoPost; actions:
   return (
     <FeedCard post={post} height={cardHeight}>
       {header}
-      {images.length > 1 ? (
-        <View style={styles.stage}>
-          <ImageSlider key={post.id} images={images} />
-        </View>
-      ) : (
-        <WholePicture source={first} style={styles.stage} />
-      )}
-      {text !== '' && <PhotoCaption text={text} />}
+      <View style={styles.content}>
+        {images.length > 1 ? (
+          <View style={styles.stage}>
+            <ImageSlider key={post.id} images={images} />
+          </View>
+        ) : (
+          <WholePicture source={first} style={styles.stage} />
+        )}
+        {text !== '' && <PhotoCaption text={text} />}
+      </View>
+      <FeedActionBar post={post} actions={actions} />
     </FeedCard>
   );
 }
 
 const styles = StyleSheet.create({
   text: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s4 },
+  content: { flex: 1 },
   stage: { flex: 1, overflow: 'hidden' },
   shade: { position: 'absolute', inset: 0, backgroundColor: palette.blackAlpha50 },
 });

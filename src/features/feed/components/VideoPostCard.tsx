@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { useHaptics } from '#/core/haptics/useHaptics';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { PlayIcon } from '#/design/icons/PlayIcon';
 import { palette, radius } from '#/design/tokens';
 import type { FeedVideoPost } from '#/features/catalogue/feedPosts/records';
 import { VideoInCard } from '#/features/playback/videos/VideoInCard';
-import { useHaptics } from '#/features/settings/useHaptics';
 import { useIsActiveCard } from '../activeCard';
 import type { FeedCardActions } from '../cardActions';
 import { MediaCard } from './MediaCard';

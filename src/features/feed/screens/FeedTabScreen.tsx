@@ -6,6 +6,8 @@ import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { useNetworkRestored } from '#/core/network/useNetworkRestored';
 import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
 import { FEED_TABS, type FeedTab } from '#/features/catalogue/feedPosts/records';
+import { FeedSheets } from '#/features/reactions/postMenu/FeedSheets';
+import { useFeedBottomSheet } from '#/features/reactions/postMenu/useFeedBottomSheet';
 import { useShowTab } from '#/features/tabs/useShowTab';
 import { useFeedCardActions } from '../cardActions';
 import { FeedHeader } from '../components/FeedHeader';
@@ -22,7 +24,8 @@ export function FeedTabScreen() {
   const feed = tab === FEED_TABS.DISCOVER ? discover : following;
   useNetworkRestored(feed.handleRefresh);
 
-  const actions = useFeedCardActions(tab === FEED_TABS.DISCOVER ? 'discover' : 'feed');
+  const sheets = useFeedBottomSheet();
+  const actions = useFeedCardActions(tab === FEED_TABS.DISCOVER ? 'discover' : 'feed', sheets);
   const showTab = useShowTab();
   const { top, bottom } = useSafeAreaInsets();
   const bottomInset = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
@@ -41,6 +44,7 @@ export function FeedTabScreen() {
           onExplorePress={() => showTab(BOTTOM_TABS.EXPLORE)}
         />
       )}
+      <FeedSheets sheets={sheets} />
     </View>
   );
 }

@@ -1,0 +1,1 @@
+module.exports = { __esModule: true, ...jest.requireActual('@gorhom/bottom-sheet/mock') };

@@ -1,0 +1,82 @@
+import { graphqlRequest } from '#/core/api/graphql';
+import { requireSuccess } from '#/core/api/requireSuccess';
+import { extractVideoId, POST_TYPE, type PostType } from '#/core/constants/postTypes';
+import { QUERY_KEYS } from '#/core/constants/queryKeys';
+import { queryClient } from '#/core/query/queryClient';
+import { DELETE_ALBUM_MUTATION } from './albums/documents';
+import { DELETE_COMPETITION_MUTATION } from './competitions/documents';
+import { DELETE_EVENT_MUTATION } from './events/documents';
+import { type CachedFeed, feedKeys } from './feedPosts/records';
+import { DELETE_POST_MUTATION } from './posts/documents';
+import { DELETE_SONG_MUTATION } from './songs/documents';
+import { DELETE_VIDEO_MUTATION } from './videos/documents';
+
+/** Something that an artist has published. */
+export interface PublishedContent {
+  id: string;
+  postType: PostType;
+}
+
+/** Deletes what a profile has published. A refusal fails with the server's words, and leaves everything as it is. */
+export async function deleteContent(content: PublishedContent, profileId: string): Promise<void> {
+  requireSuccess(await requestDeletion(content, profileId));
+  evictContent(content);
+}
+
+async function requestDeletion({ id, postType }: PublishedContent, profileId: string) {
+  switch (postType) {
+    case POST_TYPE.POST:
+      return (await graphqlRequest(DELETE_POST_MUTATION, { postId: id, profileId })).deletePost;
+    case POST_TYPE.SONG:
+      return (await graphqlRequest(DELETE_SONG_MUTATION, { songId: id, profileId })).deleteSong;
+    case POST_TYPE.ALBUM: {
+      const input = { albumId: id, profileId };
+      return (await graphqlRequest(DELETE_ALBUM_MUTATION, { input })).deleteAlbum;
+    }
+    case POST_TYPE.VIDEO: {
+      const videoId = extractVideoId(id);
+      return (await graphqlRequest(DELETE_VIDEO_MUTATION, { videoId, profileId })).deleteVideo;
+    }
+    case POST_TYPE.EVENT:
+      return (await graphqlRequest(DELETE_EVENT_MUTATION, { eventId: id, profileId })).deleteEvent;
+    case POST_TYPE.COMPETITION: {
+      const variables = { competitionId: id, profileId };
+      return (await graphqlRequest(DELETE_COMPETITION_MUTATION, variables)).deleteCompetition;
+    }
+  }
+}
+
+/** Under which keys the lists of each kind are cached. */
+const ROOTS: Record<PostType, string> = {
+  [POST_TYPE.POST]: QUERY_KEYS.POSTS,
+  [POST_TYPE.SONG]: QUERY_KEYS.SONGS,
+  [POST_TYPE.ALBUM]: QUERY_KEYS.ALBUMS,
+  [POST_TYPE.VIDEO]: QUERY_KEYS.VIDEOS,
+  [POST_TYPE.EVENT]: QUERY_KEYS.EVENTS,
+  [POST_TYPE.COMPETITION]: 'competitions',
+};
+
+/** Takes what the server has deleted off all screens at once. The lists ask anew when they are next shown. */
+export function evictContent({ id, postType }: PublishedContent): void {
+  const isSame = (otherId: unknown) =>
+    typeof otherId === 'string' && extractVideoId(otherId) === extractVideoId(id);
+  const root = [ROOTS[postType]];
+
+  queryClient.setQueriesData<unknown>({ queryKey: root }, (cached: unknown) =>
+    Array.isArray(cached) ? cached.filter((item) => !isSame(item?.id)) : cached,
+  );
+  queryClient.setQueriesData<CachedFeed>(
+    { queryKey: feedKeys.all },
+    (cached) =>
+      cached && {
+        ...cached,
+        pages: cached.pages.map((page) => ({
+          ...page,
+          posts: page.posts.filter((post) => post.postType !== postType || !isSame(post.id)),
+        })),
+      },
+  );
+  for (const queryKey of [root, feedKeys.all, [QUERY_KEYS.LIBRARY]]) {
+    void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+  }
+}

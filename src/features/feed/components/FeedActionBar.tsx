@@ -1,0 +1,129 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { POST_TYPE, toLikeContentType, toSavedContentType } from '#/core/constants/postTypes';
+import { useHaptics } from '#/core/haptics/useHaptics';
+import { formatCount } from '#/core/texts/formatCount';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
+import { CommentIcon } from '#/design/icons/CommentIcon';
+import { ShareIcon } from '#/design/icons/ShareIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, radius, spacing } from '#/design/tokens';
+import type { FeedPost } from '#/features/catalogue/feedPosts/records';
+import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
+import { PostLikes } from '#/features/reactions/likes/PostLikes';
+import { useSaves } from '#/features/reactions/saves/useSaves';
+import { useIsActiveCard } from '../activeCard';
+import type { FeedCardActions } from '../cardActions';
+
+interface FeedActionBarProps {
+  post: FeedPost;
+  /** Lies on a picture, whose colours don't follow the theme. */
+  onMedia?: boolean;
+  actions: FeedCardActions;
+}
+
+/** Like, comment, share and save, at the foot of every card that is open to the viewer. */
+export function FeedActionBar({ post, onMedia = false, actions }: FeedActionBarProps) {
+  const t = useTranslation('Feed');
+  const { colors } = useTheme().theme;
+  const content = { contentId: post.id, type: toLikeContentType(post.postType) ?? 'POST' };
+  const comments = formatCount(useCommentCount(content, post));
+  const author = post.author.name;
+  const color = onMedia ? colors.textInverse : colors.textPrimary;
+
+  return (
+    <View style={[styles.bar, onMedia && styles.onMedia]}>
+      <PostLikes
+        {...content}
+        known={post}
+        isActive={useIsActiveCard(post.id)}
+        authorName={author}
+        color={color}
+        onLikesPress={() => actions.openLikes(post)}
+      />
+      <BarButton
+        label={t('accessibility.comment', { author, count: comments })}
+        onPress={() => actions.openComments(post)}
+      >
+        <CommentIcon width={22} height={22} color={color} />
+        <Text color={color}>{comments}</Text>
+      </BarButton>
+      <BarButton label={t('accessibility.share', { author })} onPress={() => actions.share(post)}>
+        <ShareIcon width={22} height={22} color={color} />
+      </BarButton>
+      <SaveButton post={post} color={color} />
+    </View>
+  );
+}
+
+/** Nothing for what the library doesn't take, and for events, which keep no place in it. */
+function SaveButton({ post, color }: { post: FeedPost; color: string }) {
+  const t = useTranslation('Feed');
+  const { lightImpact } = useHaptics();
+  const contentType = toSavedContentType(post.postType);
+  const { isSaved, toggleSave } = useSaves({
+    contentType: contentType ?? 'POST',
+    isKnownSaved: () => post.isBookmarked,
+    knownAt: post.knownAt,
+  });
+  if (!contentType || post.postType === POST_TYPE.EVENT) return null;
+
+  const isOn = isSaved(post.id);
+  const label = isOn ? 'accessibility.unbookmark' : 'accessibility.bookmark';
+  const press = () => {
+    lightImpact();
+    void toggleSave(post.id);
+  };
+  return (
+    <View style={styles.end}>
+      <BarButton label={t(label, { author: post.author.name })} isOn={isOn} onPress={press}>
+        <BookmarkIcon width={22} height={22} color={color} fill={isOn ? color : undefined} />
+      </BarButton>
+    </View>
+  );
+}
+
+interface BarButtonProps {
+  label: string;
+  isOn?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function BarButton({ label, isOn, onPress, children }: BarButtonProps) {
+  return (
+    <Pressable
+      accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+      accessibilityLabel={label}
+      aria-selected={isOn}
+      hitSlop={spacing.s3}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    padding: spacing.s2_5,
+    marginHorizontal: spacing.s4 - spacing.s2_5,
+    marginBottom: spacing.s1,
+  },
+  onMedia: {
+    marginHorizontal: spacing.s4,
+    marginBottom: spacing.s4,
+    borderRadius: radius.r6,
+    backgroundColor: palette.blackAlpha24,
+  },
+  button: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  pressed: { opacity: 0.7 },
+  end: { flex: 1, alignItems: 'flex-end' },
+});

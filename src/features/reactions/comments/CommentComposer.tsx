@@ -1,0 +1,127 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { artistPicture } from '#/core/images/artistPicture';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Picture } from '#/design/components/Picture';
+import { SendIcon } from '#/design/icons/SendIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing, stroke, textVariants } from '#/design/tokens';
+import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
+import { ringAroundField } from '#/platform/focusRing';
+
+interface CommentComposerProps {
+  /** Of the viewer. */
+  avatar: string;
+  placeholder: string;
+  /** Somebody whose comment is to be answered: the field is ready for it at once. */
+  answers: object | null;
+  /** Answers whether the text was taken. */
+  onSubmit: (text: string) => Promise<boolean>;
+}
+
+/** The field below a list of comments. One text is sent at a time; what is typed meanwhile stays. */
+export function CommentComposer({ avatar, placeholder, answers, onSubmit }: CommentComposerProps) {
+  const t = useTranslation('Feed.comments');
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const isKeyboardVisible = useIsKeyboardVisible();
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+  const [isSending, setIsSending] = useState(false);
+
+  useEffect(() => {
+    if (answers) field.current?.focus();
+  }, [answers]);
+
+  const send = async () => {
+    setIsSending(true);
+    const isTaken = await onSubmit(text);
+    if (isTaken) setText((current) => withoutSent(current, text));
+    setIsSending(false);
+  };
+
+  return (
+    <View
+      style={[
+        styles.composer,
+        {
+          borderColor: colors.line,
+          paddingBottom: isKeyboardVisible ? spacing.s2 : Math.max(bottom, spacing.s4),
+        },
+      ]}
+    >
+      <Picture source={artistPicture(avatar)} style={styles.avatar} />
+      <View
+        {...ringAroundField}
+        style={[
+          styles.field,
+          {
+            backgroundColor: colors.inputBackground,
+            borderColor: colors.line,
+          },
+        ]}
+      >
+        <TextInput
+          ref={field}
+          accessibilityLabel={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor={colors.placeholder}
+          value={text}
+          onChangeText={setText}
+          multiline
+          autoCapitalize="sentences"
+          maxLength={LONGEST_COMMENT}
+          style={[textVariants.p, styles.text, { color: colors.textPrimary }]}
+        />
+      </View>
+      {text.trim() !== '' && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('send')}
+          aria-busy={isSending}
+          disabled={isSending}
+          onPress={send}
+        >
+          <View style={isSending && styles.sending}>
+            <SendIcon width={40} height={40} />
+          </View>
+          {isSending && <ActivityIndicator color={colors.textPrimary} style={StyleSheet.absoluteFill} />}
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+/** The server takes no longer ones. */
+const LONGEST_COMMENT = 2000;
+
+/** What was typed on after a text had been sent. A text that was changed stays as it is. */
+export function withoutSent(current: string, sent: string): string {
+  return current.startsWith(sent) ? current.slice(sent.length).trimStart() : current;
+}
+
+const styles = StyleSheet.create({
+  composer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s2,
+    paddingHorizontal: spacing.s4,
+    paddingTop: spacing.s3,
+    borderTopWidth: stroke.s2,
+  },
+  avatar: { width: 32, height: 32, borderRadius: radius.full },
+  field: {
+    flex: 1,
+    minHeight: 40,
+    maxHeight: 100,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.s4,
+    paddingVertical: spacing.s1,
+    // Half of the height of one line's field.
+    borderRadius: 20,
+    borderWidth: stroke.s2,
+  },
+  text: { fontSize: 16, padding: 0 },
+  sending: { opacity: 0.3 },
+});

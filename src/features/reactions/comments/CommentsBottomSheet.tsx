@@ -1,0 +1,217 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useRouter } from 'expo-router';
+import { type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { Text } from '#/design/components/Text';
+import { ChevronDown } from '#/design/icons/ChevronDown';
+import { openBottomSheet } from '#/design/playerCover';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing, stroke } from '#/design/tokens';
+import { useBottomSheetTransition } from '#/design/useBottomSheetTransition';
+import { navigateProfileByRole, type ProfileSheetUser } from '#/features/people/openPerson';
+import { ReportBottomSheet } from '../reports/ReportBottomSheet';
+import { CommentComposer } from './CommentComposer';
+import { CommentItem } from './CommentItem';
+import type { CommentedContent } from './records';
+import { useComments } from './useComments';
+
+export interface CommentsController {
+  open: (content: CommentedContent) => void;
+  close: () => void;
+}
+
+interface CommentsBottomSheetProps {
+  /** Opens the sheet for whatever is to be read. One sheet serves a whole screen. */
+  controllerRef: Ref<CommentsController>;
+  /** Told when the sheet has closed. */
+  onClose?: () => void;
+}
+
+/**
+ * What people say about something, and a field to join in. Numbers outside follow by themselves where they come from
+ * `useCommentCount`.
+ */
+export function CommentsBottomSheet({ controllerRef, onClose }: CommentsBottomSheetProps) {
+  const { colors } = useTheme().theme;
+  const sheet = useRef<BottomSheet>(null);
+  const report = useRef<BottomSheet>(null);
+  const { transitionTo, completeTransition } = useBottomSheetTransition();
+  const [content, setContent] = useState<CommentedContent | null>(null);
+  const [reportedId, setReportedId] = useState<string>();
+
+  useImperativeHandle(controllerRef, () => ({
+    open: (opened) => {
+      setContent(opened);
+      void openBottomSheet(sheet);
+    },
+    close: () => sheet.current?.close(),
+  }));
+
+  return (
+    <>
+      <GenericBottomSheet
+        bottomSheetRef={sheet}
+        snapPoints={[getCommentsSheetHeight(useWindowDimensions().height)]}
+        startIndex={-1}
+        enablePanDownToClose
+        // The list scrolls; the sheet is pulled by its handle.
+        enableContentPanningGesture={false}
+        backgroundColor={colors.background}
+        handleIndicatorColor={colors.inputBorder}
+        onClose={() => {
+          setContent(null);
+          onClose?.();
+          completeTransition();
+        }}
+      >
+        {content && (
+          <Comments
+            key={`${content.type} ${content.contentId}`}
+            content={content}
+            sheet={sheet}
+            onReport={(id) => {
+              setReportedId(id);
+              transitionTo(sheet, report);
+            }}
+          />
+        )}
+      </GenericBottomSheet>
+      <ReportBottomSheet bottomSheetRef={report} contentId={reportedId} />
+    </>
+  );
+}
+
+const TALLEST_SHEET = 595;
+
+export function getCommentsSheetHeight(screenHeight: number): number {
+  return Math.min(TALLEST_SHEET, 0.9 * screenHeight - spacing.s6);
+}
+
+interface CommentsProps {
+  content: CommentedContent;
+  sheet: RefObject<BottomSheet | null>;
+  onReport: (id: string) => void;
+}
+
+function Comments({ content: { contentId, type }, sheet, onReport }: CommentsProps) {
+  const t = useTranslation('Feed');
+  const router = useRouter();
+  const thread = useComments(contentId, type);
+  const { replyTarget, currentUser } = thread;
+  const isKnown = !thread.isLoading && !thread.isError;
+
+  const openAuthor = (author: ProfileSheetUser) => {
+    // Below another screen it would keep the player hidden.
+    sheet.current?.close();
+    navigateProfileByRole(router, author, () => {});
+  };
+
+  return (
+    <>
+      <FlatList
+        data={thread.comments}
+        keyExtractor={({ id }) => id}
+        keyboardShouldPersistTaps="handled"
+        nestedScrollEnabled
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <Header
+            title={isKnown ? t('comments.title', { count: thread.totalCount }) : t('albumDetail.comments')}
+            onClose={() => sheet.current?.close()}
+          />
+        }
+        ListEmptyComponent={
+          <NothingYet isError={thread.isError} isLoading={thread.isLoading} retry={thread.retry} />
+        }
+        renderItem={({ item }) => (
+          <CommentItem
+            comment={item}
+            visibleReplies={thread.getVisibleReplies(item)}
+            hiddenReplyCount={thread.getHiddenReplyCount(item)}
+            canHideReplies={thread.canHideReplies(item)}
+            isLoadingReplies={thread.isLoadingReplies(item)}
+            currentUserProfileId={currentUser.profileId}
+            onReply={thread.setReplyTarget}
+            onViewMoreReplies={thread.expandReplies}
+            onHideReplies={thread.collapseReplies}
+            onUserPress={openAuthor}
+            onDeleteComment={thread.deleteComment}
+            onDeleteReply={thread.deleteReply}
+            onReport={onReport}
+          />
+        )}
+      />
+      <CommentComposer
+        avatar={currentUser.avatar}
+        placeholder={
+          replyTarget
+            ? t('comments.replyPlaceholder', { username: replyTarget.username })
+            : t('comments.addComment')
+        }
+        answers={replyTarget}
+        onSubmit={thread.addComment}
+      />
+    </>
+  );
+}
+
+function Header({ title, onClose }: { title: string; onClose: () => void }) {
+  const t = useTranslation('Feed.comments');
+  const { colors } = useTheme().theme;
+  return (
+    <View style={[styles.header, { borderColor: colors.line }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('close')}
+        hitSlop={spacing.s2}
+        onPress={onClose}
+        style={[styles.close, { backgroundColor: colors.control }]}
+      >
+        <ChevronDown width={16} height={16} color={colors.textPrimary} />
+      </Pressable>
+      <Text variant="pSemiBold" role="heading" align="center" style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.close} />
+    </View>
+  );
+}
+
+interface NothingYetProps {
+  isError: boolean;
+  isLoading: boolean;
+  retry: () => void;
+}
+
+function NothingYet({ isError, isLoading, retry }: NothingYetProps) {
+  const t = useTranslation('Feed');
+  const { colors } = useTheme().theme;
+  if (isLoading)
+    return <ActivityIndicator size="small" color={colors.textPrimary} style={styles.nothingYet} />;
+  if (!isError) return null;
+  return (
+    <View style={styles.nothingYet}>
+      <Text align="center" color={colors.textSecondary}>
+        {t('comments.loadError')}
+      </Text>
+      <Button title={t('loadError.retry')} variant="outline" size="sm" onPress={retry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s4 },
+  header: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: stroke.s2,
+    marginBottom: spacing.s2,
+  },
+  close: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
+  title: { flex: 1 },
+  nothingYet: { gap: spacing.s4, paddingVertical: spacing.s8, alignItems: 'center' },
+});

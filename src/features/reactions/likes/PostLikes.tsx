@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { useHaptics } from '#/core/haptics/useHaptics';
+import { formatCount } from '#/core/texts/formatCount';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { HeartIcon } from '#/design/icons/HeartIcon';
+import { HeartRed } from '#/design/icons/HeartRed';
+import { spacing } from '#/design/tokens';
+import { usePostLikes } from './queries';
+import type { LikedContent } from './records';
+
+interface PostLikesProps extends LikedContent {
+  /** Whether somebody looks at the card: only then the likes are asked for. */
+  isActive: boolean;
+  /** What the card came with, and when. */
+  known: { likes: number; knownAt: number };
+  authorName: string;
+  color: string;
+  /** Opens the list of those who like it. */
+  onLikesPress: () => void;
+}
+
+/** The heart, and how many like it. */
+export function PostLikes({ authorName: author, color, onLikesPress, ...options }: PostLikesProps) {
+  const t = useTranslation('Feed');
+  const { lightImpact } = useHaptics();
+  const { isLiked, likes = 0, toggle } = usePostLikes(options);
+  const count = formatCount(likes);
+
+  const press = () => {
+    lightImpact();
+    void toggle();
+  };
+
+  return (
+    <View style={styles.group}>
+      <Pressable
+        accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+        accessibilityLabel={t(isLiked ? 'accessibility.unlike' : 'accessibility.like', { author })}
+        aria-selected={isLiked}
+        hitSlop={HIT_SLOP}
+        onPress={press}
+      >
+        {isLiked ? <HeartRed width={22} height={22} /> : <HeartIcon width={22} height={22} color={color} />}
+      </Pressable>
+      <Pressable
+        accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+        accessibilityLabel={t('accessibility.likesCount', { count, author })}
+        accessibilityHint={t('accessibility.likesCountHint')}
+        hitSlop={HIT_SLOP}
+        onPress={onLikesPress}
+        style={styles.count}
+      >
+        <Text color={color}>{count}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+/** The two lie side by side: each reaches out above and below only. */
+const HIT_SLOP = { top: spacing.s3, bottom: spacing.s3 };
+
+const styles = StyleSheet.create({
+  group: { flexDirection: 'row', alignItems: 'center' },
+  count: { minWidth: 28, paddingHorizontal: spacing.s1 },
+});

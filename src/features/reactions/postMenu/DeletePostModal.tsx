@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
+import { showFailure } from '#/core/notices/noticeStore';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { GenericModal } from '#/design/components/GenericModal';
+import { deleteContent, type PublishedContent } from '#/features/catalogue/deleteContent';
+
+interface DeletePostModalProps {
+  /** What is about to be deleted; the dialog is open while there is something. */
+  post: PublishedContent | null;
+  onClose: () => void;
+  /** Told once the server has deleted it, for a screen that has nothing left to show. */
+  onDeleted?: () => void;
+}
+
+/** Asks before something of the viewer's own is deleted, and deletes it. */
+export function DeletePostModal({ post, onClose, onDeleted }: DeletePostModalProps) {
+  const t = useTranslation('Feed.postMenu');
+  const profileId = useSession().user?.profileId;
+  // The words stay while the dialog fades out.
+  const [kind, setKind] = useState<PostType>(POST_TYPE.POST);
+  if (post && post.postType !== kind) setKind(post.postType);
+  const { title, message } = TEXTS[kind];
+
+  const confirm = async () => {
+    onClose();
+    if (!post || !profileId) return;
+    try {
+      await deleteContent(post, profileId);
+      onDeleted?.();
+    } catch (error) {
+      showFailure(error);
+    }
+  };
+
+  return (
+    <GenericModal
+      visible={post !== null}
+      variant="destructive"
+      title={t(title)}
+      message={t(message)}
+      confirmText={t('delete')}
+      cancelText={t('back')}
+      onConfirm={confirm}
+      onClose={onClose}
+    />
+  );
+}
+
+const TEXTS = {
+  [POST_TYPE.POST]: { title: 'deleteTitle', message: 'deleteMessage' },
+  [POST_TYPE.SONG]: { title: 'deleteSongTitle', message: 'deleteSongMessage' },
+  [POST_TYPE.ALBUM]: { title: 'deleteAlbumTitle', message: 'deleteAlbumMessage' },
+  [POST_TYPE.VIDEO]: { title: 'deleteVideoTitle', message: 'deleteVideoMessage' },
+  [POST_TYPE.EVENT]: { title: 'deleteEventTitle', message: 'deleteEventMessage' },
+  [POST_TYPE.COMPETITION]: { title: 'deleteCompetitionTitle', message: 'deleteCompetitionMessage' },
+} as const satisfies Record<PostType, object>;

@@ -1,0 +1,40 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useRef, useState } from 'react';
+import { toLikeContentType } from '#/core/constants/postTypes';
+import { openBottomSheet } from '#/design/playerCover';
+import type { FeedPost } from '#/features/catalogue/feedPosts/records';
+import type { CommentsController } from '../comments/CommentsBottomSheet';
+import { prefetchComments } from '../comments/cachedComments';
+import { shareFeedItem } from '../sharing/shareFeedItem';
+
+export type FeedBottomSheets = ReturnType<typeof useFeedBottomSheet>;
+
+/** For a screen with feed cards: what their buttons open. The sheets themselves are `FeedSheets`. */
+export function useFeedBottomSheet() {
+  const postMenu = useRef<BottomSheet>(null);
+  const comments = useRef<CommentsController>(null);
+  const [selectedPost, setSelectedPost] = useState<FeedPost | null>(null);
+
+  return {
+    postMenu,
+    comments,
+    /** Whose menu was opened last. */
+    selectedPost,
+    openPostMenu: (post: FeedPost) => {
+      setSelectedPost(post);
+      void openBottomSheet(postMenu);
+    },
+    openComments: ({ id: contentId, postType }: FeedPost) => {
+      const content = { contentId, type: toLikeContentType(postType) ?? 'POST' };
+      prefetchComments(content);
+      comments.current?.open(content);
+    },
+    share: ({ id, postType, author }: FeedPost) =>
+      void shareFeedItem({
+        id,
+        postType,
+        authorName: author.name,
+        ...(postType === 'event' && { eventId: id }),
+      }),
+  };
+}

@@ -1,0 +1,192 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { type RefObject, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { messageOf } from '#/core/api/messageOf';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { Text } from '#/design/components/Text';
+import { CheckMarkIcon } from '#/design/icons/CheckMarkIcon';
+import { CloseCross } from '#/design/icons/CloseCross';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing, stroke } from '#/design/tokens';
+import { REPORT_REASONS, type ReportContentType, type ReportReason } from './records';
+import { createReport } from './service';
+
+interface ReportedThing {
+  contentId: string | undefined;
+  /** Comments, replies and people are reported as "POST", with their own id. */
+  contentType?: ReportContentType;
+}
+
+interface ReportBottomSheetProps extends ReportedThing {
+  bottomSheetRef: RefObject<BottomSheet | null>;
+  /** Told when the sheet has closed, in whatever way. */
+  onClose?: () => void;
+}
+
+/** Asks what is wrong with something. It closes by itself, and starts anew each time. */
+export function ReportBottomSheet({ bottomSheetRef, onClose, ...thing }: ReportBottomSheetProps) {
+  const { colors } = useTheme().theme;
+  const [closings, setClosings] = useState(0);
+
+  return (
+    <GenericBottomSheet
+      bottomSheetRef={bottomSheetRef}
+      snapPoints={['80%']}
+      startIndex={-1}
+      enablePanDownToClose
+      backgroundColor={colors.page}
+      handleIndicatorColor={colors.inputBorder}
+      onClose={() => {
+        setClosings((count) => count + 1);
+        onClose?.();
+      }}
+    >
+      {/* A form of its own for each opening: an answer that comes late belongs to none of the next ones. */}
+      <ReportForm key={closings} {...thing} close={() => bottomSheetRef.current?.close()} />
+    </GenericBottomSheet>
+  );
+}
+
+type Progress = 'choosing' | 'sending' | 'failed' | 'sent';
+
+function ReportForm({ contentId, contentType = 'POST', close }: ReportedThing & { close: () => void }) {
+  const t = useTranslation('Feed');
+  const { colors } = useTheme().theme;
+  const [reason, setReason] = useState<ReportReason | null>(null);
+  const [progress, setProgress] = useState<Progress>('choosing');
+
+  const choose = (chosen: ReportReason) => {
+    setReason(chosen === reason ? null : chosen);
+    setProgress('choosing');
+  };
+
+  const submit = async () => {
+    if (!reason) return;
+    setProgress('sending');
+    try {
+      if (!contentId) throw new Error('Nothing to report');
+      await createReport({ contentId, contentType, reason: [reason] });
+      setProgress('sent');
+    } catch (error) {
+      console.warn('Report submission error:', messageOf(error));
+      setProgress('failed');
+    }
+  };
+
+  return (
+    <View style={styles.sheet}>
+      <View style={[styles.header, { borderColor: colors.line }]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('accessibility.close')}
+          onPress={close}
+          style={[styles.close, { backgroundColor: colors.control }]}
+        >
+          <CloseCross width={24} height={24} color={colors.textPrimary} />
+        </Pressable>
+        <Text variant="pSemiBold" role="heading" align="center" style={styles.title}>
+          {t('postMenu.report')}
+        </Text>
+        <View style={styles.close} />
+      </View>
+
+      {progress === 'sent' ? (
+        <View style={styles.thanks}>
+          <Text variant="h5">{t('report.thanksTitle')}</Text>
+          <Text color={colors.textSecondary}>{t('report.thanksBody')}</Text>
+        </View>
+      ) : (
+        <ScrollView contentContainerStyle={styles.body}>
+          <Text variant="h5" align="center">
+            {t('report.whyTitle')}
+          </Text>
+          <Text align="center" color={colors.textSecondary} style={styles.anonymous}>
+            {t('report.anonymous')}
+          </Text>
+          {REPORT_REASONS.map((name) => (
+            <ReasonCard
+              key={name}
+              text={t(`report.reasons.${name}`)}
+              isChosen={name === reason}
+              disabled={progress === 'sending'}
+              onPress={() => choose(name)}
+            />
+          ))}
+          {progress === 'failed' && (
+            <Text align="center" color={colors.error} accessibilityRole="alert">
+              {t('report.submissionError')}
+            </Text>
+          )}
+        </ScrollView>
+      )}
+
+      {progress === 'sent' ? (
+        <Button size="lg" title={t('report.done')} onPress={close} />
+      ) : (
+        reason && (
+          <Button size="lg" title={t('report.submit')} loading={progress === 'sending'} onPress={submit} />
+        )
+      )}
+    </View>
+  );
+}
+
+interface ReasonCardProps {
+  text: string;
+  isChosen: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function ReasonCard({ text, isChosen, disabled, onPress }: ReasonCardProps) {
+  const { colors } = useTheme().theme;
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isChosen}
+      accessibilityLabel={text}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.reason, { backgroundColor: colors.raised, borderColor: colors.line }]}
+    >
+      <Text style={styles.fill}>{text}</Text>
+      <View style={[styles.box, { borderColor: isChosen ? colors.textPrimary : colors.border }]}>
+        {isChosen && <CheckMarkIcon width={12} height={12} color={colors.textPrimary} />}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, paddingHorizontal: spacing.s4, paddingBottom: spacing.s10 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingBottom: spacing.s3,
+    borderBottomWidth: stroke.s2,
+  },
+  close: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
+  title: { flex: 1 },
+  body: { gap: spacing.s2_5, paddingVertical: spacing.s6 },
+  anonymous: { marginBottom: spacing.s3 },
+  thanks: { flex: 1, gap: spacing.s3, paddingVertical: spacing.s6 },
+  reason: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    padding: spacing.s4,
+    borderRadius: radius.r6,
+    borderWidth: stroke.s2,
+  },
+  fill: { flex: 1 },
+  box: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.r2,
+    borderWidth: stroke.s2,
+  },
+});
