@@ -28,7 +28,8 @@ export function PlayerButton({
     <Pressable
       accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
       accessibilityLabel={label}
-      accessibilityState={{ disabled, selected, busy }}
+      aria-selected={selected}
+      aria-busy={busy}
       disabled={disabled}
       hitSlop={spacing.s2}
       onPress={onPress}

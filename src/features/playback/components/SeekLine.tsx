@@ -34,7 +34,9 @@ export function SeekLine({
       accessible
       accessibilityLabel={label}
       accessibilityRole={onStep && ACCESSIBILITY_ROLE.ADJUSTABLE}
-      accessibilityValue={{ min: 0, max: Math.round(max), now: Math.round(now) }}
+      aria-valuemin={0}
+      aria-valuemax={Math.round(max)}
+      aria-valuenow={Math.round(now)}
       accessibilityActions={onStep && [{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => onStep?.(nativeEvent.actionName === 'increment' ? 1 : -1)}
       style={styles.touchTrack}
