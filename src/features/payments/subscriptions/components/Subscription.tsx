@@ -44,6 +44,7 @@ export function Subscription({
   const paddingBottom = bottom + spacing.s6 + useMiniPlayerContentInset();
   const flow = useArtistSubscriptionFlow(options);
   const { isFan, isSubscribed, dialog, closeDialog } = flow;
+  const isChoosing = dialog === 'chooseCard';
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
@@ -69,7 +70,7 @@ export function Subscription({
           ))}
         </View>
         <View style={styles.footer}>
-          {flow.errorMessage !== '' && dialog !== 'chooseCard' && (
+          {flow.errorMessage !== '' && !isChoosing && (
             <Text align="center" color={palette.red100} accessibilityLiveRegion="polite">
               {flow.errorMessage}
             </Text>
@@ -98,11 +99,11 @@ export function Subscription({
       </ScrollView>
 
       <CardChooser
-        visible={dialog === 'chooseCard'}
+        visible={isChoosing}
         cards={flow.cards}
         selectedCardId={flow.selectedCardId}
         onSelect={flow.selectCard}
-        errorMessage={flow.errorMessage}
+        errorMessage={isChoosing ? flow.errorMessage : ''}
         isBusy={flow.isSubmitting}
         onProceed={flow.payWithSelectedCard}
         onClose={closeDialog}
