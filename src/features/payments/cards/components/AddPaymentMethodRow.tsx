@@ -23,11 +23,11 @@ export function AddPaymentMethodRow({ label, isBusy = false, onPress }: AddPayme
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,
-        { backgroundColor: colors.surface, borderColor: colors.borderLight },
+        { backgroundColor: colors.raised, borderColor: colors.outline },
         pressed && styles.pressed,
       ]}
     >
-      <View style={[styles.badge, { backgroundColor: colors.surfaceDisabled }]}>
+      <View style={[styles.badge, { backgroundColor: colors.control }]}>
         <CreditCardLineIcon width={20} height={20} color={colors.textPrimary} />
       </View>
       <Text style={styles.label}>{label}</Text>

@@ -31,7 +31,7 @@ export function PaymentMethodCard({ paymentMethod, onMenuPress, onPress }: Payme
         onPress={() => onPress?.(paymentMethod)}
         style={({ pressed }) => [
           styles.card,
-          { backgroundColor: colors.surface, borderColor: colors.borderLight },
+          { backgroundColor: colors.raised, borderColor: colors.outline },
           pressed && styles.pressed,
         ]}
       >

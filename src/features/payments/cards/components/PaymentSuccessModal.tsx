@@ -4,7 +4,7 @@ import { GenericModal } from '#/design/components/GenericModal';
 import { Text } from '#/design/components/Text';
 import { CheckIcon } from '#/design/icons/CheckIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { radius, spacing } from '#/design/tokens';
 import { getCardName } from '../paymentMethods';
 import type { PaymentMethod } from '../records';
 
@@ -26,11 +26,11 @@ export function PaymentSuccessModal({ visible, onClose, paymentMethod }: Payment
   return (
     <GenericModal
       visible={visible}
-      icon={<CheckIcon width={48} height={48} color={palette.green100} />}
+      icon={<CheckIcon width={48} height={48} color={colors.success} />}
       title={t('title')}
       message={t('message')}
       confirmText={t('confirm')}
-      confirmColor={palette.orange500}
+      confirmColor={colors.primary}
       onConfirm={onClose}
       onClose={onClose}
       containerStyle={styles.dialog}

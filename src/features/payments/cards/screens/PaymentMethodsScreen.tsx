@@ -14,7 +14,8 @@ import { Loader } from '#/design/components/Loader';
 import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout';
 import { Text } from '#/design/components/Text';
 import { useOpenBottomSheet } from '#/design/playerCover';
-import { palette, spacing } from '#/design/tokens';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
 import { type AddedCard, addCard } from '../addCard';
 import { AddPaymentMethodRow } from '../components/AddPaymentMethodRow';
 import { PaymentActionsSheet } from '../components/PaymentActionsSheet';
@@ -33,6 +34,7 @@ import type { PaymentAction, PaymentMethod } from '../records';
 export function PaymentMethodsScreen() {
   const t = useTranslation('SettingsPaymentMethods');
   const payoutTitle = useTranslation('SettingsEarningsAndPayouts')('requestPayout');
+  const { colors } = useTheme().theme;
   const router = useRouter();
   const isPayoutRequest = Boolean(getRouteParam(useLocalSearchParams().requestPayout));
   const { data: cards, isError, isFetching, refetch } = usePaymentMethods();
@@ -110,7 +112,7 @@ export function PaymentMethodsScreen() {
         message={t(`modals.${action}.message`)}
         confirmText={t(`modals.${action}.confirm`)}
         cancelText={t('actions.back')}
-        cancelColor={action === 'setDefault' ? palette.orange500 : undefined}
+        cancelColor={action === 'setDefault' ? colors.primary : undefined}
         isBusy={actions.isSubmitting}
         onConfirm={actions.confirm}
         onClose={actions.dismiss}

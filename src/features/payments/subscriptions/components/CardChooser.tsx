@@ -3,7 +3,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { radius, spacing, stroke } from '#/design/tokens';
 import { getCardName, getDefaultPaymentMethod } from '../../cards/paymentMethods';
 import type { PaymentMethod } from '../../cards/records';
 
@@ -29,6 +29,7 @@ export function CardChooser({
   ...dialog
 }: CardChooserProps) {
   const t = useTranslation('Feed.subscription');
+  const { colors } = useTheme().theme;
   const note = () => {
     if (cards.length === 0) return t('noPaymentMethodAdded');
     return getDefaultPaymentMethod(cards) ? t('defaultCardNote') : t('chooseCardNote');
@@ -41,7 +42,7 @@ export function CardChooser({
       title={t('paymentMethod')}
       message={note()}
       confirmText={t('proceed')}
-      confirmColor={palette.orange500}
+      confirmColor={colors.primary}
       onConfirm={onProceed}
       cancelText={t('cancel')}
       containerStyle={styles.dialog}
@@ -60,7 +61,7 @@ export function CardChooser({
         </ScrollView>
       )}
       {errorMessage !== '' && (
-        <Text align="center" color={palette.red100} accessibilityLiveRegion="polite" style={styles.error}>
+        <Text align="center" color={colors.error} accessibilityLiveRegion="polite" style={styles.error}>
           {errorMessage}
         </Text>
       )}

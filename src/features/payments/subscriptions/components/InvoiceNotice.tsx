@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { radius, spacing } from '#/design/tokens';
 
 interface InvoiceNoticeProps {
   isPaid: boolean;
@@ -24,7 +24,7 @@ export function InvoiceNotice({ isPaid, isForMessages, onOpen }: InvoiceNoticePr
       </Text>
       {!isPaid && (
         <Pressable accessibilityRole="link" hitSlop={spacing.s3} onPress={onOpen}>
-          <Text variant="pSemiBold" align="center" color={palette.orange500}>
+          <Text variant="pSemiBold" align="center" color={colors.primary}>
             {t('openInvoice')}
           </Text>
         </Pressable>

@@ -12,7 +12,7 @@ import { Text } from '#/design/components/Text';
 import { CheckIcon } from '#/design/icons/CheckIcon';
 import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { radius, spacing } from '#/design/tokens';
 import { type SubscriptionArtist, useArtistSubscriptionFlow } from '../useArtistSubscriptionFlow';
 import { CardChooser } from './CardChooser';
 import { InvoiceNotice } from './InvoiceNotice';
@@ -71,7 +71,7 @@ export function Subscription({
         </View>
         <View style={styles.footer}>
           {flow.errorMessage !== '' && !isChoosing && (
-            <Text align="center" color={palette.red100} accessibilityLiveRegion="polite">
+            <Text align="center" color={colors.error} accessibilityLiveRegion="polite">
               {flow.errorMessage}
             </Text>
           )}

@@ -1,0 +1,113 @@
+import {
+  GET_ARTIST_SUBSCRIPTION_PRICE_QUERY,
+  MY_ARTIST_SUBSCRIPTIONS_QUERY,
+  SUBSCRIBE_TO_ARTIST_MUTATION,
+  UPDATE_ARTIST_SUBSCRIPTION_PRICE_MUTATION,
+} from '../../src/features/payments/subscriptions/documents';
+import type { RequestContext } from '../graphql/context';
+import { makeDefault, removeCard } from '../payments/cards';
+import { profileId } from '../seed/accounts';
+import { seededDatabase } from '../seed/seed';
+import { startTestBackend, type TestBackend } from '../testBackend';
+import { hasAccess } from './access';
+import { cancel, subscribe } from './subscribe';
+
+const BRANDON = 'brandon@fan.test';
+const FREJA = 'freja@fan.test';
+const MAREN = 'maren@artist.test';
+
+/** The rules by themselves, with a look at what was paid. */
+function rulesFor(email: string) {
+  const database = seededDatabase();
+  const viewer = database.users.find((user) => user.email === email);
+  const context = { database, viewer } as RequestContext;
+  return {
+    database,
+    cards: [...database.cards],
+    subscribeTo: (artist: string) => ({ ...subscribe(context, profileId(artist)) }),
+    cancel: (artist: string) => ({ ...cancel(context, profileId(artist)) }),
+    paid: () => [...database.payments].map(({ amountInCents, kind }) => `${kind} ${amountInCents}`),
+  };
+}
+
+test('a good card pays once, and a cancellation is taken back without another payment', () => {
+  const { subscribeTo, cancel, paid } = rulesFor(BRANDON);
+  const first = subscribeTo('juno.brask.jazz');
+  expect(hasAccess(first)).toBe(true);
+  expect(subscribeTo('juno.brask.jazz')).toEqual(first);
+
+  const cancelled = cancel('juno.brask.jazz');
+  expect([hasAccess(cancelled), cancelled.cancelAtPeriodEnd]).toEqual([true, true]);
+  expect(subscribeTo('juno.brask.jazz')).toEqual(first);
+  expect(paid()).toEqual(['subscription 4900']);
+});
+
+test('a refused card gives no access, and the next card takes the place of a removed default', () => {
+  const { database, cards, subscribeTo, paid } = rulesFor(BRANDON);
+  const [first, second] = cards as [(typeof cards)[0], (typeof cards)[0]];
+  makeDefault(database, second);
+  second.isRefused = true;
+  expect(() => subscribeTo('stormelg')).toThrow('Your bank refused');
+  expect(paid()).toEqual([]);
+
+  removeCard(database, second);
+  expect(first.isDefault).toBe(true);
+  expect(hasAccess(subscribeTo('stormelg'))).toBe(true);
+});
+
+test.each([
+  ['koboltkor', 'takes no subscribers'],
+  ['frejalund', "doesn't exist"],
+  ['sonjatvede', "doesn't exist"],
+])('nobody pays %s', (artist, message) => {
+  expect(() => rulesFor(BRANDON).subscribeTo(artist)).toThrow(message);
+});
+
+test('artists pay nothing and lose access when they cancel', () => {
+  const { subscribeTo, cancel, paid } = rulesFor(MAREN);
+  expect(hasAccess(subscribeTo('koboltkor'))).toBe(true);
+  expect(hasAccess(cancel('koboltkor'))).toBe(false);
+  expect(paid()).toEqual([]);
+  expect(() => subscribeTo('marenskov')).toThrow('your own');
+});
+
+describe('as the app asks', () => {
+  let backend: TestBackend;
+  beforeAll(async () => {
+    backend = await startTestBackend();
+  });
+  afterAll(() => backend.stop());
+
+  test('an invoice is handed out again until it is paid, and equal requests get equal answers', async () => {
+    const { ask } = await backend.signIn(FREJA);
+    const artistProfileId = profileId('stormelg');
+    const subscribeWith = async (requestId: string) =>
+      (await ask(SUBSCRIBE_TO_ARTIST_MUTATION, { artistProfileId, requestId })).data.subscribeToArtist;
+    const mine = async () =>
+      (await ask(MY_ARTIST_SUBSCRIPTIONS_QUERY)).data.myArtistSubscriptions.find(
+        (subscription) => subscription.artistProfileId === artistProfileId,
+      );
+
+    const { hasAccess, invoiceUrl } = await subscribeWith('first');
+    expect(hasAccess).toBe(false);
+    expect((await subscribeWith('second')).invoiceUrl).toBe(invoiceUrl);
+    expect((await mine())?.hasAccess).toBe(false);
+
+    const page = invoiceUrl ?? '';
+    expect(await (await fetch(page)).text()).toContain('29 DKK');
+    const pay = () => fetch(page, { method: 'POST', body: 'choice=Pay' });
+    expect(await (await pay()).text()).toContain('rudurivudivi://feed');
+    expect(await (await pay()).text()).toContain('Nothing to pay');
+    expect(await mine()).toMatchObject({ hasAccess: true, invoiceUrl: null });
+    expect((await subscribeWith('first')).invoiceUrl).toBe(invoiceUrl);
+    expect((await subscribeWith('third')).hasAccess).toBe(true);
+  });
+
+  test.each([8, 9.5, -20, 1e9])('a month never costs %d kroner', async (amount) => {
+    const { ask, user } = await backend.signIn(MAREN);
+    const input = { profileId: user.profileId, amount };
+    expect((await ask(UPDATE_ARTIST_SUBSCRIPTION_PRICE_MUTATION, { input })).error).toMatch('whole number');
+    const { data } = await ask(GET_ARTIST_SUBSCRIPTION_PRICE_QUERY, { profileId: user.profileId });
+    expect(data.getArtistSubscriptionPrice.subscriptionPrice?.amount).toBe(59);
+  });
+});
