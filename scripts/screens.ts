@@ -1,3 +1,4 @@
+import { profileId } from '../backend/seed/accounts';
 import type { Visit } from '../e2e/app';
 
 export interface Screen extends Visit {
@@ -5,6 +6,8 @@ export interface Screen extends Visit {
   waitMs?: number;
 }
 
+/** Follows and subscribes to some artists, and has two cards. */
+const FAN = 'brandon@fan.test';
 /** Follows nobody yet. */
 const NEW_FAN = 'oskar@fan.test';
 /** Has yet to set up its profile. */
@@ -49,4 +52,7 @@ export const SCREENS: Record<string, Screen> = {
   'follow-artist': { as: NEW_FAN, step: 'followArtist' },
   welcome: { as: NEW_FAN, step: 'welcome' },
   'feed-tour': { as: NEW_FAN, step: 'tutorial' },
+
+  'artist-subscription': { as: FAN, path: `/artist-subscription?id=${profileId('amaradelorme')}` },
+  'artist-subscription-own': { as: FAN, path: `/artist-subscription?id=${profileId('junobrask')}` },
 };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/design/components/Text';
-import { palette, radius } from '#/design/tokens';
+import { palette, radius, spacing } from '#/design/tokens';
 import { PAYMENT_BRAND_LABELS, type PaymentBrand } from '../records';
 
 /** The sign of a card's brand. */
@@ -22,7 +22,16 @@ export function PaymentBrandMark({ brand }: { brand: PaymentBrand }) {
 const CIRCLE = 14;
 
 const styles = StyleSheet.create({
-  visa: { fontSize: 10, fontWeight: '800', fontStyle: 'italic', color: palette.blue300 },
+  visa: {
+    paddingHorizontal: spacing.s1,
+    borderRadius: radius.r1,
+    // The brand's blue can't be read on the dark theme.
+    backgroundColor: palette.white100,
+    color: palette.blue300,
+    fontSize: 10,
+    fontWeight: '800',
+    fontStyle: 'italic',
+  },
   mastercard: { width: 35, alignItems: 'center' },
   circles: { flexDirection: 'row' },
   circle: { width: CIRCLE, height: CIRCLE, borderRadius: radius.full },

@@ -40,7 +40,7 @@ export function PaymentMethodsScreen() {
   const { data: cards, isError, isFetching, refetch } = usePaymentMethods();
   const adding = useSubmission();
   const actions = useCardActions();
-  const [added, setAdded] = useSetupResult();
+  const { added, setAdded, dismiss } = useSetupResult();
 
   const add = () => adding.submit(async () => setAdded(await addCard()));
   const requestPayout = ({ id }: PaymentMethod) =>
@@ -63,13 +63,19 @@ export function PaymentMethodsScreen() {
   const content = () => {
     if (!cards && isError) {
       return (
-        <View style={styles.failure}>
+        <View style={styles.waiting}>
           <Text align="center">{t('loadError')}</Text>
           <Button title={t('retry')} variant="outline" loading={isFetching} onPress={() => refetch()} />
         </View>
       );
     }
-    if (!cards) return <Loader />;
+    if (!cards) {
+      return (
+        <View style={styles.waiting}>
+          <Loader />
+        </View>
+      );
+    }
     const defaultCard = getDefaultPaymentMethod(cards);
     return (
       <>
@@ -117,11 +123,7 @@ export function PaymentMethodsScreen() {
         onConfirm={actions.confirm}
         onClose={actions.dismiss}
       />
-      <PaymentSuccessModal
-        visible={added !== null}
-        paymentMethod={added?.card}
-        onClose={() => setAdded(null)}
-      />
+      <PaymentSuccessModal visible={added !== null} paymentMethod={added?.card} onClose={dismiss} />
       <ErrorToast
         visible={failure !== undefined}
         message={failure?.errorMessage ?? ''}
@@ -193,19 +195,22 @@ function useSetupResult() {
 
   useEffect(() => {
     if (!isToldByLink) return;
-    // Told once: the address stays.
-    router.setParams({ setup: undefined });
     refetchPaymentMethods()
       .then((cards) => cards.length > 0 && setAdded({}))
       .catch((error: unknown) => console.warn('Payment methods could not be loaded', messageOf(error)));
-  }, [isToldByLink, router]);
+  }, [isToldByLink]);
 
-  return [added, setAdded] as const;
+  const dismiss = () => {
+    setAdded(null);
+    // The page may be opened again at this address.
+    if (isToldByLink) router.setParams({ setup: undefined });
+  };
+  return { added, setAdded, dismiss };
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   sections: { gap: spacing.s6 },
   section: { gap: spacing.s3 },
-  failure: { alignItems: 'center', gap: spacing.s4, paddingVertical: spacing.s8 },
+  waiting: { alignItems: 'center', gap: spacing.s4, paddingVertical: spacing.s8 },
 });

@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const FAN = 'brandon@fan.test';
+const FAN_WITHOUT_CARDS = 'freja@fan.test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
+
+/** The page that this press opens in a window of its own. */
+async function pageOpenedBy(page: Page, press: () => Promise<void>) {
+  const opened = page.waitForEvent('popup');
+  await press();
+  return opened;
+}
+
+test('a fan pays once, and keeps what is paid for after cancelling', async ({ open, backend }) => {
+  const { user } = await backend.session('juno.malmo@artist.test');
+  // The id decides whom one pays, whatever name a link gives.
+  const path = `/artist-subscription?name=Somebody&id=${user.profileId}`;
+  const page = await open({ as: FAN, path });
+  await expect(page.getByText('49 DKK monthly • Cancel anytime')).toBeVisible();
+  await expect(page.getByText("Juno Brask's subscription")).toBeVisible();
+  await button(page, 'Subscribe').click();
+  await page.getByRole('radio', { name: 'MASTERCARD •••• 5454' }).click();
+  await backend.fault({ operation: 'SubscribeToArtist', delayMs: 1000 });
+  const proceed = dialog(page, 'Payment method').getByRole('button').first();
+  await proceed.click();
+  await proceed.click({ force: true });
+  await expect(page).toHaveURL(/feed/);
+  const requests = await backend.requests();
+  expect(requests.filter(({ operation }) => operation === 'SubscribeToArtist')).toHaveLength(1);
+
+  await page.goto(backend.url + path);
+  await expect(page.getByText(/^Renews on \d/)).toBeVisible();
+  await button(page, 'Cancel subscription').click();
+  await dialog(page, 'Cancel subscription').getByRole('button', { name: 'Cancel subscription' }).click();
+  await button(page, 'OK').click();
+  await expect(page).toHaveURL(/feed/);
+  await page.goto(backend.url + path);
+  await button(page, 'Subscribe').click();
+  await expect(page).toHaveURL(/feed/);
+});
+
+test('without a card an invoice is paid, also after leaving the screen', async ({ open }) => {
+  const page = await open({ as: FAN_WITHOUT_CARDS });
+  await page.getByRole('radio', { name: 'Discover' }).click();
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    if ((await page.getByText('Subscribe to unlock').count()) === 0) await page.mouse.wheel(0, 400);
+    await button(page, 'Subscribe').first().click({ timeout: 200 });
+  }).toPass({ intervals: [50] });
+  await dialog(page, 'Subscribe to unlock').getByRole('button', { name: 'Subscribe' }).click();
+  await expect(page.getByText('49 DKK monthly')).toBeVisible();
+  await button(page, 'Subscribe').last().click();
+  const invoice = await pageOpenedBy(page, () => button(page, 'Proceed').click());
+  await invoice.close();
+  await expect(button(page, 'Subscribe').last()).toBeDisabled();
+
+  const again = await pageOpenedBy(page, () => page.getByText('Open invoice').click());
+  await button(page, 'Go back').last().click();
+  await expect(page).toHaveURL(/feed/);
+  await button(again, 'Pay').click();
+  await expect(page.getByText('Sinus & Sauna, live from the pier')).toBeVisible();
+});
+
+test('cards are added, chosen and removed; what fails is told', async ({ open, backend }) => {
+  const page = await open({ as: FAN_WITHOUT_CARDS, path: '/settings/payment-methods' });
+  const addCard = async (choice: string) => {
+    const form = await pageOpenedBy(page, () => button(page, 'Credit or debit card').click());
+    await button(form, choice).click();
+  };
+  const added = dialog(page, 'Payment method added!');
+  await addCard('A card that the bank refuses');
+  await button(page, 'Back to Payment Methods').click();
+  await addCard('A card that works');
+  await expect(added.getByText('VISA •••• 1881')).toBeVisible();
+  await button(page, 'Back to Payment Methods').click();
+  await addCard('Cancel');
+  await expect(button(page, 'Credit or debit card')).toBeEnabled();
+  await expect(added).toBeHidden();
+
+  const remove = async () => {
+    await button(page, 'Actions for MASTERCARD •••• 0002').click();
+    await button(page, 'Remove').click();
+    await dialog(page, 'Remove default card?').getByRole('button', { name: 'Remove' }).click();
+  };
+  await backend.fault({ operation: 'RemovePaymentMethod', error: 'The bank is closed.' });
+  await remove();
+  await expect(page.getByText('The bank is closed.')).toBeVisible();
+  await remove();
+  await expect(page.getByText('Other payment methods')).toBeHidden();
+  await expect(page.getByText('Default payment method')).toBeVisible();
+});

@@ -1,0 +1,149 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { request, wrapper } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
+import { type BrowserSessionEnd, openBrowserSession } from '#/platform/browserSession';
+import { isArtistSubscribed } from './subscribedArtists';
+import { useArtistSubscriptionFlow } from './useArtistSubscriptionFlow';
+
+jest.mock('#/core/api/graphql');
+jest.mock('#/platform/browserSession');
+const openPage = jest.mocked(openBrowserSession);
+
+const LUNA = { id: 'id of Luna', name: 'Luna' };
+const PRICE = { id: '1', profileId: LUNA.id, amount: 49, currency: 'DKK', isActive: true };
+const ACCESS = { hasAccess: true, invoiceUrl: null };
+const INVOICE = { hasAccess: false, invoiceUrl: 'https://pay.test/1' };
+
+/** What the back end answers now; a function is asked at each request. */
+let answers: Record<string, unknown>;
+const requestIds = () =>
+  request.mock.calls
+    .filter(([text]) => text.includes('SubscribeToArtist'))
+    .map(([, { requestId }]) => requestId);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  signIn();
+  answers = {
+    myArtistSubscriptions: [],
+    paymentMethods: [],
+    getArtistSubscriptionPrice: { subscriptionPrice: PRICE },
+  };
+  request.mockReset().mockImplementation(async (text) => {
+    const [, field = ''] = /\{\s*(\w+)/.exec(text) ?? [];
+    const answer = answers[field];
+    return { [field]: typeof answer === 'function' ? await answer() : answer };
+  });
+  openPage.mockReset().mockResolvedValue({ type: 'closed' });
+});
+
+const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+async function openScreen() {
+  const screen = { isOpen: true, onSubscribed: jest.fn() };
+  const artist = { known: LUNA, isLoading: false, load: async () => {} };
+  const { result } = renderHook(
+    () =>
+      useArtistSubscriptionFlow({
+        artist,
+        isOnScreen: () => screen.isOpen,
+        onSubscribed: screen.onSubscribed,
+      }),
+    { wrapper },
+  );
+  await pass();
+  return Object.assign(screen, {
+    result,
+    async proceed() {
+      act(() => result.current.pressAction());
+      await pass();
+      act(() => {
+        result.current.payWithSelectedCard();
+        result.current.payWithSelectedCard();
+      });
+      await pass();
+    },
+  });
+}
+
+it('a repeated request keeps its id until an answer has come', async () => {
+  const { proceed, result, onSubscribed } = await openScreen();
+  answers.subscribeToArtist = () => Promise.reject(new Error('Request timed out. Please try again.'));
+  await proceed();
+  expect([result.current.dialog, result.current.errorMessage]).toEqual([
+    'chooseCard',
+    'Request timed out. Please try again.',
+  ]);
+
+  answers.subscribeToArtist = { ...INVOICE, invoiceUrl: null, message: 'Refused' };
+  await proceed();
+  expect([result.current.dialog, result.current.errorMessage]).toEqual([null, 'Refused']);
+
+  answers.subscribeToArtist = ACCESS;
+  await proceed();
+  const [first, second, third] = requestIds();
+  expect(requestIds()).toHaveLength(3);
+  expect(first).toBe(second);
+  expect(third).not.toBe(first);
+  expect(onSubscribed).toHaveBeenCalledTimes(1);
+  expect(isArtistSubscribed(LUNA.name, LUNA.id)).toBe(true);
+});
+
+it('what an invoice pays for opens at once, and the screen goes a moment later, once', async () => {
+  const { proceed, result, onSubscribed } = await openScreen();
+  answers.subscribeToArtist = INVOICE;
+  await proceed();
+  expect([result.current.invoice, result.current.isActionDisabled]).toEqual(['open', true]);
+
+  answers.myArtistSubscriptions = [{ artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true }];
+  await pass(3000);
+  expect(result.current.invoice).toBe('paid');
+  expect(isArtistSubscribed(LUNA.name, LUNA.id)).toBe(true);
+  expect(onSubscribed).not.toHaveBeenCalled();
+  await pass(60_000);
+  expect(onSubscribed).toHaveBeenCalledTimes(1);
+});
+
+it('for whoever has left the screen, late answers unlock and do nothing else', async () => {
+  const screen = await openScreen();
+  let pay = (_: BrowserSessionEnd) => {};
+  openPage.mockReturnValue(new Promise((resolve) => (pay = resolve)));
+  answers.subscribeToArtist = INVOICE;
+  await screen.proceed();
+  screen.isOpen = false;
+  answers.myArtistSubscriptions = [{ artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true }];
+  pay({ type: 'success', url: 'rudurivudivi://feed' });
+  await pass(60_000);
+  expect(isArtistSubscribed(LUNA.name, LUNA.id)).toBe(true);
+  expect(screen.onSubscribed).not.toHaveBeenCalled();
+});
+
+it('nobody buys before the price is known', async () => {
+  answers.getArtistSubscriptionPrice = () => Promise.reject(new Error('Unavailable'));
+  const { result } = await openScreen();
+  const press = async () => {
+    act(() => result.current.pressAction());
+    await pass();
+    return [result.current.price.data?.amount, result.current.dialog, result.current.errorMessage];
+  };
+  expect(await press()).toEqual([undefined, null, 'Unavailable']);
+  answers.getArtistSubscriptionPrice = { subscriptionPrice: PRICE };
+  expect(await press()).toEqual([49, null, '']);
+  expect(await press()).toEqual([49, 'chooseCard', '']);
+});
+
+it('a failed cancellation says so, and nothing is locked', async () => {
+  answers.myArtistSubscriptions = [{ artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true }];
+  const { result } = await openScreen();
+  expect(result.current.isSubscribed).toBe(true);
+  answers.unsubscribeFromArtist = () => Promise.reject(new Error('Not now'));
+  act(() => result.current.pressAction());
+  expect(result.current.dialog).toBe('confirmCancel');
+  act(() => void result.current.confirmCancel());
+  await pass();
+  expect([result.current.dialog, result.current.errorMessage, result.current.isSubscribed]).toEqual([
+    null,
+    'Not now',
+    true,
+  ]);
+});
