@@ -1,4 +1,4 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { type Query, skipToken, useQuery } from '@tanstack/react-query';
 import { queryClient } from '#/core/query/queryClient';
 import {
   ARTIST_SUBSCRIBERS_QUERY_KEY,
@@ -18,7 +18,7 @@ import { replaceSubscribedArtists, setArtistSubscribed } from './subscribedArtis
 interface Options {
   enabled?: boolean;
   /** Asks again and again, for what is being paid elsewhere. */
-  refetchInterval?: number | false;
+  refetchInterval?: number | false | ((query: Query<ArtistSubscription[]>) => number | false);
 }
 
 export function useMySubscriptions({ enabled = true, refetchInterval = false }: Options = {}) {

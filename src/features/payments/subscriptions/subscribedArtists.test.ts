@@ -57,9 +57,12 @@ it('asks for the feed again when its answer is older than the change', () => {
   const isStale = () => queryClient.getQueryState(key)?.isInvalidated;
   queryClient.setQueryData(key, {}, { updatedAt: 1000 });
 
-  replaceSubscribedArtists([LUNA], 900);
+  // The first answer of a run only says what the feed's knew already.
+  replaceSubscribedArtists([LUNA], 1100);
   expect(isStale()).toBe(false);
   setArtistSubscribed('Luna', true, { id: LUNA.id });
+  expect(isStale()).toBe(false);
+  replaceSubscribedArtists([LUNA, { name: 'Sol', id: 'sol' }], 900);
   expect(isStale()).toBe(false);
   setArtistSubscribed('Luna', false, { id: LUNA.id });
   expect(isStale()).toBe(true);

@@ -19,8 +19,12 @@ const useRegistry = create<{ artists: Artists }>(() => ({ artists: [] }));
 /** Subscribed and cancelled on this device, with the moment: an answer of the server may be older. */
 let localChanges: { at: number; change: Change }[] = [];
 
+/** Before the server's first answer the list says nothing, and what else has loaded knew the subscriptions already. */
+let isFilled = false;
+
 onPersonLeaves(() => {
   localChanges = [];
+  isFilled = false;
   useRegistry.setState({ artists: [] });
 });
 
@@ -57,8 +61,11 @@ export function replaceSubscribedArtists(answer: Artists, askedAt: number): void
     (current, { change }) => change(current),
     answer.reduce(withArtist, [] as Artists),
   );
+  const isFirst = !isFilled;
+  isFilled = true;
+  if (isFirst) useRegistry.setState({ artists });
   // A list that is just being fetched was asked for at about the same moment.
-  update(artists, { since: askedAt, cancelRefetch: false });
+  else update(artists, { since: askedAt, cancelRefetch: false });
 }
 
 /** To be called after the server has confirmed it. */

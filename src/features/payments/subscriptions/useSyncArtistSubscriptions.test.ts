@@ -1,7 +1,7 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { setCachedNetworkState } from '#/core/network/networkState';
-import { clearPersonsData } from '#/core/session/personLeaves';
+import { wrapper } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
 import { getMyArtistSubscriptions } from './service';
 import { isArtistSubscribed } from './subscribedArtists';
 import { useSyncArtistSubscriptions } from './useSyncArtistSubscriptions';
@@ -13,11 +13,11 @@ const subscription = (artistName: string, hasAccess = true) =>
   ({ artistName, artistProfileId: `id-of-${artistName}`, hasAccess }) as Awaited<ReturnType<typeof ask>>[0];
 
 const render = (userId: string | null | undefined) =>
-  renderHook((id: typeof userId) => useSyncArtistSubscriptions(id), { initialProps: userId });
+  renderHook((id: typeof userId) => useSyncArtistSubscriptions(id), { initialProps: userId, wrapper });
 
-beforeEach(async () => {
+beforeEach(() => {
   ask.mockReset();
-  await clearPersonsData('anna');
+  signIn();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
@@ -26,36 +26,29 @@ it('opens the artists to whom the person has access', async () => {
   const { rerender } = render(undefined);
   rerender(null);
   expect(ask).not.toHaveBeenCalled();
-  rerender('user-a');
+  rerender('anna');
   await waitFor(() => expect(isArtistSubscribed('Luna', 'id-of-Luna')).toBe(true));
   expect(isArtistSubscribed('Unpaid')).toBe(false);
 });
 
-it("never shows one person's artists to the next", async () => {
-  let answerA = (_: Awaited<ReturnType<typeof ask>>) => {};
-  ask.mockReturnValueOnce(new Promise((resolve) => (answerA = resolve)));
-  ask.mockResolvedValueOnce([subscription('Sol')]);
-  const { rerender } = render('user-a');
-  rerender('user-b');
-  await waitFor(() => expect(isArtistSubscribed('Sol')).toBe(true));
-  answerA([subscription('Luna')]);
-  await Promise.resolve();
-  expect(isArtistSubscribed('Luna')).toBe(false);
-});
+it('asks after each failure until the answer has come, and then when the app becomes active', async () => {
+  jest.useFakeTimers();
+  const appStates = jest.spyOn(AppState, 'addEventListener');
+  ask.mockRejectedValue(new Error('Down'));
+  render('anna');
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  ask.mockResolvedValue([subscription('Luna')]);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(isArtistSubscribed('Luna')).toBe(true);
 
-it.each([
-  ['the network returns', () => setCachedNetworkState({ isOnline: true })],
-  [
-    'the app becomes active',
-    () => {
-      const [, listener] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
-      listener?.('active');
-    },
-  ],
-])('asks again after a failure when %s', async (_event, happen) => {
-  ask.mockRejectedValueOnce(new Error('Network error')).mockResolvedValue([subscription('Luna')]);
-  render('user-a');
-  await waitFor(() => expect(console.warn).toHaveBeenCalled());
-  happen();
-  await waitFor(() => expect(isArtistSubscribed('Luna')).toBe(true));
+  ask.mockClear();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(ask).not.toHaveBeenCalled();
+
+  ask.mockResolvedValue([]);
+  await act(async () => {
+    for (const [, hear] of appStates.mock.calls) hear('active');
+    await jest.advanceTimersByTimeAsync(0);
+  });
+  expect(isArtistSubscribed('Luna')).toBe(false);
 });

@@ -1,60 +1,33 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
-import { addCachedNetworkListener } from '#/core/network/networkState';
-import { getMyArtistSubscriptions } from './service';
-import { replaceSubscribedArtists } from './subscribedArtists';
+import { queryClient } from '#/core/query/queryClient';
+import { useMySubscriptions } from './queries';
+import { MY_SUBSCRIPTIONS_QUERY_KEY } from './records';
+
+const RETRY_MS = 5000;
 
 /**
- * Fills the list of artists that the viewer subscribes to from the back end, once for each person. Null is nobody;
- * undefined means that it isn't known yet. The list empties itself when the person leaves.
+ * Keeps the list of artists that the viewer subscribes to in step with the back end: asked for until it has come, and
+ * again whenever the app becomes active, since one also pays and cancels elsewhere. Null is nobody; undefined means
+ * that it isn't known yet. The list empties itself when the person leaves.
  */
 export function useSyncArtistSubscriptions(userId: string | null | undefined): void {
-  useEffect(() => (userId ? askUntilAnswered() : undefined), [userId]);
-}
-
-/** After a failure it asks again as soon as the network or the person is back. Returns what ends it. */
-function askUntilAnswered(): () => void {
-  let isAsking = false;
-  let shouldAskAgain = false;
-  let hasEnded = false;
-
-  const ask = async () => {
-    // The running request may still hang on the network that is gone.
-    shouldAskAgain = isAsking;
-    if (isAsking) return;
-    isAsking = true;
-    const askedAt = Date.now();
-    try {
-      const subscriptions = await getMyArtistSubscriptions();
-      if (hasEnded) return;
-      const artists = subscriptions
-        .filter(({ hasAccess }) => hasAccess)
-        .map(({ artistProfileId, artistName, artistUsername }) => ({
-          id: artistProfileId,
-          name: artistName || artistUsername || artistProfileId,
-        }));
-      replaceSubscribedArtists(artists, askedAt);
-      end();
-    } catch (error) {
-      console.warn('Subscriptions could not be loaded', messageOf(error));
-    }
-    isAsking = false;
-    if (shouldAskAgain && !hasEnded) ask();
-  };
-
-  const stopListening = addCachedNetworkListener(({ isOnline }) => {
-    if (isOnline) ask();
+  const isSignedIn = Boolean(userId);
+  const { error } = useMySubscriptions({
+    enabled: isSignedIn,
+    refetchInterval: ({ state }) => state.status === 'error' && RETRY_MS,
   });
-  const appStates = AppState.addEventListener('change', (state) => {
-    if (state === 'active') ask();
-  });
-  const end = () => {
-    hasEnded = true;
-    stopListening();
-    appStates.remove();
-  };
 
-  ask();
-  return end;
+  useEffect(() => {
+    if (error) console.warn('Subscriptions could not be loaded', messageOf(error));
+  }, [error]);
+
+  useEffect(() => {
+    if (!isSignedIn) return;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') queryClient.invalidateQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
+    });
+    return () => subscription.remove();
+  }, [isSignedIn]);
 }
