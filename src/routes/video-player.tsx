@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function VideoPlayerScreen() {
-  return <RoomToCome name="Video player" />;
-}
+export { VideoPlayerScreen as default } from '#/features/playback/videos/VideoPlayerScreen';

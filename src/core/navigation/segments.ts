@@ -1,3 +1,5 @@
+import { ROUTES } from './routes';
+
 /** Names of routes and route groups, where rules compare them. */
 export const ROUTE_SEGMENTS = {
   ROOT: 'index',
@@ -31,11 +33,13 @@ export function isAuthScreenSegment(segment: string | undefined): boolean {
   return segment === ROUTE_SEGMENTS.AUTH || (segment !== undefined && AUTH_SCREENS.includes(segment));
 }
 
-/** No music controls before somebody is in the app. */
+/** No music controls before somebody is in the app, nor over those of a video. */
 export function shouldHideMiniPlayer(segments: readonly string[]): boolean {
+  const path: string = getPathnameFromSegments(segments);
   return (
     segments.includes(ROUTE_SEGMENTS.AUTH) ||
-    getPathnameFromSegments(segments) === '/' ||
+    path === ROUTES.ROOT ||
+    path === ROUTES.VIDEO_PLAYER ||
     isAuthScreenSegment(getActiveRouteSegment(segments))
   );
 }

@@ -96,6 +96,7 @@ export const Feed = {
     removeLoveAlbum: 'Fjern hjertet fra albummet',
   },
   videoPlayer: {
+    loadError: 'Videoen kunne ikke hentes.',
     unavailable: 'Videoen kan ikke vises. Springer videre…',
     close: 'Luk video',
     fullscreen: 'Fuld skærm',

@@ -96,6 +96,7 @@ export const Feed = {
     removeLoveAlbum: 'Remove love from album',
   },
   videoPlayer: {
+    loadError: "This video couldn't be loaded.",
     unavailable: 'Video unavailable. Skipping…',
     close: 'Close video',
     fullscreen: 'Full screen',

@@ -1,5 +1,7 @@
 import { useRouter } from 'expo-router';
 import { ROUTES } from '#/core/navigation/routes';
+import { onPersonLeaves } from '#/core/session/personLeaves';
+import { useRepeatedPressGuard } from '#/design/repeatedPress';
 
 /** Where a video was opened. */
 export const VIDEO_PLAY_SOURCE = {
@@ -29,9 +31,26 @@ export interface VideoOpenRequest {
   };
 }
 
+/** Kept for the screen that is about to open; its route carries the video's id alone. */
+let latest: VideoOpenRequest | null = null;
+
+onPersonLeaves(() => {
+  latest = null;
+});
+
+export function getOpenRequest(videoId: string): VideoOpenRequest | null {
+  return latest?.videoId === videoId ? latest : null;
+}
+
+const REPEATED_OPEN_MS = 1000;
+
 export function useOpenVideoScreen() {
   const router = useRouter();
-  return ({ videoId }: VideoOpenRequest) => {
-    router.push({ pathname: ROUTES.VIDEO_PLAYER, params: { id: videoId } });
+  const isNewPress = useRepeatedPressGuard(REPEATED_OPEN_MS);
+
+  return (request: VideoOpenRequest) => {
+    if (!isNewPress()) return;
+    latest = request;
+    router.push({ pathname: ROUTES.VIDEO_PLAYER, params: { id: request.videoId } });
   };
 }

@@ -27,6 +27,8 @@ interface ShownPlayback {
   /** Plays, or is about to. */
   isPlaying: boolean;
   isBuffering: boolean;
+  /** False until the first picture of the current video: its cover stands in. */
+  hasPicture: boolean;
   /** From 0 to 1, as `bufferedProgress`. */
   progress: number;
   bufferedProgress: number;
@@ -150,7 +152,7 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
       isAnnouncing = true;
       notifyPlaybackStarted('video');
       isAnnouncing = false;
-      playback.setState({ isBuffering: false });
+      playback.setState({ isBuffering: false, hasPicture: true });
       if (playing.hasStarted) return;
       playing.hasStarted = true;
       onPlaying();
@@ -225,8 +227,9 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
         return;
       }
       active.player.pause();
+      run = null;
+      playback.setState(AT_REST);
       if (current) void start(current);
-      else run = null;
     },
     togglePlay: () => {
       if (!run || run.hasFailed) return;
@@ -268,7 +271,13 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
   };
 }
 
-const AT_REST = { isPlaying: false, isBuffering: false, progress: 0, bufferedProgress: 0 };
+const AT_REST = {
+  isPlaying: false,
+  isBuffering: false,
+  hasPicture: false,
+  progress: 0,
+  bufferedProgress: 0,
+};
 
 const newSlot = (player: VideoPlayer): Slot => ({ player, url: null, loading: Promise.resolve() });
 

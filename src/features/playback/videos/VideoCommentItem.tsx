@@ -1,0 +1,174 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
+import { artistPicture } from '#/core/images/artistPicture';
+import { formatCount } from '#/core/texts/formatCount';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { CommentIcon } from '#/design/icons/CommentIcon';
+import { HeartIcon } from '#/design/icons/HeartIcon';
+import { HeartRed } from '#/design/icons/HeartRed';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+import type { Comment, CommentReply } from '#/features/reactions/comments/records';
+import type { ReplyTarget } from '#/features/reactions/comments/useComments';
+
+interface VideoCommentItemProps {
+  comment: Comment;
+  visibleReplies: CommentReply[];
+  hiddenReplyCount: number;
+  onReply: (target: ReplyTarget) => void;
+  onViewMoreReplies: (commentId: string) => void;
+}
+
+/** A comment under a video, with its replies. */
+export function VideoCommentItem({
+  comment,
+  visibleReplies,
+  hiddenReplyCount,
+  onReply,
+  onViewMoreReplies,
+}: VideoCommentItemProps) {
+  const t = useTranslation('Feed.comments');
+  const { colors } = useTheme().theme;
+  const { id: commentId, username, replies, replyCount } = comment;
+
+  return (
+    <View style={styles.thread}>
+      <Entry entry={comment} hasThread={replyCount > 0}>
+        <View style={styles.chips}>
+          <LikeChip username={username} />
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('replyPlaceholder', { username })}
+            hitSlop={spacing.s2}
+            onPress={() => onReply({ commentId, username })}
+            style={styles.chip}
+          >
+            <CommentIcon width={16} height={16} color={colors.textTertiary} />
+            <Text variant="infoText" color={colors.textTertiary}>
+              {formatCount(replyCount)}
+            </Text>
+          </Pressable>
+        </View>
+      </Entry>
+      {visibleReplies.map((reply) => (
+        <View key={reply.id} style={styles.indented}>
+          <Entry entry={reply}>
+            <Text
+              variant="infoText"
+              color={colors.textTertiary}
+              role="button"
+              onPress={() => onReply({ commentId, username: reply.username })}
+              style={styles.reply}
+            >
+              {t('reply')}
+            </Text>
+          </Entry>
+        </View>
+      ))}
+      {hiddenReplyCount > 0 && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => onViewMoreReplies(commentId)}
+          style={[styles.indented, styles.hidden]}
+        >
+          {replies.length > 0 && (
+            <View style={styles.faces}>
+              {replies.slice(0, 3).map((reply) => (
+                <Picture
+                  key={reply.id}
+                  source={artistPicture(reply.avatar)}
+                  style={[styles.face, { borderColor: colors.background }]}
+                />
+              ))}
+            </View>
+          )}
+          <Text variant="infoText" color={colors.textTertiary}>
+            {t('showReplies')}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+interface EntryProps {
+  entry: CommentReply;
+  /** A line leads down to its replies. */
+  hasThread?: boolean;
+  children: ReactNode;
+}
+
+function Entry({ entry, hasThread = false, children }: EntryProps) {
+  const { colors } = useTheme().theme;
+  return (
+    <View style={styles.entry}>
+      <View style={styles.side}>
+        <Picture source={artistPicture(entry.avatar)} style={styles.avatar} />
+        {hasThread && <View style={[styles.threadLine, { backgroundColor: colors.border }]} />}
+      </View>
+      <View style={styles.words}>
+        <View style={styles.byline}>
+          <Text variant="p2SemiBold" numberOfLines={1} style={styles.name}>
+            {entry.username}
+          </Text>
+          <Text variant="infoText" color={colors.textTertiary}>
+            {formatRelativeTimestamp(entry.createdAt)}
+          </Text>
+        </View>
+        <Text variant="p2">{entry.comment}</Text>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+/** The server takes no likes of comments: this one stays on the phone, as long as the row does. */
+function LikeChip({ username: author }: { username: string }) {
+  const t = useTranslation('Feed.accessibility');
+  const { colors } = useTheme().theme;
+  const [isLiked, setIsLiked] = useState(false);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t(isLiked ? 'unlike' : 'like', { author })}
+      aria-selected={isLiked}
+      hitSlop={spacing.s2}
+      onPress={() => setIsLiked(!isLiked)}
+      style={styles.chip}
+    >
+      {isLiked ? (
+        <HeartRed width={16} height={16} />
+      ) : (
+        <HeartIcon width={16} height={16} color={colors.textTertiary} />
+      )}
+      <Text variant="infoText" color={colors.textTertiary}>
+        {Number(isLiked)}
+      </Text>
+    </Pressable>
+  );
+}
+
+export const AVATAR_SIZE = 32;
+const FACE_SIZE = 18;
+
+const styles = StyleSheet.create({
+  thread: { marginBottom: spacing.s2 },
+  indented: { marginLeft: AVATAR_SIZE + spacing.s2 },
+  entry: { flexDirection: 'row', gap: spacing.s2, paddingVertical: spacing.s2 },
+  side: { alignItems: 'center', gap: spacing.s1 },
+  avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: radius.full },
+  threadLine: { flex: 1, width: 2, minHeight: 24, borderRadius: radius.full },
+  words: { flex: 1 },
+  byline: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  name: { flexShrink: 1 },
+  chips: { flexDirection: 'row', gap: spacing.s4, paddingTop: spacing.s2 },
+  chip: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  reply: { alignSelf: 'flex-start', paddingVertical: spacing.s1 },
+  hidden: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, paddingVertical: spacing.s1 },
+  // The faces overlap.
+  faces: { flexDirection: 'row', paddingLeft: 6 },
+  face: { width: FACE_SIZE, height: FACE_SIZE, marginLeft: -6, borderWidth: 1.5, borderRadius: radius.full },
+});

@@ -1,0 +1,97 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'zustand';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
+import { Text } from '#/design/components/Text';
+import { FixedAppearance } from '#/design/theme/ThemeProvider';
+import { palette, spacing } from '#/design/tokens';
+import { CloseVideoButton } from './CloseVideoButton';
+import { getOpenRequest, VIDEO_PLAY_SOURCE } from './openVideoScreen';
+import { useVideoStage, type VideoStage } from './useVideoStage';
+import { VideoPlayer } from './VideoPlayer';
+
+/** One video on the whole screen. It is dark in both themes: white controls can be read on any picture. */
+export function VideoPlayerScreen() {
+  const { videoId, id } = useLocalSearchParams();
+  const wantedId = getRouteParam(videoId) ?? getRouteParam(id) ?? '';
+  return (
+    <FixedAppearance isDark>
+      <ScreenStatusBar hidden />
+      <View style={styles.screen}>
+        <RequestedVideo key={wantedId} videoId={wantedId} />
+      </View>
+    </FixedAppearance>
+  );
+}
+
+function RequestedVideo({ videoId }: { videoId: string }) {
+  const { user } = useSession();
+  // A link or a reload knows only the id.
+  const [request] = useState(
+    () =>
+      getOpenRequest(videoId) ?? {
+        source: VIDEO_PLAY_SOURCE.FEED,
+        profileId: user?.profileId ?? '',
+        videoId,
+      },
+  );
+  const stage = useVideoStage(request);
+  return stage && <Stage stage={stage} />;
+}
+
+function Stage({ stage }: { stage: VideoStage }) {
+  const t = useTranslation('Feed');
+  const { status, current } = useStore(stage.queue.videos);
+
+  if (status === 'missing') return <Message text={t('videoPlayer.notFound')} />;
+  if (status === 'failed') return <Message text={t('videoPlayer.loadError')} retry={stage.queue.retry} />;
+  if (current)
+    return <VideoPlayer video={current} isSkipping={status === 'skipping'} controls={stage.controls} />;
+  return (
+    <Message>
+      <ActivityIndicator size="large" color={palette.white100} />
+    </Message>
+  );
+}
+
+interface MessageProps {
+  text?: string;
+  retry?: () => void;
+  children?: React.ReactNode;
+}
+
+/** In place of a video. There is always a way out. */
+function Message({ text, retry, children }: MessageProps) {
+  const t = useTranslation('Feed');
+  const router = useRouter();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={styles.message}>
+      {text && (
+        <Text align="center" accessibilityRole="alert">
+          {text}
+        </Text>
+      )}
+      {retry && <Button title={t('loadError.retry')} variant="outline" onPress={retry} />}
+      {children}
+      <CloseVideoButton
+        onPress={() => navigateBackOrReplace(router, ROUTES.FEED)}
+        style={[styles.close, { top: Math.max(top, spacing.s6) }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.black900 },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s4, padding: spacing.s6 },
+  close: { position: 'absolute', left: spacing.s4 },
+});
