@@ -25,6 +25,8 @@ interface GenericBottomSheetProps
   /** -1 is closed. */
   startIndex: number;
   backgroundColor: string;
+  /** What lies behind is still looked at, and not darkened. */
+  isBackdropClear?: boolean;
   handleIndicatorColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
   bottomSheetContentStyle?: StyleProp<ViewStyle>;
@@ -49,6 +51,7 @@ function Sheet({
   enablePanDownToClose,
   enableContentPanningGesture,
   backgroundColor,
+  isBackdropClear = false,
   handleIndicatorColor,
   containerStyle,
   bottomSheetContentStyle,
@@ -99,7 +102,7 @@ function Sheet({
         overrideReduceMotion={ReduceMotion.Never}
         enablePanDownToClose={enablePanDownToClose}
         enableContentPanningGesture={enableContentPanningGesture}
-        backdropComponent={Backdrop}
+        backdropComponent={isBackdropClear ? ClearBackdrop : Backdrop}
         handleComponent={Handle}
         backgroundComponent={Background}
         backgroundStyle={[styles.background, { backgroundColor }]}
@@ -142,7 +145,12 @@ function Backdrop(props: React.ComponentProps<typeof BottomSheetBackdrop>) {
   );
 }
 
+function ClearBackdrop(props: React.ComponentProps<typeof BottomSheetBackdrop>) {
+  return <Backdrop {...props} style={[props.style, styles.clear]} />;
+}
+
 const styles = StyleSheet.create({
+  clear: { backgroundColor: palette.transparent },
   layer: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
   background: {
     backgroundColor: palette.transparent,

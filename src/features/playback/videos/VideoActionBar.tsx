@@ -1,21 +1,19 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { LIKE_CONTENT_TYPES, POST_TYPE } from '#/core/constants/postTypes';
+import { useHaptics } from '#/core/haptics/useHaptics';
 import { ROUTES } from '#/core/navigation/routes';
 import { formatCount } from '#/core/texts/formatCount';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { CommentIcon } from '#/design/icons/CommentIcon';
-import { HeartIcon } from '#/design/icons/HeartIcon';
-import { HeartRed } from '#/design/icons/HeartRed';
 import { ShareIcon } from '#/design/icons/ShareIcon';
 import { palette, spacing } from '#/design/tokens';
 import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
-import { usePostLikes } from '#/features/reactions/likes/queries';
+import { PostLikes } from '#/features/reactions/likes/PostLikes';
 import { useSaves } from '#/features/reactions/saves/useSaves';
 import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
-import { useHaptics } from '#/features/settings/useHaptics';
 import { PlayerButton } from '../components/PlayerButton';
 import type { PlayableVideo } from './records';
 
@@ -31,8 +29,7 @@ export function VideoActionBar({ video, onCommentsPress }: VideoActionBarProps) 
   const { lightImpact } = useHaptics();
   const { id, artist: author, knownAt, isBookmarked } = video;
   const content = { contentId: id, type: LIKE_CONTENT_TYPES.VIDEO };
-  const { isLiked, likes = 0, toggle } = usePostLikes({ ...content, known: video });
-  const comments = useCommentCount(content, video);
+  const comments = formatCount(useCommentCount(content, video));
   const saves = useSaves({ contentType: 'VIDEO', isKnownSaved: () => isBookmarked, knownAt });
   const isSaved = saves.isSaved(id);
 
@@ -43,33 +40,27 @@ export function VideoActionBar({ video, onCommentsPress }: VideoActionBarProps) 
 
   return (
     <View testID="video-action-bar" style={styles.bar}>
-      <PlayerButton
-        label={t(isLiked ? 'unlike' : 'like', { author })}
-        selected={isLiked}
-        onPress={withTap(toggle)}
-      >
-        {isLiked ? <HeartRed {...ICON} /> : <HeartIcon {...ICON} color={palette.white100} />}
-      </PlayerButton>
-      <PlayerButton
-        label={t('likesCount', { count: formatCount(likes), author })}
-        onPress={() => router.push({ pathname: ROUTES.LIKES, params: content })}
-        style={styles.count}
-      >
-        <Text color={palette.white100}>{formatCount(likes)}</Text>
-      </PlayerButton>
+      <PostLikes
+        {...content}
+        isActive
+        known={video}
+        authorName={author}
+        color={palette.white100}
+        onLikesPress={() => router.push({ pathname: ROUTES.LIKES, params: content })}
+      />
       <PlayerButton
         label={t('comment', { author, count: comments })}
         onPress={withTap(onCommentsPress)}
         style={styles.comments}
       >
-        <CommentIcon {...ICON} color={palette.white100} />
+        <CommentIcon {...ICON} />
         <Text color={palette.white100}>{comments}</Text>
       </PlayerButton>
       <PlayerButton
         label={t('share', { author })}
         onPress={withTap(() => shareFeedItem({ id, postType: POST_TYPE.VIDEO, authorName: author }))}
       >
-        <ShareIcon {...ICON} color={palette.white100} />
+        <ShareIcon {...ICON} />
       </PlayerButton>
       <PlayerButton
         label={t(isSaved ? 'unbookmark' : 'bookmark', { author })}
@@ -77,17 +68,16 @@ export function VideoActionBar({ video, onCommentsPress }: VideoActionBarProps) 
         onPress={withTap(() => saves.toggleSave(id))}
         style={styles.save}
       >
-        <BookmarkIcon {...ICON} color={palette.white100} fill={isSaved ? palette.white100 : 'none'} />
+        <BookmarkIcon {...ICON} fill={isSaved ? palette.white100 : undefined} />
       </PlayerButton>
     </View>
   );
 }
 
-const ICON = { width: 22, height: 22 };
+const ICON = { width: 22, height: 22, color: palette.white100 };
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: spacing.s4, paddingTop: spacing.s6 },
-  count: { marginLeft: -spacing.s2, minWidth: 20 },
   comments: { flexDirection: 'row', gap: spacing.s1_5 },
   save: { marginLeft: 'auto' },
 });

@@ -37,6 +37,7 @@ export function VideoComments({ sheet, video, onClosed }: VideoCommentsProps) {
       enablePanDownToClose
       // The list scrolls; the sheet is pulled by its handle.
       enableContentPanningGesture={false}
+      isBackdropClear
       backgroundColor={colors.background}
       handleIndicatorColor={colors.inputBorder}
       onClose={onClosed}

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
+import { useHaptics } from '#/core/haptics/useHaptics';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { PauseIcon } from '#/design/icons/PauseIcon';
@@ -9,7 +10,6 @@ import { ScreenRotateIcon } from '#/design/icons/ScreenRotateIcon';
 import { SoundIcon } from '#/design/icons/SoundIcon';
 import { SoundOffIcon } from '#/design/icons/SoundOffIcon';
 import { palette, radius, spacing } from '#/design/tokens';
-import { useHaptics } from '#/features/settings/useHaptics';
 import { PlayerButton } from '../components/PlayerButton';
 import { SeekLine } from '../components/SeekLine';
 import { useScrubber } from '../components/useScrubber';
@@ -116,6 +116,12 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: palette.blackAlpha50,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s4, pointerEvents: 'box-none' },
+  row: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s4,
+    pointerEvents: 'box-none',
+  },
   line: { flex: 1 },
 });

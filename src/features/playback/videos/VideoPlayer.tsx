@@ -7,6 +7,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
+import { useHaptics } from '#/core/haptics/useHaptics';
 import { getImageSource } from '#/core/images/imageSource';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
@@ -15,7 +16,6 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { PlayIcon } from '#/design/icons/PlayIcon';
 import { palette, radius, spacing } from '#/design/tokens';
-import { useHaptics } from '#/features/settings/useHaptics';
 import { lockOrientation } from '#/platform/orientation';
 import { outOfReach } from '#/platform/outOfReach';
 import { useSystemBack } from '#/platform/systemBack';
@@ -126,7 +126,7 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
             <CloseVideoButton onPress={close} />
           </View>
           {!commented && (
-            <View style={[sides, { paddingBottom: Math.max(bottom, spacing.s4) }]}>
+            <View style={[styles.foot, sides, { paddingBottom: Math.max(bottom, spacing.s4) }]}>
               <VideoControlPanel
                 controls={controls}
                 isFullScreen={isFullScreen}
@@ -187,11 +187,13 @@ const styles = StyleSheet.create({
     position: 'absolute',
     inset: 0,
     overflow: 'hidden',
+    backgroundColor: palette.blackAlpha85,
   },
   untouched: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   controls: { flex: 1, justifyContent: 'space-between', pointerEvents: 'box-none' },
   faded: { opacity: 0, ...outOfReach },
   top: { alignItems: 'flex-start', pointerEvents: 'box-none' },
+  foot: { pointerEvents: 'box-none' },
   unavailable: {
     alignItems: 'center',
     justifyContent: 'center',
