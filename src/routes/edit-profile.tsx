@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function EditProfileRoute() {
-  return <RoomToCome name="Edit profile" />;
-}
+export { EditProfile as default } from '#/features/ownProfile/editProfile/EditProfile';

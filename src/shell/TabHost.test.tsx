@@ -11,7 +11,7 @@ jest.mock('expo-router', () => ({
   useSegments: () => ['feed'],
 }));
 jest.mock('#/features/feed/queries', () => ({ useFeed: () => mockQueries.useFeed() }));
-jest.mock('#/features/profiles/OwnProfileSummary', () => ({ OwnProfileSummary: () => <MockSearch /> }));
+jest.mock('./OwnProfileTab', () => ({ OwnProfileTab: () => <MockSearch /> }));
 
 /** An empty feed; a refresh of it never ends. */
 const mockQueries = {

@@ -1,19 +1,14 @@
-import { useRouter } from 'expo-router';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { messageOf } from '#/core/api/messageOf';
 import { BOTTOM_TABS, type BottomTab } from '#/core/constants/tabs';
-import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { spacing } from '#/design/tokens';
 import { OnScreen } from '#/design/topLayer';
-import { signOut } from '#/features/accounts/signOut';
 import { FeedTabScreen } from '#/features/feed/screens/FeedTabScreen';
-import { OwnProfileSummary } from '#/features/profiles/OwnProfileSummary';
 import { outOfReach } from '#/platform/outOfReach';
+import { OwnProfileTab } from './OwnProfileTab';
 
 /** The feed is always there. The others come with the first visit and stay, hidden, with all that they hold. */
 export function TabHost({ visibleTab }: { visibleTab: BottomTab }) {
@@ -41,13 +36,13 @@ function TabScreen({ tab }: { tab: BottomTab }) {
     case BOTTOM_TABS.FEED:
       return <FeedTabScreen />;
     case BOTTOM_TABS.PROFILE:
-      return <ProfileToCome />;
+      return <OwnProfileTab />;
     default:
       return <TabToCome tab={tab} />;
   }
 }
 
-function TabToCome({ tab, children }: { tab: BottomTab; children?: ReactNode }) {
+function TabToCome({ tab }: { tab: BottomTab }) {
   const t = useTranslation('Feed');
   const { top } = useSafeAreaInsets();
   const isTutorial = tab === BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL;
@@ -57,29 +52,7 @@ function TabToCome({ tab, children }: { tab: BottomTab; children?: ReactNode }) 
       <Text variant="h3" role="heading">
         {isTutorial ? t('bottomTabs.profile') : t(`bottomTabs.${tab}`)}
       </Text>
-      {children}
     </View>
-  );
-}
-
-function ProfileToCome() {
-  const t = useTranslation('Profile');
-  const router = useRouter();
-  const leave = () => {
-    signOut().catch((error: unknown) => console.error('Sign-out left data behind', messageOf(error)));
-  };
-
-  return (
-    <TabToCome tab={BOTTOM_TABS.PROFILE}>
-      <OwnProfileSummary />
-      <Button
-        title={t('library.savedSongs')}
-        variant="tertiary"
-        onPress={() => router.push(ROUTES.SAVED_SONGS)}
-      />
-      <Button title={t('actions.settings')} variant="tertiary" onPress={() => router.push(ROUTES.SETTINGS)} />
-      <Button title={t('actions.signOut')} variant="outline" onPress={leave} />
-    </TabToCome>
   );
 }
 

@@ -34,6 +34,8 @@ export function Picture({
         ref={picture}
         src={address}
         alt={accessibilityLabel}
+        // A mouse would pull out the picture instead of moving what it lies in.
+        draggable={false}
         onLoad={({ currentTarget }) => {
           // The former picture can still be announced while the next one is on its way.
           if (!currentTarget.complete) return;

@@ -30,9 +30,10 @@ export function useProfile(profileId?: Id, userId?: Id) {
   });
 }
 
+/** The viewer's own, or somebody else's. Null asks for none. */
 export function useFanProfileStats(profileId?: Id) {
   const { user, isAuthenticated } = useSession();
-  const id = profileId || user?.profileId || null;
+  const id = (profileId === undefined ? user?.profileId : profileId) || null;
   return useQuery({
     queryKey: PROFILE_QUERY_KEYS.fanStats(id),
     queryFn: isAuthenticated && id ? () => getFanProfileStats(id) : skipToken,

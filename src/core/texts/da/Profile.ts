@@ -23,6 +23,7 @@ export const Profile = {
   },
   accessibility: { avatar: 'Profilbillede af {name}' },
   loading: 'Henter profil…',
+  retry: 'Prøv igen',
   errorLoad: 'Profilen kunne ikke indlæses.',
   signOutModal: {
     title: 'Log ud',
@@ -42,5 +43,5 @@ export const Profile = {
     message: 'De sletter din konto for dig. Indtil da virker den som før.',
     ok: 'OK',
   },
-  deletionFailed: { title: 'Din anmodning blev ikke sendt', again: 'Prøv igen' },
+  deletionFailed: { title: 'Din anmodning blev ikke sendt' },
 };

@@ -23,6 +23,7 @@ export const Profile = {
   },
   accessibility: { avatar: '{name} profile picture' },
   loading: 'Loading profile…',
+  retry: 'Try again',
   errorLoad: 'Unable to load profile.',
   signOutModal: {
     title: 'Sign out',
@@ -42,5 +43,5 @@ export const Profile = {
     message: 'They will delete your account for you. Until then it works as before.',
     ok: 'OK',
   },
-  deletionFailed: { title: "Your request wasn't sent", again: 'Try again' },
+  deletionFailed: { title: "Your request wasn't sent" },
 } as const;

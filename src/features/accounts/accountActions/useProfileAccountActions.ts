@@ -76,7 +76,7 @@ export function useProfileAccountActions() {
     deletionFailed: {
       title: t('deletionFailed.title'),
       message: failure,
-      confirmText: t('deletionFailed.again'),
+      confirmText: t('retry'),
       cancelText: t('deleteModal.cancel'),
       onConfirm: () => void confirmDeletion(),
     },

@@ -96,7 +96,11 @@ function Cropper({ uri, onCancel, onConfirm }: CropperProps) {
         </View>
         <View style={styles.middle}>
           <CropFrame uri={uri} frame={frame} framed={framed}>
-            {framed.isReady && <CircleMask side={side} />}
+            {framed.isReady && (
+              <View style={styles.mask}>
+                <CircleMask side={side} />
+              </View>
+            )}
           </CropFrame>
           <Text
             variant="p2"
@@ -104,7 +108,7 @@ function Cropper({ uri, onCancel, onConfirm }: CropperProps) {
             color={hasFailed ? palette.red100 : palette.black100}
             accessibilityLiveRegion="polite"
           >
-            {hasFailed ? t('photoCropError') : t('cropHint')}
+            {hasFailed ? t('photoCropError') : framed.isReady && t('cropHint')}
           </Text>
         </View>
       </View>
@@ -140,7 +144,7 @@ function CircleMask({ side }: { side: number }) {
   const half = side / 2;
   const arc = `a${half} ${half} 0 1 0`;
   return (
-    <Svg width={side} height={side} style={styles.mask}>
+    <Svg width={side} height={side}>
       <Path
         fill={palette.blackAlpha50}
         fillRule="evenodd"

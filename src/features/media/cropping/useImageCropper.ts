@@ -36,25 +36,26 @@ export function useImageCropper({ image, aspectRatio, fitMode, onConfirm }: Imag
   const { isReady, position, maxScale, zoomTo } = framed;
 
   const trackWidth = useSharedValue(0);
+  const followFinger = (x: number) => {
+    'worklet';
+    if (trackWidth.get() <= 0) return;
+    const progress = Math.min(Math.max(x / trackWidth.get(), 0), 1);
+    zoomTo(IMAGE_CROP.MIN_SCALE + progress * (maxScale - IMAGE_CROP.MIN_SCALE));
+  };
   const zoomGesture = Gesture.Pan()
     .enabled(isReady && !isBusy)
     .minDistance(0)
     .onBegin(({ x }) => followFinger(x))
     .onUpdate(({ x }) => followFinger(x));
-  function followFinger(x: number) {
-    'worklet';
-    if (trackWidth.get() <= 0) return;
-    const progress = Math.min(Math.max(x / trackWidth.get(), 0), 1);
-    zoomTo(IMAGE_CROP.MIN_SCALE + progress * (maxScale - IMAGE_CROP.MIN_SCALE));
-  }
 
-  const zoomed = () => {
-    'worklet';
-    return (position.get().scale - IMAGE_CROP.MIN_SCALE) / Math.max(0.0001, maxScale - IMAGE_CROP.MIN_SCALE);
-  };
-  const animatedZoomFillStyle = useAnimatedStyle(() => ({ width: trackWidth.get() * zoomed() }));
+  const zoomRange = Math.max(0.0001, maxScale - IMAGE_CROP.MIN_SCALE);
+  const animatedZoomFillStyle = useAnimatedStyle(() => ({
+    width: (trackWidth.get() * (position.get().scale - IMAGE_CROP.MIN_SCALE)) / zoomRange,
+  }));
   const animatedZoomThumbStyle = useAnimatedStyle(() => ({
-    left: Math.max(0, trackWidth.get() - ZOOM_THUMB_SIZE) * zoomed(),
+    left:
+      (Math.max(0, trackWidth.get() - ZOOM_THUMB_SIZE) * (position.get().scale - IMAGE_CROP.MIN_SCALE)) /
+      zoomRange,
   }));
 
   const handleConfirm = async () => {

@@ -6,13 +6,11 @@ import { Text } from '#/design/components/Text';
 import { spacing } from '#/design/tokens';
 import { useSubscribedArtistsCount } from '#/features/payments/subscriptions/subscribedArtists';
 import { useFollowedArtists } from '#/features/people/artists/queries';
+import { UNKNOWN_COUNT } from '#/features/profiles/components/ProfileCount';
 import { ProfileRow, rowTitle } from '#/features/profiles/components/ProfileRow';
 import { ProfileSection } from '#/features/profiles/components/ProfileSection';
 import { type ProfileLibraryItem, profileLibraryItems } from './libraryItems';
 import { useMyLibraryCounts } from './queries';
-
-/** Stands for a number that isn't known: nobody shall read that they have saved nothing. */
-export const UNKNOWN_COUNT = '–';
 
 interface ProfileLibraryProps {
   /** Of the viewer. */

@@ -1,0 +1,59 @@
+import { useRouter } from 'expo-router';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { AppRefreshControl } from '#/design/components/AppRefreshControl';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import { ProfileActions } from '#/features/accounts/accountActions/ProfileActions';
+import { useFanProfileStats, useProfile } from '#/features/profiles/queries';
+import { ProfileHeader } from './components/ProfileHeader';
+import { ProfileIdentityCard } from './components/ProfileIdentityCard';
+import { ProfileStats } from './components/ProfileStats';
+import { ProfileLibrary } from './library/ProfileLibrary';
+import { useMyLibraryCounts } from './library/queries';
+import { ProfilePending } from './ProfilePending';
+
+/** A fan's own tab. */
+export function Profile() {
+  const t = useTranslation('Profile');
+  const router = useRouter();
+  const { theme, isDark } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const paddingBottom = 128 + useMiniPlayerContentInset();
+  const profile = useProfile();
+  const stats = useFanProfileStats();
+  const library = useMyLibraryCounts(profile.data?.id);
+  const refresh = () => Promise.all([profile.refetch(), stats.refetch(), library.refetch()]);
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      refreshControl={<AppRefreshControl onRefresh={refresh} />}
+      style={{ backgroundColor: isDark ? theme.colors.background : theme.colors.backgroundSecondary }}
+      contentContainerStyle={[styles.page, { paddingTop: top + spacing.s4, paddingBottom }]}
+    >
+      <ProfileHeader
+        title={t('title')}
+        onCreate={() => router.push(ROUTES.CREATE_PLEDGE)}
+        onSettings={() => router.push(ROUTES.SETTINGS)}
+      />
+      {profile.data ? (
+        <ProfileIdentityCard profile={profile.data} onEdit={() => router.push(ROUTES.EDIT_PROFILE)} />
+      ) : (
+        <ProfilePending profile={profile} />
+      )}
+      <ProfileStats
+        followingCount={stats.data?.followingCount}
+        subscriptionsCount={stats.data?.subscriptionsCount}
+        savedCount={library.data?.total ?? stats.data?.savedContentCount}
+      />
+      <ProfileLibrary profileId={profile.data?.id} />
+      <ProfileActions />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: spacing.s4, paddingHorizontal: spacing.s6 } });

@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getImageSource } from '#/core/images/imageSource';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, radius, spacing } from '#/design/tokens';
+import { ProfileSection } from '#/features/profiles/components/ProfileSection';
+import { buildHandle, stripAt } from '#/features/profiles/handles';
+import type { UserProfile } from '#/features/profiles/records';
+
+interface ProfileIdentityCardProps {
+  profile: UserProfile;
+  onEdit: () => void;
+}
+
+export function ProfileIdentityCard({ profile, onEdit }: ProfileIdentityCardProps) {
+  const t = useTranslation('Profile');
+  const { colors } = useTheme().theme;
+  const name = profile.fullName.trim() || stripAt(profile.username) || t('defaults.name');
+  const handle = buildHandle(profile.username) || t('defaults.handle');
+
+  return (
+    <ProfileSection style={styles.card}>
+      <Picture
+        source={getImageSource(profile.profilePicture) ?? SHIPPED_PICTURES.artist1}
+        accessibilityLabel={t('accessibility.avatar', { name })}
+        style={styles.avatar}
+      />
+      <View style={styles.names}>
+        <Text variant="h5">{name}</Text>
+        <Text color={colors.textTertiary} numberOfLines={1}>
+          {handle}
+        </Text>
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        onPress={onEdit}
+        style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
+      >
+        <Text variant="button" color={palette.black800}>
+          {t('actions.edit')}
+        </Text>
+      </Pressable>
+    </ProfileSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, minHeight: 112 },
+  avatar: { width: 72, height: 72, borderRadius: radius.full },
+  names: { flex: 1 },
+  edit: {
+    width: 104,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: palette.white400,
+  },
+  pressed: { opacity: 0.8 },
+});

@@ -1,0 +1,153 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isBrandUser } from '#/core/session/roles';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { Button } from '#/design/components/Button';
+import { ErrorToast } from '#/design/components/ErrorToast';
+import { GenericModal } from '#/design/components/GenericModal';
+import { Input } from '#/design/components/Input';
+import { LocationPicker } from '#/design/components/LocationPicker';
+import { Text } from '#/design/components/Text';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, spacing } from '#/design/tokens';
+import type { UserProfile } from '#/features/profiles/records';
+import { EditedGenres } from './EditedGenres';
+import { EditedPhoto } from './EditedPhoto';
+import { BIO_MAX_LENGTH } from './profileForm';
+import { useEditProfileForm } from './useEditProfileForm';
+
+interface EditProfileFormProps {
+  profile: UserProfile;
+  onSaved: () => void;
+}
+
+export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
+  const t = useTranslation('EditProfile');
+  const tProfile = useTranslation('Profile');
+  const { colors } = useTheme().theme;
+  const { user } = useSession();
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = bottom + spacing.s6 + useMiniPlayerContentInset();
+  const form = useEditProfileForm(profile);
+  const bio = form.field('bio');
+
+  return (
+    <AboveKeyboard style={styles.screen}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.form, { paddingBottom }]}
+      >
+        {/* What is typed while the form is being saved would be lost. */}
+        <View style={[styles.fields, form.isSaving && styles.locked]}>
+          <EditedPhoto
+            saved={profile.profilePicture}
+            photo={form.photo}
+            isLocked={form.isSaving}
+            onChange={form.setPhoto}
+            onNotice={form.setNotice}
+            onFailure={form.setFailure}
+          />
+          <Input
+            {...form.field('username')}
+            label={t('username')}
+            placeholder={tProfile('defaults.handle').slice(1)}
+            autoCapitalize="none"
+            autoCorrect={false}
+          />
+          <Input
+            {...form.field('displayName')}
+            label={isBrandUser(user?.role) ? t('brandName') : t('displayName')}
+          />
+          <Input
+            label={t('email')}
+            value={profile.email || user?.email || ''}
+            editable={false}
+            containerStyle={styles.fixed}
+          />
+          <View style={styles.place}>
+            <Text variant="p2" color={colors.textSecondary}>
+              {t('location')}
+            </Text>
+            <LocationPicker
+              {...form.placeField}
+              placeholder={t('locationPlaceholder')}
+              showError={form.locationError !== undefined}
+            />
+            {form.locationError && (
+              <Text variant="infoText" color={colors.error} accessibilityLiveRegion="polite">
+                {form.locationError}
+              </Text>
+            )}
+          </View>
+          {form.hasPublicPage && (
+            <>
+              <View>
+                <Input
+                  {...bio}
+                  label={t('bio')}
+                  placeholder={t('bioPlaceholder')}
+                  multiline
+                  maxLength={BIO_MAX_LENGTH}
+                  style={styles.bio}
+                />
+                <Text variant="infoText" align="right" color={colors.textTertiary}>
+                  {`${bio.value.length}/${BIO_MAX_LENGTH}`}
+                </Text>
+              </View>
+              <Input
+                {...form.field('link')}
+                label={t('link')}
+                placeholder={t('linkPlaceholder')}
+                keyboardType="url"
+                autoCapitalize="none"
+                autoCorrect={false}
+              />
+              <EditedGenres names={form.genres.names} onEdit={form.genres.choose} />
+            </>
+          )}
+        </View>
+        <Button
+          size="lg"
+          title={t('save')}
+          loading={form.isSaving}
+          onPress={() => void form.save()}
+          style={!form.hasChanges && styles.fixed}
+        />
+      </ScrollView>
+      <ErrorToast visible={form.notice !== ''} message={form.notice} onDismiss={() => form.setNotice('')} />
+      <GenericModal
+        visible={form.failure !== ''}
+        title={t('errorTitle')}
+        message={form.failure}
+        confirmText={t('ok')}
+        onConfirm={() => form.setFailure('')}
+        onClose={() => form.setFailure('')}
+      />
+      <GenericModal
+        visible={form.hasSaved}
+        title={t('successTitle')}
+        message={t('successMessage')}
+        confirmText={t('ok')}
+        confirmColor={palette.orange500}
+        onConfirm={onSaved}
+        onClose={onSaved}
+      />
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  form: { gap: spacing.s6, paddingHorizontal: spacing.s4, paddingTop: spacing.s4 },
+  // The suggested places hang out over the button below.
+  fields: { gap: spacing.s4, zIndex: 1 },
+  locked: { pointerEvents: 'none' },
+  fixed: { opacity: 0.6 },
+  place: { gap: spacing.s1, zIndex: 1 },
+  bio: { minHeight: 140, textAlignVertical: 'top' },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getImageSource } from '#/core/images/imageSource';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { Picture } from '#/design/components/Picture';
+import { radius, spacing } from '#/design/tokens';
+import { ProfilePhotoCropper } from '#/features/media/cropping/ProfilePhotoCropper';
+import { PhotoSourceModal } from '#/features/media/photos/PhotoSourceModal';
+import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
+import type { UploadAsset } from '#/features/media/uploads/records';
+
+interface EditedPhotoProps {
+  /** The profile's address of its picture; empty when it has none. */
+  saved: string;
+  /** The one that takes its place when the form is saved. */
+  photo: UploadAsset | null;
+  isLocked: boolean;
+  onChange: (photo: UploadAsset) => void;
+  onNotice: (message: string) => void;
+  onFailure: (message: string) => void;
+}
+
+export function EditedPhoto({ saved, photo, isLocked, onChange, onNotice, onFailure }: EditedPhotoProps) {
+  const t = useTranslation('EditProfile');
+  const [uncropped, setUncropped] = useState<string | null>(null);
+  const choice = usePhotoChoice({
+    onChosen: ([chosen]) => setUncropped(chosen.uri),
+    onProblem: (problem) => {
+      if (problem === 'tooLarge') onNotice(t('imageSizeError'));
+      else onFailure(t(problem === 'cameraDenied' ? 'cameraPermissionDenied' : 'photoPickError'));
+    },
+  });
+
+  return (
+    <View style={styles.column}>
+      <Picture
+        source={getImageSource(photo?.uri || saved) ?? SHIPPED_PICTURES.artist1}
+        accessibilityLabel={t('avatarLabel')}
+        style={styles.picture}
+      />
+      <Button
+        size="sm"
+        variant="outline"
+        title={t('edit')}
+        accessibilityLabel={t('editPhoto')}
+        loading={choice.isChoosing}
+        disabled={isLocked}
+        onPress={choice.open}
+      />
+      <PhotoSourceModal {...choice.sourceModal} />
+      <ProfilePhotoCropper
+        visible={uncropped !== null}
+        imageUri={uncropped}
+        onCancel={() => setUncropped(null)}
+        onConfirm={(cropped) => {
+          onChange(cropped);
+          setUncropped(null);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: spacing.s3 },
+  picture: { width: 91, height: 91, borderRadius: radius.full },
+});

@@ -1,0 +1,131 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { messageOf } from '#/core/api/messageOf';
+import { isArtistOrBrandRole } from '#/core/session/roles';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { usePlaceField } from '#/design/placeField';
+import type { UploadAsset } from '#/features/media/uploads/records';
+import { uploadPublicImage } from '#/features/media/uploads/service';
+import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
+import { useUpdateProfile } from '#/features/profiles/queries';
+import type { UserProfile } from '#/features/profiles/records';
+import {
+  BIO_MAX_LENGTH,
+  type FieldErrors,
+  getFirstFieldError,
+  type ProfileFields,
+  savedFields,
+  validateEditProfileForm,
+} from './profileForm';
+import { useGenreChoice } from './useGenreChoice';
+
+type TypedField = Exclude<keyof ProfileFields, 'location'>;
+
+/** What nobody has touched follows the profile, also when a newer answer comes: an old value is never written over it. */
+export function useEditProfileForm(profile: UserProfile) {
+  const t = useTranslation('EditProfile');
+  const hasPublicPage = isArtistOrBrandRole(useSession().user?.role);
+  const { mutateAsync: updateProfile } = useUpdateProfile();
+
+  const saved = savedFields(profile);
+  const [typed, setTyped] = useState<Partial<Record<TypedField, string>>>({});
+  const place = usePlaceField();
+  const [isLocationChanged, setIsLocationChanged] = useState(false);
+  const [photo, setPhoto] = useState<UploadAsset | null>(null);
+  const genres = useGenreChoice(profile.genres);
+  const fields = { ...saved, ...typed, ...(isLocationChanged && { location: place.text }) };
+  const hasChanges =
+    photo !== null ||
+    isLocationChanged ||
+    Object.entries(typed).some(([name, text]) => text !== saved[name as TypedField]) ||
+    genres.changedIds !== undefined;
+
+  const [errors, setErrors] = useState<FieldErrors>({});
+  const [notice, setNotice] = useState('');
+  const [failure, setFailure] = useState('');
+  const [isSaving, setIsSaving] = useState(false);
+  const [hasSaved, setHasSaved] = useState(false);
+  const isRunning = useRef(false);
+
+  const clearError = (name: keyof ProfileFields) => setErrors((others) => ({ ...others, [name]: undefined }));
+  const type = (name: TypedField) => (text: string) => {
+    setTyped((others) => ({ ...others, [name]: name === 'bio' ? text.slice(0, BIO_MAX_LENGTH) : text }));
+    clearError(name);
+  };
+  const errorOf = (name: keyof ProfileFields) => errors[name] && t(errors[name]);
+
+  const send = async () => {
+    const profileUrl = photo ? await uploadPublicImage(photo) : undefined;
+    const coords = isLocationChanged ? await place.resolveCoords() : null;
+    await updateProfile({
+      username: fields.username.trim(),
+      fullName: fields.displayName.trim(),
+      ...(profileUrl && { profileUrl }),
+      ...(coords && {
+        location: { name: fields.location.trim(), latitude: coords.lat, longitude: coords.lng },
+      }),
+      ...(hasPublicPage && {
+        bio: typed.bio?.trim(),
+        link: typed.link?.trim(),
+        genres: genres.changedIds,
+      }),
+    });
+  };
+
+  const save = async () => {
+    // One press at a time: the photo's upload and the look-up of the place take a while too.
+    if (isRunning.current) return;
+    if (!hasChanges) return setNotice(t('noChanges'));
+    const found = validateEditProfileForm({ fields, isLocationChanged, hasPublicPage });
+    setErrors(found);
+    const first = getFirstFieldError(found);
+    if (first) return setNotice(t(first));
+
+    Keyboard.dismiss();
+    isRunning.current = true;
+    setIsSaving(true);
+    setNotice('');
+    try {
+      await send();
+      setHasSaved(true);
+    } catch (error) {
+      console.error('The profile could not be saved', messageOf(error));
+      setFailure(resolveSaveErrorMessage(error, t));
+    }
+    isRunning.current = false;
+    setIsSaving(false);
+  };
+
+  return {
+    hasPublicPage,
+    /** For a field: its text, what changes it, and what is wrong with it. */
+    field: (name: TypedField) => ({
+      value: fields[name],
+      onChangeText: type(name),
+      error: errorOf(name),
+      editable: !isSaving,
+    }),
+    placeField: {
+      value: fields.location,
+      onChange: (text: string) => {
+        place.field.onChange(text);
+        setIsLocationChanged(true);
+        clearError('location');
+      },
+      onPlaceSelect: place.field.onPlaceSelect,
+    },
+    locationError: errorOf('location'),
+    photo,
+    setPhoto,
+    genres,
+    hasChanges,
+    isSaving,
+    hasSaved,
+    save,
+    notice,
+    setNotice,
+    failure,
+    setFailure,
+  };
+}

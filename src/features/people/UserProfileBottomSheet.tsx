@@ -1,0 +1,140 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import type { RefObject } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getImageSource } from '#/core/images/imageSource';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { ReportIcon } from '#/design/icons/ReportIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { ProfileCount } from '../profiles/components/ProfileCount';
+import { formatUserHandle } from '../profiles/handles';
+import { useFanProfileStats, useProfile } from '../profiles/queries';
+import type { ProfileSheetUser } from './openPerson';
+
+/** What the content needs, on windows that are lower than most. */
+const LEAST_HEIGHT = 310;
+
+interface UserProfileBottomSheetProps {
+  bottomSheetRef: RefObject<BottomSheet | null>;
+  user: ProfileSheetUser | null;
+  /** For a screen that is only this sheet. */
+  isOpenAtFirst?: boolean;
+  onFollowingPress: () => void;
+  onReport: () => void;
+  onClose: () => void;
+}
+
+/** A fan at a glance. Nobody can be asked for another person's subscriptions: that number leads nowhere. */
+export function UserProfileBottomSheet({
+  bottomSheetRef,
+  user,
+  isOpenAtFirst = false,
+  onFollowingPress,
+  onReport,
+  onClose,
+}: UserProfileBottomSheetProps) {
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const height = Math.max(useWindowDimensions().height * 0.4, LEAST_HEIGHT + bottom);
+
+  return (
+    <GenericBottomSheet
+      bottomSheetRef={bottomSheetRef}
+      snapPoints={[height]}
+      startIndex={isOpenAtFirst ? 0 : -1}
+      enablePanDownToClose
+      backgroundColor={colors.backgroundSecondary}
+      handleIndicatorColor={colors.border}
+      onClose={onClose}
+    >
+      {user && <Person user={user} onFollowingPress={onFollowingPress} onReport={onReport} />}
+    </GenericBottomSheet>
+  );
+}
+
+interface PersonProps {
+  user: ProfileSheetUser;
+  onFollowingPress: () => void;
+  onReport: () => void;
+}
+
+function Person({ user, onFollowingPress, onReport }: PersonProps) {
+  const t = useTranslation('Profile');
+  const tMenu = useTranslation('Feed.postMenu');
+  const { colors } = useTheme().theme;
+  // Who opens the sheet may know no more than a name.
+  const { data: profile } = useProfile(user.profileId || null);
+  const { data: stats } = useFanProfileStats(user.id);
+  const name = profile?.fullName || user.displayName;
+
+  return (
+    <View style={styles.content}>
+      <View style={[styles.identity, { backgroundColor: colors.background }]}>
+        <Picture
+          source={getImageSource(profile?.profilePicture) ?? user.avatar}
+          accessibilityLabel={t('accessibility.avatar', { name })}
+          style={styles.avatar}
+        />
+        <View style={styles.names}>
+          <Text variant="pSemiBold" role="heading">
+            {name}
+          </Text>
+          <Text color={colors.textTertiary} numberOfLines={1}>
+            {formatUserHandle(profile?.username ?? user.username)}
+          </Text>
+        </View>
+      </View>
+      <View style={[styles.counts, { backgroundColor: colors.surface }]}>
+        <Pressable accessibilityRole="button" onPress={onFollowingPress} style={styles.count}>
+          <ProfileCount label={t('stats.following')} count={stats?.followingCount} />
+        </Pressable>
+        <View style={[styles.line, { backgroundColor: colors.border }]} />
+        <View style={styles.count}>
+          <ProfileCount label={t('stats.subscriptions')} count={stats?.subscriptionsCount} />
+        </View>
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        onPress={onReport}
+        style={({ pressed }) => [
+          styles.report,
+          { backgroundColor: colors.surface },
+          pressed && styles.pressed,
+        ]}
+      >
+        <ReportIcon width={20} height={20} color={palette.red200} />
+        <Text color={palette.red200}>{tMenu('report')}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.s2_5, paddingHorizontal: spacing.s4 },
+  identity: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    minHeight: 115,
+    paddingHorizontal: spacing.s3,
+    borderRadius: radius.r6,
+  },
+  avatar: { width: 91, height: 91, borderRadius: radius.full },
+  names: { flex: 1 },
+  counts: { flexDirection: 'row', alignItems: 'center', minHeight: 57, borderRadius: radius.r6 },
+  count: { flex: 1 },
+  line: { width: stroke.s2, height: 36 },
+  report: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    minHeight: 48,
+    paddingHorizontal: spacing.s4,
+    borderRadius: radius.r6,
+  },
+  pressed: { opacity: 0.7 },
+});
