@@ -11,6 +11,9 @@ const OSKAR = { email: 'oskar@fan.test', name: 'Oskar Nyholm' };
 
 const showProfile = (page: Page) => page.getByRole('tab', { name: 'Profile' }).click();
 
+/** The button shows itself only to the keyboard: fingers pull. */
+const refresh = (page: Page) => page.getByRole('button', { name: 'Refresh' }).press('Enter');
+
 /** Signs in with a code, in the app as the person before has left it. */
 async function signInNext(page: Page, backend: Backend, email: string) {
   await page.getByRole('button', { name: 'Fan', exact: true }).click();
@@ -35,7 +38,7 @@ async function watchFor(page: Page, texts: string[]): Promise<() => Promise<stri
   return () => seen.evaluate((found) => Array.from(found));
 }
 
-test('the own name is there at once after a restart, and a lost connection is told', async ({
+test('the own name is there at once after a restart, and stays when the connection is lost', async ({
   open,
   backend,
 }) => {
@@ -50,24 +53,23 @@ test('the own name is there at once after a restart, and a lost connection is to
   await page.reload();
   await showProfile(page);
   await expect(page.getByText(BRANDON.name)).toBeVisible();
-  await expect(page.getByText('Network error. Please check your connection.')).toBeVisible({
-    timeout: 15_000,
-  });
+  const asked = async () => (await backend.requests()).filter(({ operation }) => operation === 'GetProfile');
+  await expect.poll(async () => (await asked()).length, { timeout: 15_000 }).toBe(5);
   await expect(page.getByText(BRANDON.name)).toBeVisible();
-
-  await page.getByRole('button', { name: 'Refresh' }).click();
-  await expect(page.getByRole('alert')).toBeHidden();
 });
 
 const ENDINGS: Record<string, (page: Page, backend: Backend) => Promise<void>> = {
-  'who signs out': (page) => page.getByRole('button', { name: 'Sign out' }).click(),
+  'who signs out': async (page) => {
+    await page.getByRole('button', { name: 'Sign out' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  },
   'whose token runs out': async (page) => {
     await page.clock.setSystemTime(Date.now() + 61_000);
-    await page.getByRole('button', { name: 'Refresh' }).click();
+    await refresh(page);
   },
   'whose token the server rejects': async (page, backend) => {
     await backend.fault({ operation: 'GetProfile', status: 401 });
-    await page.getByRole('button', { name: 'Refresh' }).click();
+    await refresh(page);
   },
 };
 

@@ -22,6 +22,11 @@ async function signIn(page: Page, backend: Backend, email: string) {
   await expect(page).toHaveURL(/\/feed/);
 }
 
+async function signOut(page: Page) {
+  await button(page, 'Sign out').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+}
+
 test('the logo greets, a tap leads on, and who comes back is spared it', async ({ open }) => {
   const page = await open({ reducedMotion: 'no-preference' });
   await page.getByRole('button', { name: 'Tolvenrik splash screen. Tap to continue.' }).click();
@@ -83,7 +88,7 @@ test('the next person finds the feed, and nothing of the one before', async ({ o
   await expect(shownTab(page)).toHaveAccessibleName('Feed, selected');
 
   await tab(page, 'Profile').click();
-  await button(page, 'Sign out').click();
+  await signOut(page);
   await expect(button(page, 'Fan')).toBeVisible();
   await expect(allTabBars(page)).toHaveCount(0);
 
@@ -92,7 +97,7 @@ test('the next person finds the feed, and nothing of the one before', async ({ o
   await expect(allTabBars(page)).toHaveCount(1);
 
   await tab(page, 'Profile').click();
-  await button(page, 'Sign out').click();
+  await signOut(page);
   await page.reload();
   await expect(button(page, 'Fan')).toBeVisible();
 });

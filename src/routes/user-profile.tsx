@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function UserProfileRoute() {
-  return <RoomToCome name="User profile" />;
-}
+export { UserProfileRoute as default } from '#/features/reactions/personSheets/UserProfileRoute';

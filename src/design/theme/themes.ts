@@ -15,6 +15,8 @@ const colors = {
   surfaceDisabled: [palette.white400, palette.black600],
   /** Round buttons and code boxes, on any ground. */
   control: [palette.white400, palette.whiteAlpha10],
+  /** Round buttons with a white icon. */
+  darkControl: [palette.black50, palette.white50],
   controlBorder: [palette.blackAlpha5, palette.whiteAlpha50],
   pill: [palette.white400, palette.black700],
   pillSelected: [palette.black900, palette.orange500],
@@ -41,6 +43,8 @@ const colors = {
   error: [palette.red100, palette.red100],
   errorLight: [palette.redAlpha10, palette.redAlpha10],
   onError: [palette.white100, palette.white100],
+  /** Behind an icon in the error colour. */
+  errorTile: [palette.redAlpha10, palette.white100],
   warning: [palette.orange600, palette.orange600],
   warningLight: [palette.orange100, palette.orange100],
   success: [palette.green100, palette.green100],

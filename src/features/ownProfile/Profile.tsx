@@ -20,7 +20,7 @@ import { ProfilePending } from './ProfilePending';
 export function Profile() {
   const t = useTranslation('Profile');
   const router = useRouter();
-  const { theme, isDark } = useTheme();
+  const { page } = useTheme().theme.colors;
   const { top } = useSafeAreaInsets();
   const paddingBottom = 128 + useMiniPlayerContentInset();
   const profile = useProfile();
@@ -32,7 +32,7 @@ export function Profile() {
     <ScrollView
       showsVerticalScrollIndicator={false}
       refreshControl={<AppRefreshControl onRefresh={refresh} />}
-      style={{ backgroundColor: isDark ? theme.colors.background : theme.colors.backgroundSecondary }}
+      style={{ backgroundColor: page }}
       contentContainerStyle={[styles.page, { paddingTop: top + spacing.s4, paddingBottom }]}
     >
       <ProfileHeader

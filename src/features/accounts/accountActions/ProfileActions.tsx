@@ -12,8 +12,7 @@ import { useProfileAccountActions } from './useProfileAccountActions';
 /** "Sign out" and "Delete account", with the questions that they ask. */
 export function ProfileActions() {
   const t = useTranslation('Profile');
-  const { theme, isDark } = useTheme();
-  const { error, errorLight, onError } = theme.colors;
+  const { error, errorTile } = useTheme().theme.colors;
   const { isLoggingOut, isRequestingDeletion, openSignOutModal, openDeleteModal, modalConfig } =
     useProfileAccountActions();
 
@@ -30,7 +29,7 @@ export function ProfileActions() {
           Icon={DeleteCircleIcon}
           label={t('actions.deleteAccount')}
           color={error}
-          tileColor={isDark ? onError : errorLight}
+          tileColor={errorTile}
           isBusy={isRequestingDeletion}
           onPress={openDeleteModal}
         />

@@ -37,17 +37,13 @@ interface ProfileIconButtonProps {
 }
 
 function ProfileIconButton({ label, onPress, children }: ProfileIconButtonProps) {
-  const { isDark } = useTheme();
+  const { darkControl } = useTheme().theme.colors;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        { backgroundColor: isDark ? palette.white50 : palette.black50 },
-        pressed && styles.pressed,
-      ]}
+      style={({ pressed }) => [styles.button, { backgroundColor: darkControl }, pressed && styles.pressed]}
     >
       {children}
     </Pressable>

@@ -10,13 +10,8 @@ interface ProfileSectionProps {
 
 /** A card of the pages about oneself. */
 export function ProfileSection({ style, children }: ProfileSectionProps) {
-  const { theme, isDark } = useTheme();
-  const { backgroundSecondary, surface } = theme.colors;
-  return (
-    <View style={[styles.card, { backgroundColor: isDark ? backgroundSecondary : surface }, style]}>
-      {children}
-    </View>
-  );
+  const { raised } = useTheme().theme.colors;
+  return <View style={[styles.card, { backgroundColor: raised }, style]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({ card: { borderRadius: radius.r6, padding: spacing.s4 } });

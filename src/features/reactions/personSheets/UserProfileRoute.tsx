@@ -1,0 +1,33 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { getImageSource } from '#/core/images/imageSource';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { UserProfileSheets } from './UserProfileSheets';
+
+/** A fan at a glance, for who can only name a route. Its parameters may know no more than an id. */
+export function UserProfileRoute() {
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const params = useLocalSearchParams();
+  const profileId = getRouteParam(params.profileId);
+  const name = getRouteParam(params.name) ?? '';
+  const user = {
+    id: profileId ?? getRouteParam(params.userId) ?? '',
+    profileId,
+    displayName: name,
+    username: '',
+    avatar: getImageSource(getRouteParam(params.avatar)) ?? SHIPPED_PICTURES.artist1,
+  };
+
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+      <UserProfileSheets initialUser={user} onClose={() => navigateBackOrReplace(router, ROUTES.FEED)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
