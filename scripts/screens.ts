@@ -55,4 +55,8 @@ export const SCREENS: Record<string, Screen> = {
 
   'artist-subscription': { as: FAN, path: `/artist-subscription?id=${profileId('amaradelorme')}` },
   'artist-subscription-own': { as: FAN, path: `/artist-subscription?id=${profileId('junobrask')}` },
+
+  'own-profile': { as: FAN, path: '/feed?activeTab=profile' },
+  'edit-profile-artist': { as: ARTIST, path: '/edit-profile' },
+  'user-profile': { as: FAN, path: `/user-profile?profileId=${profileId('freja')}` },
 };

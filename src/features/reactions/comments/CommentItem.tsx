@@ -95,14 +95,11 @@ function Entry({ entry, isOwn, onUserPress, onReply, onReport, onDelete }: Entry
   const { colors } = useTheme().theme;
   const { username, profileId, comment, createdAt } = entry;
   const avatar = artistPicture(entry.avatar);
-  const page = profileFieldsByRole(entry.role, profileId);
-  const hasPage = Boolean(page.artistId ?? page.brandId);
+  const person = { id: profileId, profileId, username, displayName: username, avatar };
   const author = {
-    accessibilityRole: hasPage ? 'button' : undefined,
+    accessibilityRole: 'button',
     accessibilityLabel: username,
-    disabled: !hasPage,
-    onPress: () =>
-      onUserPress({ id: profileId, profileId, ...page, username, displayName: username, avatar }),
+    onPress: () => onUserPress({ ...person, ...profileFieldsByRole(entry.role, profileId) }),
   } as const;
 
   return (

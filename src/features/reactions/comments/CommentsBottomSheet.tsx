@@ -12,6 +12,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
 import { useBottomSheetTransition } from '#/design/useBottomSheetTransition';
 import { navigateProfileByRole, type ProfileSheetUser } from '#/features/people/openPerson';
+import { UserProfileSheets, type UserProfileSheetsHandle } from '../personSheets/UserProfileSheets';
 import { ReportBottomSheet } from '../reports/ReportBottomSheet';
 import { CommentComposer } from './CommentComposer';
 import { CommentItem } from './CommentItem';
@@ -38,6 +39,7 @@ export function CommentsBottomSheet({ controllerRef, onClose }: CommentsBottomSh
   const { colors } = useTheme().theme;
   const sheet = useRef<BottomSheet>(null);
   const report = useRef<BottomSheet>(null);
+  const people = useRef<UserProfileSheetsHandle>(null);
   const { transitionTo, completeTransition } = useBottomSheetTransition();
   const [content, setContent] = useState<CommentedContent | null>(null);
   const [reportedId, setReportedId] = useState<string>();
@@ -72,6 +74,7 @@ export function CommentsBottomSheet({ controllerRef, onClose }: CommentsBottomSh
             key={`${content.type} ${content.contentId}`}
             content={content}
             sheet={sheet}
+            openUserSheet={(user) => people.current?.open(user)}
             onReport={(id) => {
               setReportedId(id);
               transitionTo(sheet, report);
@@ -80,6 +83,7 @@ export function CommentsBottomSheet({ controllerRef, onClose }: CommentsBottomSh
         )}
       </GenericBottomSheet>
       <ReportBottomSheet bottomSheetRef={report} contentId={reportedId} />
+      <UserProfileSheets ref={people} />
     </>
   );
 }
@@ -93,10 +97,11 @@ export function getCommentsSheetHeight(screenHeight: number): number {
 interface CommentsProps {
   content: CommentedContent;
   sheet: RefObject<BottomSheet | null>;
+  openUserSheet: (user: ProfileSheetUser) => void;
   onReport: (id: string) => void;
 }
 
-function Comments({ content: { contentId, type }, sheet, onReport }: CommentsProps) {
+function Comments({ content: { contentId, type }, sheet, openUserSheet, onReport }: CommentsProps) {
   const t = useTranslation('Feed');
   const router = useRouter();
   const thread = useComments(contentId, type);
@@ -106,7 +111,7 @@ function Comments({ content: { contentId, type }, sheet, onReport }: CommentsPro
   const openAuthor = (author: ProfileSheetUser) => {
     // Below another screen it would keep the player hidden.
     sheet.current?.close();
-    navigateProfileByRole(router, author, () => {});
+    navigateProfileByRole(router, author, openUserSheet);
   };
 
   return (
