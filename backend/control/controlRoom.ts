@@ -1,3 +1,4 @@
+import { isIP } from 'node:net';
 import type { Role } from '../accounts/records';
 import type { SessionTokens } from '../accounts/sessionTokens';
 import { accountFor, normalizeEmail, openSession } from '../accounts/signIn';
@@ -54,10 +55,11 @@ export function serveControlRoom(options: ControlRoomOptions): Handler {
     },
     '/dev/faults': (order) => faults.add(order),
     '/dev/documents'({ path, data }) {
-      if (typeof path !== 'string' || path.split('/').length % 2 !== 0 || typeof data !== 'object' || !data) {
+      const names = String(path).split('/');
+      if (names.length % 2 !== 0 || names.includes('') || typeof data !== 'object' || data === null) {
         throw new HttpError(400, 'Give the "path" of a document, such as "chats/1", and its "data".');
       }
-      documents.set(path, withTimes(data) as Data);
+      documents.set(names.join('/'), withTimes(data) as Data);
     },
     '/dev/approve'({ profileId }, { profiles }) {
       const profile = profiles.get(String(profileId));
@@ -70,6 +72,10 @@ export function serveControlRoom(options: ControlRoomOptions): Handler {
   return async (exchange) => {
     const { request, response, url } = exchange;
     const { origin } = request.headers;
+    // A web site can make its own host name lead here, and would pass for our page under it.
+    if (url.hostname !== 'localhost' && !isIP(url.hostname.replace(/^\[|\]$/g, ''))) {
+      throw new HttpError(403, 'Open the control room at localhost, or at the number of this machine.');
+    }
     if (origin && !origin.endsWith(`//${url.host}`)) {
       throw new HttpError(403, 'Only its own page may use the control room.');
     }

@@ -1,4 +1,5 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
+import { endConnectionIfUnread } from '../http/exchange';
 import { RequestError } from './errors';
 
 /** The two kinds of call that the SDK makes. */
@@ -34,6 +35,7 @@ export function answerCalls(calls: Calls): RequestListener {
     answer(calls, url, new URLSearchParams(query), request, response).catch((thrown) => {
       if (request.errored) return; // the client left in the middle of it
       const error = RequestError.from(thrown);
+      endConnectionIfUnread(request, response);
       if (!response.headersSent) response.writeHead(error.httpStatus).end(JSON.stringify({ error }));
     });
   };

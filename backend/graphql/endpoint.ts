@@ -1,10 +1,13 @@
 import { type DocumentNode, execute, GraphQLError, Kind, parse, validate } from 'graphql';
 import type { FaultList } from '../control/faults';
-import type { RequestLog } from '../control/requestLog';
-import { type Handler, readJson, sendJson } from '../http/exchange';
+import { excerptOf, type RequestLog } from '../control/requestLog';
+import { type Handler, HttpError, readJson, sendJson } from '../http/exchange';
 import type { RequestContext } from './context';
 import { UNAUTHORIZED } from './refusals';
 import { schema } from './schema';
+
+/** The app's largest text has about 200. To check one takes much longer the larger it is. */
+const MAX_TOKENS = 1000;
 
 interface EndpointOptions {
   /** Answers null for a token that is forged, has expired or names nobody. */
@@ -19,8 +22,12 @@ export function serveGraphql({ contextFor, faults, log }: EndpointOptions): Hand
       response.writeHead(405, { Allow: 'POST' }).end();
       return;
     }
-    const { query, variables } = await readJson(request);
-    const operation = readOperation(String(query));
+    const { query, variables = null } = await readJson(request);
+    if (typeof query !== 'string') throw new HttpError(400, 'The "query" is missing.');
+    if (typeof variables !== 'object' || Array.isArray(variables)) {
+      throw new HttpError(400, 'The "variables" must be an object.');
+    }
+    const operation = readOperation(query);
     if (operation instanceof Error) {
       sendJson(response, { errors: [operation] }, 400);
       return;
@@ -43,15 +50,17 @@ export function serveGraphql({ contextFor, faults, log }: EndpointOptions): Hand
     const { data, errors } = contextValue
       ? await answer(operation.document, variables, contextValue)
       : { errors: [{ message: UNAUTHORIZED }] };
-    entry.error = errors?.[0]?.message;
-    sendJson(response, { data, errors }, entry.error === UNAUTHORIZED ? 401 : 200);
+    const [error] = errors ?? [];
+    if (error) entry.error = excerptOf(error.message);
+    sendJson(response, { data, errors }, error?.message === UNAUTHORIZED ? 401 : 200);
   };
 }
+
 /** An operation goes by its own name or, when it has none, by that of the first field it asks for. */
 function readOperation(query: string) {
   let document: DocumentNode;
   try {
-    document = parse(query);
+    document = parse(query, { maxTokens: MAX_TOKENS });
   } catch (error) {
     return error as GraphQLError;
   }
@@ -64,11 +73,15 @@ function readOperation(query: string) {
   return new GraphQLError('The document holds no operation.');
 }
 
-async function answer(document: DocumentNode, variables: unknown, contextValue: RequestContext) {
+async function answer(document: DocumentNode, variables: object | null, contextValue: RequestContext) {
   const faults = validate(schema, document);
   if (faults.length > 0) return { errors: faults };
-  const variableValues = variables as Record<string, unknown> | undefined;
-  const { data, errors } = await execute({ schema, document, variableValues, contextValue });
+  const { data, errors } = await execute({
+    schema,
+    document,
+    variableValues: { ...variables },
+    contextValue,
+  });
   return { data, errors: errors?.map(withoutInternals) };
 }
 

@@ -22,6 +22,20 @@ export class HttpError extends Error {
 
 const MAX_TEXT_BYTES = 1_000_000;
 
+/** The path as text. */
+export function pathOf(url: URL): string {
+  try {
+    return decodeURIComponent(url.pathname);
+  } catch {
+    throw new HttpError(404, 'There is nothing at this address.');
+  }
+}
+
+/** What wasn't read of a request would be taken for the next one on its connection. */
+export function endConnectionIfUnread(request: IncomingMessage, response: ServerResponse) {
+  if (!request.complete) response.setHeader('Connection', 'close');
+}
+
 export async function readBody(request: IncomingMessage, maxBytes: number): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let size = 0;

@@ -1,11 +1,10 @@
-import type { RequestListener, ServerResponse } from 'node:http';
+import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
 import { GraphQLError } from 'graphql';
-import { type Handler, HttpError, sendJson } from './exchange';
+import { endConnectionIfUnread, type Handler, HttpError, sendJson } from './exchange';
 
 /** Hands each request to the first handler whose pattern fits its path. */
 export function routeRequests(routes: [path: RegExp, handler: Handler][]): RequestListener {
   return async (request, response) => {
-    const { host = 'localhost' } = request.headers;
     // The app may come from another port, where the bundler serves it. What opens doors is the token, which no
     // browser adds by itself.
     response.setHeader('Access-Control-Allow-Origin', '*');
@@ -22,14 +21,21 @@ export function routeRequests(routes: [path: RegExp, handler: Handler][]): Reque
       return;
     }
     try {
-      // Put together as text: resolved against the host, a path such as "//other.host/" would name another one.
-      const url = new URL(`http://${host}${request.url}`);
+      const url = urlOf(request);
       const [, handle] = routes.find(([path]) => path.test(url.pathname)) ?? [];
       await handle?.({ request, response, url });
     } catch (error) {
+      endConnectionIfUnread(request, response);
       answerFailure(response, error);
     }
   };
+}
+
+function urlOf({ url = '', headers: { host = 'localhost' } }: IncomingMessage): URL {
+  // Put together as text: resolved against the host, a path such as "//other.host/" would name another one.
+  const address = `http://${host}${url}`;
+  if (!url.startsWith('/') || !URL.canParse(address)) throw new HttpError(400, "This address can't be read.");
+  return new URL(address);
 }
 
 function answerFailure(response: ServerResponse, error: unknown) {

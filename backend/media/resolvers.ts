@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { checkText } from '../checks';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { MutationResolvers } from '../graphql/resolvers.generated';
@@ -6,6 +7,8 @@ import { requireActingProfile } from '../profiles/ownership';
 import { addressOf } from './addresses';
 import { UPLOAD_SECONDS } from './objectStore';
 
+const MAX_TYPE = 255;
+const MAX_ENDING = 10;
 const MEGABYTE = 1024 * 1024;
 const MAX_IMAGE_BYTES = 20 * MEGABYTE;
 const MAX_ATTACHMENT_BYTES = 100 * MEGABYTE;
@@ -72,7 +75,9 @@ function uploadTarget(context: RequestContext, folder: string, file: AnnouncedFi
 
 /** Of the name that the file had, only the ending is kept: apps tell pictures from videos by it. */
 function newKey(folder: string, { mimeType, filename }: AnnouncedFile): string {
+  checkText('the type of a file', mimeType, MAX_TYPE);
   if (!ACCEPTED.test(mimeType)) throw refusal(`A file of the type ${mimeType} can't be uploaded here.`);
-  const [ending = 'bin'] = /[a-z0-9]+$/i.exec(filename.includes('.') ? filename : mimeType) ?? [];
+  const name = filename.includes('.') ? filename : mimeType;
+  const [ending = 'bin'] = /[a-z0-9]+$/i.exec(name.slice(-MAX_ENDING)) ?? [];
   return `${folder}/${randomUUID()}.${ending.toLowerCase()}`;
 }
