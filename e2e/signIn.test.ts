@@ -108,6 +108,33 @@ test('a refused sign-up says why and changes nothing; signing out is for good', 
   await expect(button(page, 'Fan')).toBeVisible();
 });
 
+test('who has left a screen is led nowhere by its answer, and signed in by none', async ({
+  open,
+  backend,
+}) => {
+  const page = await open();
+  const answerTo = (operation: string) =>
+    page.waitForResponse((response) => Boolean(response.request().postData()?.includes(operation)));
+
+  await backend.fault({ operation: 'SendOtp', delayMs: 1000 });
+  await button(page, 'Fan').click();
+  await page.getByRole('textbox').fill('brandon@fan.test');
+  const codeSent = answerTo('SendOtp');
+  await button(page, 'Log in').click();
+  await button(page, 'Go back').click();
+  await button(page, 'Artist').click();
+  await codeSent;
+  await page.getByRole('textbox').pressSequentially('maren@artist.test');
+  await askForCode(page, 'maren@artist.test');
+
+  await backend.fault({ operation: 'ArtistLogin', delayMs: 1000 });
+  const codeChecked = answerTo('ArtistLogin');
+  await codeField(page).pressSequentially(await newestCode(backend, 'maren@artist.test'));
+  await button(page, 'Go back').click();
+  await codeChecked;
+  await askForCode(page, 'maren@artist.test');
+});
+
 test('a code dies after a few wrong tries', async ({ open, backend }) => {
   const page = await open({ path: '/sign-up' });
   await askForCode(page, 'guesser@example.org');

@@ -32,15 +32,12 @@ export const settle = (action: () => unknown) =>
   });
 
 /** Runs a mutation hook once, together with what it starts and doesn't wait for. */
-export async function runMutation<Input>(
-  useOperation: () => { mutateAsync: (input: Input) => Promise<unknown> },
+export async function runMutation<Input, Answer>(
+  useOperation: () => { mutateAsync: (input: Input) => Promise<Answer> },
   input: Input,
-): Promise<void> {
+): Promise<Answer> {
   const { result } = await renderHook(() => useOperation(), { wrapper });
-  let outcome: Promise<unknown> | undefined;
-  await settle(() => {
-    outcome = result.current.mutateAsync(input);
-    return Promise.allSettled([outcome]);
-  });
-  await outcome;
+  const outcome = result.current.mutateAsync(input);
+  await settle(() => Promise.allSettled([outcome]));
+  return outcome;
 }

@@ -2,16 +2,12 @@ import { getOnboardingProfileId, saveOnboardingProfileId } from '#/core/session/
 import { useSessionStore } from '#/core/session/sessionStore';
 import { request, runMutation } from '#/core/testing/queries';
 import { getSavedOnboardingStep, setSavedOnboardingStep } from '../onboarding/onboardingStore';
-import { useArtistLogin, useB2bLogin, useB2bSendOtp, useFanLogin, useSendOtp } from './mutations';
+import { useLogin, useSendOtp } from './mutations';
 
 jest.mock('#/core/api/graphql');
 
-const LOGINS = {
-  fan: { useLogin: useFanLogin, field: 'fanLogin' },
-  artist: { useLogin: useArtistLogin, field: 'artistLogin' },
-  brand: { useLogin: useB2bLogin, field: 'b2bLogin' },
-};
-type Kind = keyof typeof LOGINS;
+const FIELDS = { fan: 'fanLogin', artist: 'artistLogin', brand: 'b2bLogin' };
+type Kind = keyof typeof FIELDS;
 
 const FLAGS = { isNewUser: false, isSetup: false, isAccountValidation: false, isVerified: false };
 const answerOf = (role: string, user: object = {}, flags: Partial<typeof FLAGS> = {}) => ({
@@ -22,9 +18,10 @@ const answerOf = (role: string, user: object = {}, flags: Partial<typeof FLAGS> 
 });
 
 async function logIn(kind: Kind, answer: unknown) {
-  const { useLogin, field } = LOGINS[kind];
-  request.mockResolvedValueOnce({ [field]: answer });
-  await runMutation<{ email: string; otp: string }>(useLogin, { email: ' Anna@Example.org ', otp: '1234' });
+  request.mockResolvedValueOnce({ [FIELDS[kind]]: answer });
+  const startSession = await runMutation(() => useLogin(kind), { email: ' Anna@Example.org ', otp: '1234' });
+  expect(useSessionStore.getState().session).toBeNull();
+  startSession();
 }
 
 beforeEach(async () => {
@@ -81,9 +78,9 @@ test.each<[Kind, unknown, string]>([
 });
 
 test.each([
-  [useSendOtp, 'otpSend'],
-  [useB2bSendOtp, 'b2bSendOtp'],
-])('a code that was not sent is a failure (%#)', async (useSend, field) => {
+  ['fan', 'otpSend'],
+  ['brand', 'b2bSendOtp'],
+] as const)('a code for a %s that was not sent is a failure', async (kind, field) => {
   request.mockResolvedValueOnce({ [field]: { success: false, message: 'Too many codes.' } });
-  await expect(runMutation(useSend, { email: 'a@b.dk' })).rejects.toThrow('Too many codes.');
+  await expect(runMutation(() => useSendOtp(kind), { email: 'a@b.dk' })).rejects.toThrow('Too many codes.');
 });

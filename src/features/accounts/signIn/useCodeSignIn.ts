@@ -1,9 +1,10 @@
+import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import type { AccountKind } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { getSignInErrorText } from '../authErrors';
 import { normalizeEmail } from '../service';
-import { useArtistLogin, useB2bLogin, useB2bSendOtp, useFanLogin, useSendOtp } from './mutations';
+import { useLogin, useSendOtp } from './mutations';
 
 /**
  * The second step of signing in: the code that was sent to the address. When it is right, the root navigator leads on.
@@ -13,17 +14,17 @@ export function useCodeSignIn(kind: AccountKind, address: string | undefined) {
   const [code, setCode] = useState('');
   /** Null while nothing is wrong. */
   const [errorMessage, setErrorMessage] = useState<string | null>(null);
-  const logins = { fan: useFanLogin(), artist: useArtistLogin(), brand: useB2bLogin() };
-  const requests = { fan: useSendOtp(), artist: useSendOtp(), brand: useB2bSendOtp() };
-  const { mutateAsync: login, isPending: isLoggingIn } = logins[kind];
-  const { mutateAsync: sendCode, isPending: isResending } = requests[kind];
+  const navigation = useNavigation();
+  const { mutateAsync: login, isPending: isLoggingIn } = useLogin(kind);
+  const { mutateAsync: sendCode, isPending: isResending } = useSendOtp(kind);
   const email = normalizeEmail(address ?? '');
 
   const complete = async (otp: string) => {
     if (!email || isLoggingIn) return;
     setErrorMessage(null);
     try {
-      await login({ email, otp });
+      const startSession = await login({ email, otp });
+      if (navigation.isFocused()) startSession();
     } catch (error) {
       setErrorMessage(getSignInErrorText(error, t));
     }

@@ -1,18 +1,18 @@
-import { useRouter } from 'expo-router';
+import { useNavigation, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { EMAIL_REGEX } from '#/core/constants/patterns';
 import { ROUTES } from '#/core/navigation/routes';
 import { type AccountKind, AUTH_USER_TYPES } from '#/core/session/roles';
 import { normalizeEmail } from '../service';
-import { useB2bSendOtp, useSendOtp } from './mutations';
+import { useSendOtp } from './mutations';
 
 /** The first step of signing in: an address, to which the back end sends a code. */
 export function useEmailForm(kind: AccountKind) {
   const router = useRouter();
+  const navigation = useNavigation();
   const [email, setEmail] = useState('');
-  const requests = { fan: useSendOtp(), artist: useSendOtp(), brand: useB2bSendOtp() };
-  const { mutateAsync: sendCode, isPending, error, reset } = requests[kind];
+  const { mutateAsync: sendCode, isPending, error, reset } = useSendOtp(kind);
 
   const address = normalizeEmail(email);
   const isValidEmail = EMAIL_REGEX.test(address);
@@ -25,6 +25,7 @@ export function useEmailForm(kind: AccountKind) {
     } catch {
       return; // `errorMessage` tells.
     }
+    if (!navigation.isFocused()) return;
     if (kind === 'artist') {
       router.push({ pathname: ROUTES.ARTIST_VERIFY_EMAIL, params: { email: address } });
     } else {
