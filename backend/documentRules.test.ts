@@ -1,23 +1,23 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Client } from './docstore/test/client';
-import { type Platform, type Remote, startBrowser } from './docstore/test/clients';
+import { type Platform, type Remote, startReactNative } from './docstore/test/clients';
 import { startTestBackend, type TestBackend } from './testBackend';
 
 jest.setTimeout(30_000);
 
 let backend: TestBackend;
-let browser: Platform;
+let platform: Platform;
 let clientOf: (email: string) => Promise<Remote & { userId: string; profileId: string }>;
 beforeAll(async () => {
-  [backend, browser] = await Promise.all([startTestBackend(), startBrowser()]);
+  [backend, platform] = await Promise.all([startTestBackend(), startReactNative()]);
   const port = Number(new URL(backend.documentsUrl).port);
   clientOf = async (email) => {
     const { token, user } = await backend.signIn(email);
-    return { ...(await browser.open(port, token)), userId: user.id, profileId: user.profileId };
+    return { ...(await platform.open(port, token)), userId: user.id, profileId: user.profileId };
   };
 });
 afterAll(async () => {
-  await browser.close();
+  await platform.close();
   await backend.stop();
 });
 
@@ -55,7 +55,7 @@ test('a conversation is seen and changed by its two participants only', async ()
   ) => [
     await codeOf(getDoc(doc(db, 'chats', id))),
     await codeOf(getDocs(collection(db, 'chats', id, 'messages'))),
-    await codeOf(updateDoc(doc(db, 'chats', id, 'messages', '1'), { read: true })),
+    await codeOf(updateDoc(doc(db, 'chats', id, 'messages', '1'), { reaction: '👏' })),
     await codeOf(updateDoc(doc(db, 'chats', id, 'messages', '1'), { text: 'Changed' })),
     await codeOf(setDoc(doc(db, 'chats', id, 'messages', '2'), { text: 'Not by the server' })),
     await codeOf(updateDoc(doc(db, 'chats', id), { participantIds: [] })),
@@ -63,7 +63,7 @@ test('a conversation is seen and changed by its two participants only', async ()
   ];
   const [yes, no] = ['no error', 'permission-denied'];
   expect(await brandon.run(reach, id)).toEqual([yes, yes, yes, no, no, no, no]);
-  expect(await maren.run(reach, id)).toEqual([yes, yes, yes, yes, no, no, no]);
+  expect(await maren.run(reach, id)).toEqual([yes, yes, yes, no, no, no, no]);
   expect(await freja.run(reach, id)).toEqual([no, no, no, no, no, no, no]);
 });
 
@@ -115,4 +115,33 @@ test('a notification reaches its addressee, who can mark it as read', async () =
   const [yes, no] = ['no error', 'permission-denied'];
   expect(await brandon.run(reach, brandon.userId)).toEqual([yes, yes, no]);
   expect(await freja.run(reach, brandon.userId)).toEqual([no, no, no]);
+});
+
+test('a new listener or a write fails when it is ordered, and once', async () => {
+  const brandon = await clientOf('brandon@fan.test');
+  await backend.control('documents', {
+    path: 'notifications/2',
+    data: { userId: brandon.userId, isRead: false },
+  });
+  await backend.control('faults', { operation: '*', drop: true }); // leaves documents alone
+  await backend.control('faults', { operation: 'Listen notifications', refuse: true });
+  await backend.control('faults', { operation: 'Write notifications', refuse: 'Not now' });
+  const codes = await brandon.run(
+    async ({ db, doc, getDocs, query, collection, where, updateDoc, codeOf }, userId) => {
+      const list = () =>
+        codeOf(getDocs(query(collection(db, 'notifications'), where('userId', '==', userId))));
+      const read = () => codeOf(updateDoc(doc(db, 'notifications/2'), { isRead: true }));
+      return [await list(), await list(), await read(), await read()];
+    },
+    brandon.userId,
+  );
+  expect(codes).toEqual(['permission-denied', 'no error', 'permission-denied', 'no error']);
+
+  for (const order of [
+    { operation: 'Listen chat', refuse: true },
+    { operation: 'Write chats', delayMs: 5 },
+  ]) {
+    expect((await backend.post('/dev/faults', order)).status).toBe(400);
+  }
+  await backend.control('reset', {});
 });

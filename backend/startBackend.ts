@@ -58,12 +58,18 @@ export async function startBackend({
   const log = new RequestLog();
   let database = seededDatabase();
 
-  const userOf = (token: string | null) => {
-    const userId = token && tokens.userIdOf(token);
-    return userId ? database.users.get(userId) : null;
+  const sessionOf = (token: string | null) => {
+    const claims = token ? tokens.read(token) : null;
+    const user = claims && database.users.get(claims.userId);
+    return user && { user, endsAt: claims.endsAt };
   };
   const documents: DocumentStore = createDocumentStore(
-    documentRules({ userOf, database: () => database, documentAt: (path) => documents.get(path) }),
+    documentRules({
+      authorise: sessionOf,
+      faultOf: (call, collection) => faults.takeRefusal(`${call} ${collection}`),
+      database: () => database,
+      documentAt: (path) => documents.get(path),
+    }),
   );
   seedDocuments(documents);
 
@@ -77,7 +83,7 @@ export async function startBackend({
   };
 
   const contextFor = (token: string | null, origin: string): RequestContext | null => {
-    const user = userOf(token);
+    const user = sessionOf(token)?.user;
     if (token && !user) return null;
     return {
       database,

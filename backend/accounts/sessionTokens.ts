@@ -30,15 +30,16 @@ export class SessionTokens {
     };
   }
 
-  /** The id of the user whose token it is, or null for one that is forged, damaged or has expired. */
-  userIdOf(token: string): string | null {
+  /** Whose token it is and until when, or null for one that is forged, damaged or has expired. */
+  read(token: string): { userId: string; endsAt: number } | null {
     const [header, payload = '', signature = '', ...rest] = token.split('.');
     if (header !== HEADER || rest.length > 0) return null;
     const given = Buffer.from(signature, 'base64url');
     const expected = this.#sign(`${header}.${payload}`);
     if (given.length !== expected.length || !timingSafeEqual(given, expected)) return null;
     const { sub, exp }: Claims = JSON.parse(Buffer.from(payload, 'base64url').toString());
-    return Date.now() < exp * 1000 ? sub : null;
+    const endsAt = exp * 1000;
+    return Date.now() < endsAt ? { userId: sub, endsAt } : null;
   }
 
   #sign(text: string): Buffer {

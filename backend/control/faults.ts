@@ -4,7 +4,7 @@ import { HttpError, sendJson } from '../http/exchange';
 
 /** What shall go wrong with the next calls of an operation, as tests and people order it. */
 export interface FaultOrder {
-  /** An operation's name, or "*" for every one. */
+  /** An operation's name, "*" for every one, or a call to the document database, such as "Listen chats". */
   operation: string;
   times: number;
   delayMs?: number;
@@ -17,6 +17,9 @@ export interface FaultOrder {
   /** An HTTP status. */
   status?: number;
 }
+
+const DOCUMENT_CALLS = '"Listen" or "Write" with "chats", "messages" or "notifications"';
+const OF_DOCUMENTS = /^(?:Listen|Write) (?:chats|messages|notifications)$/;
 
 export class FaultList {
   readonly #orders: FaultOrder[] = [];
@@ -37,11 +40,21 @@ export class FaultList {
 
   /** The fault that strikes this call, if any. Several for one operation strike one after the other. */
   take(names: string[]): Fault | null {
-    const order = this.#orders.find(({ operation }) => operation === '*' || names.includes(operation));
+    const order = this.#next(({ operation }) => operation === '*' || names.includes(operation));
+    return order && new Fault(order);
+  }
+
+  /** Why a call to the document database fails, if it shall. "*" leaves these alone. */
+  takeRefusal(call: string): string | null {
+    return this.#next(({ operation }) => operation === call)?.refuse ?? null;
+  }
+
+  #next(strikes: (order: FaultOrder) => boolean): FaultOrder | null {
+    const order = this.#orders.find(strikes);
     if (!order) return null;
     order.times -= 1;
     if (order.times === 0) this.#orders.splice(this.#orders.indexOf(order), 1);
-    return new Fault(order);
+    return order;
   }
 }
 
@@ -95,5 +108,8 @@ function checkOrder({ operation, times = 1, ...rest }: Record<string, unknown>):
   if (drop === true) order.drop = true;
   if (error) order.error = isText(error) ? error : 'Something went wrong.';
   if (refuse) order.refuse = isText(refuse) ? refuse : 'This is not possible right now.';
+  if (/^(?:Listen|Write)\b/.test(operation) && !(OF_DOCUMENTS.test(operation) && order.refuse)) {
+    throw new HttpError(400, `Of the document database, only ${DOCUMENT_CALLS} can fail, with "refuse".`);
+  }
   return order;
 }

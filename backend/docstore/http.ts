@@ -1,5 +1,5 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
-import { endConnectionIfUnread } from '../http/exchange';
+import { decodePath, endConnectionIfUnread } from '../http/exchange';
 import { RequestError } from './errors';
 
 /** The two kinds of call that the SDK makes. */
@@ -28,8 +28,13 @@ export function answerCalls(calls: Calls): RequestListener {
     response.setHeader('Content-Type', 'text/plain; charset=utf-8');
     // Otherwise the browser holds the first bytes of an answer back, to guess its type from them.
     response.setHeader('X-Content-Type-Options', 'nosniff');
-    if (request.method === 'OPTIONS' || !url) {
-      response.writeHead(url ? 200 : 404).end();
+    if (request.method === 'OPTIONS') {
+      response.end();
+      return;
+    }
+    if (!url) {
+      const error = new RequestError('NOT_FOUND', 'The document database has no such address');
+      response.writeHead(error.httpStatus).end(JSON.stringify({ error }));
       return;
     }
     answer(calls, url, new URLSearchParams(query), request, response).catch((thrown) => {
@@ -49,6 +54,6 @@ async function answer(
   response: ServerResponse,
 ) {
   if (streamMethod) return calls.stream(streamMethod, query, request, response);
-  const result = await calls.request(method, decodeURIComponent(parent), request);
+  const result = await calls.request(method, decodePath(parent), request);
   response.end(JSON.stringify(result));
 }

@@ -1,21 +1,30 @@
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { readText } from '../http/exchange';
+import { readJson } from '../http/exchange';
 import { RequestError } from './errors';
 import { answerCalls } from './http';
-import { type Access, type AggregationRequest, count, openListen, openWrite } from './protocol';
+import { type Access, count, openListen, openWrite } from './protocol';
 import { asksFor } from './query';
-import { Store, type StoredDocument } from './store';
+import { Store, type StoredDocument, type Outcome as StoredOutcome } from './store';
 import { type Data, type Fields, fromData, fromPlain, toData, withField } from './values';
 import { WebChannels } from './webchannel';
 
 export type { Data };
 
+/** Timers can't be set to more. */
+const LONGEST_TIMER_MS = 2 ** 31 - 1;
+
+export interface Session<User> {
+  user: User;
+  /** When the token runs out, in milliseconds since 1970. Listeners end with it. */
+  endsAt: number;
+}
+
 /** What the app decides. As with the real service, a rule that throws denies. */
 export interface Rules<User> {
   /** Whose token this is, or null to refuse it. A client that has no token asks with null. */
-  authorise(token: string | null): User | null | Promise<User | null>;
+  authorise(token: string | null): Session<User> | null;
   /**
    * Asked before a query runs: else one that is refused would tell that there is such a document, and one that finds
    * nothing that there is none. `isFor` tells whether it finds only what has this value in the field, or in its list.
@@ -23,9 +32,17 @@ export interface Rules<User> {
   canQuery(user: User, collection: string, isFor: (field: string, value: unknown) => boolean): boolean;
   /** Asked before a document is sent; `data` is null when the client asked for an absent one. */
   canRead(user: User, path: string, data: Data | null): boolean;
-  /** `before` is null when the write creates the document, `after` when it deletes it. */
-  canWrite(user: User, path: string, before: Data | null, after: Data | null): boolean;
+  /**
+   * `before` is null when the write creates the document, `after` when it deletes it. `outcome` holds what else is
+   * written with it.
+   */
+  canWrite(user: User, path: string, before: Data | null, after: Data | null, outcome: Outcome): boolean;
+  /** Why a new listener or a write shall fail though it is allowed, as people order to try the app. Asked with a collection's last name. */
+  faultOf?(call: 'Listen' | 'Write', collection: string): string | null;
 }
+
+/** All documents as they will be after a write. */
+export type Outcome = Pick<DocumentStore, 'get' | 'query'>;
 
 /** The documents as the server's own code uses them, free of the rules. Listeners see what it changes. */
 export interface DocumentStore {
@@ -46,20 +63,38 @@ export interface DocumentStore {
 export function createDocumentStore<User>(rules: Rules<User>): DocumentStore {
   const store = new Store();
 
-  const accessOf = async (authorization: string | undefined): Promise<Access | null> => {
-    const user = await rules.authorise(authorization?.replace(/^Bearer /, '') ?? null);
-    if (user === null) return null;
+  const sessionOf = (authorization: string | undefined) =>
+    rules.authorise(authorization?.replace(/^Bearer /, '') ?? null);
+  const accessOf = (session: Session<User> | null): Access | null => {
+    if (session === null) return null;
+    const { user } = session;
     return {
       canQuery: (collection, { where }) =>
         holds(() => rules.canQuery(user, collection, (field, value) => asksFor(where, field, value))),
       canRead: (path, document) => holds(() => rules.canRead(user, path, dataOf(document))),
-      canWrite: (path, before, after) =>
-        holds(() => rules.canWrite(user, path, dataOf(before), dataOf(after))),
+      canWrite: (path, before, after, outcome) =>
+        holds(() => rules.canWrite(user, path, dataOf(before), dataOf(after), readerOf(outcome))),
+      refuse(call, collections) {
+        for (const collection of collections) {
+          const fault = rules.faultOf?.(call, collection.slice(collection.lastIndexOf('/') + 1));
+          if (fault) throw new RequestError('PERMISSION_DENIED', fault);
+        }
+      },
     };
   };
-  const channels = new WebChannels(async (method, authorization, client) => {
+  const channels = new WebChannels((method, authorization, client) => {
+    const session = sessionOf(authorization);
     const open = method === 'Write' ? openWrite : openListen;
-    return open(store, await accessOf(authorization), client);
+    const stream = open(store, accessOf(session), client);
+    const remainingMs = (session?.endsAt ?? Number.POSITIVE_INFINITY) - Date.now();
+    const end = setTimeout(() => client.restart(), Math.min(remainingMs, LONGEST_TIMER_MS));
+    return {
+      receive: (message) => stream.receive(message),
+      close() {
+        clearTimeout(end);
+        stream.close();
+      },
+    };
   });
   const server = createServer(
     answerCalls({
@@ -68,18 +103,14 @@ export function createDocumentStore<User>(rules: Rules<User>): DocumentStore {
         if (method !== 'runAggregationQuery') {
           throw new RequestError('UNIMPLEMENTED', `${method} is not supported`);
         }
-        const access = await accessOf(request.headers.authorization);
-        return count(store, access, parent, JSON.parse(await readText(request)) as AggregationRequest);
+        const access = accessOf(sessionOf(request.headers.authorization));
+        return count(store, access, parent, await readJson(request));
       },
     }),
   );
 
   return {
-    get: (path) => dataOf(store.get(path)),
-    query(collection, matches = () => true) {
-      const all = Array.from(store.list(collection), ({ path, fields }) => ({ path, data: toData(fields) }));
-      return all.filter(({ data }) => matches(data));
-    },
+    ...readerOf(store),
     set: (path, data) => void store.commit([{ path, fields: fromData(data) }]),
     update(path, changes) {
       const mask = Object.keys(changes).map((name) => name.split('.'));
@@ -103,6 +134,19 @@ export function createDocumentStore<User>(rules: Rules<User>): DocumentStore {
       await channels.stop();
       server.closeAllConnections();
       await closed;
+    },
+  };
+}
+
+function readerOf(documents: StoredOutcome): Outcome {
+  return {
+    get: (path) => dataOf(documents.get(path)),
+    query(collection, matches = () => true) {
+      const all = Array.from(documents.list(collection), ({ path, fields }) => ({
+        path,
+        data: toData(fields),
+      }));
+      return all.filter(({ data }) => matches(data));
     },
   };
 }

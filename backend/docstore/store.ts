@@ -37,7 +37,18 @@ export type Transform = { field: string[] } & (
   | { removeAllFromArray: { values?: Value[] } }
 );
 
-export type Check = (path: string, before: StoredDocument | null, after: StoredDocument | null) => boolean;
+/** The documents as they will be once all writes of a commit are applied. */
+export interface Outcome {
+  get(path: string): StoredDocument | null;
+  list(collection: string): Iterable<StoredDocument>;
+}
+
+export type Check = (
+  path: string,
+  before: StoredDocument | null,
+  after: StoredDocument | null,
+  outcome: Outcome,
+) => boolean;
 type Listener = (collections: ReadonlySet<string>, time: string) => void;
 
 export class Store {
@@ -67,30 +78,48 @@ export class Store {
   commit(writes: Write[], isAllowed: Check = () => true): { time: string; results: Value[][] } {
     const time = this.now();
     const changed = new Map<string, StoredDocument | null>();
-    const results = writes.map((write) => {
-      const staged = changed.get(write.path);
-      const before = staged === undefined ? this.get(write.path) : staged;
+    const outcome = this.#outcomeOf(changed);
+    const steps = writes.map((write) => {
+      const before = outcome.get(write.path);
+      const { after, transformed } = apply(write, before, time);
+      changed.set(write.path, after);
+      return { write, before, after, transformed };
+    });
+    for (const { write, before, after } of steps) {
+      // First of all: others shan't learn from the answer whether there is such a document.
+      if (!isAllowed(write.path, before, after, outcome)) {
+        throw new RequestError('PERMISSION_DENIED', `Writing ${write.path} is not allowed`);
+      }
       if (write.mustExist && !before) {
         throw new RequestError('NOT_FOUND', `No document to update: ${write.path}`);
       }
-      const { after, transformed } = apply(write, before, time);
-      if (!isAllowed(write.path, before, after)) {
-        throw new RequestError('PERMISSION_DENIED', `Writing ${write.path} is not allowed`);
-      }
-      changed.set(write.path, after);
-      return transformed;
-    });
+    }
 
     for (const [path, document] of changed) this.#put(path, document);
     const collections = new Set(Array.from(changed.keys(), collectionOf));
     for (const listener of this.#listeners) listener(collections, time);
-    return { time, results };
+    return { time, results: steps.map(({ transformed }) => transformed) };
   }
 
   /** Calls the listener after each commit, with the collections it touched. Returns how to stop that. */
   subscribe(listener: Listener): () => void {
     this.#listeners.add(listener);
     return () => this.#listeners.delete(listener);
+  }
+
+  #outcomeOf(changed: ReadonlyMap<string, StoredDocument | null>): Outcome {
+    const get = (path: string) => {
+      const document = changed.get(path);
+      return document === undefined ? this.get(path) : document;
+    };
+    return {
+      get,
+      list: (collection) => {
+        const added = [...changed.keys()].filter((path) => collectionOf(path) === collection);
+        const paths = new Set([...Array.from(this.list(collection), ({ path }) => path), ...added]);
+        return Array.from(paths, get).filter((document) => document !== null);
+      },
+    };
   }
 
   #put(path: string, document: StoredDocument | null) {

@@ -17,12 +17,13 @@ const ask = async (body: object) => {
 };
 
 test.each([
-  [{}, 400, 'The "query" is missing.'],
-  [{ query: '{ getGenres { id } }', variables: 5 }, 400, 'The "variables" must be an object.'],
-  [{ query: '{ getGenres { id } }', variables: [] }, 400, 'The "variables" must be an object.'],
-  [{ query: `{ ${'getGenres { id } '.repeat(10_000)} }` }, 400, 'more that 1000 tokens'],
-  [{ query: '{a'.repeat(100_000) }, 400, 'more that 1000 tokens'],
+  ['no query', {}, 400, 'The "query" is missing.'],
+  ['variables that are a number', { query: '{ getGenres { id } }', variables: 5 }, 400, 'must be an object'],
+  ['variables that are a list', { query: '{ getGenres { id } }', variables: [] }, 400, 'must be an object'],
+  ['thousands of fields', { query: `{ ${'getGenres { id } '.repeat(10_000)} }` }, 400, '1000 tokens'],
+  ['thousands of braces', { query: '{a'.repeat(100_000) }, 400, '1000 tokens'],
   [
+    'an address of dots',
     {
       query: 'mutation ($to: String!) { otpSend(input: { email: $to }) { success } }',
       variables: { to: `a@${'.'.repeat(100_000)}@` },
@@ -30,7 +31,7 @@ test.each([
     200,
     'An email address can have 254 characters at most.',
   ],
-])('%.70j is refused with a reason', async (body, status, message) => {
+])('%s: refused with a reason', async (_name, body, status, message) => {
   expect(await ask(body)).toEqual({ status, message: expect.stringContaining(message) });
 });
 

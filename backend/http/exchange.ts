@@ -22,10 +22,9 @@ export class HttpError extends Error {
 
 const MAX_TEXT_BYTES = 1_000_000;
 
-/** The path as text. */
-export function pathOf(url: URL): string {
+export function decodePath(path: string): string {
   try {
-    return decodeURIComponent(url.pathname);
+    return decodeURIComponent(path);
   } catch {
     throw new HttpError(404, 'There is nothing at this address.');
   }
@@ -39,7 +38,9 @@ export function endConnectionIfUnread(request: IncomingMessage, response: Server
 export async function readBody(request: IncomingMessage, maxBytes: number): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let size = 0;
-  for await (const chunk of request as AsyncIterable<Buffer>) {
+  // Left as it is when it gets too large: who is answered must still be there.
+  const incoming: AsyncIterable<Buffer> = request.iterator({ destroyOnReturn: false });
+  for await (const chunk of incoming) {
     size += chunk.length;
     if (size > maxBytes) throw new HttpError(413, `This request may hold ${maxBytes} bytes at most.`);
     chunks.push(chunk);
@@ -51,14 +52,16 @@ export async function readText(request: IncomingMessage): Promise<string> {
   return (await readBody(request, MAX_TEXT_BYTES)).toString();
 }
 
-export async function readJson(request: IncomingMessage): Promise<Record<string, unknown>> {
-  const text = await readText(request);
-  let value: unknown;
+export function parseJson(text: string): unknown {
   try {
-    value = JSON.parse(text || '{}');
+    return JSON.parse(text);
   } catch {
-    throw new HttpError(400, 'The body is not JSON.');
+    throw new HttpError(400, 'This is not JSON.');
   }
+}
+
+export async function readJson(request: IncomingMessage): Promise<Record<string, unknown>> {
+  const value = parseJson((await readText(request)) || '{}');
   if (typeof value !== 'object' || value === null || Array.isArray(value)) {
     throw new HttpError(400, 'The body must be a JSON object.');
   }

@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FaultList } from '../control/faults';
 import type { RequestLog } from '../control/requestLog';
-import { type Exchange, type Handler, HttpError, pathOf, readBody } from '../http/exchange';
+import { decodePath, type Exchange, type Handler, HttpError, readBody } from '../http/exchange';
 import { contentTypeOf, sendFile } from '../http/files';
 import { blurred } from './blurred';
 
@@ -98,7 +98,7 @@ export class ObjectStore {
 
     return async (exchange) => {
       const { request, response, url } = exchange;
-      const key = pathOf(url).slice(1);
+      const key = decodePath(url.pathname.slice(1));
       if (request.method === 'PUT') {
         const type = request.headers['content-type'] ?? '';
         if (await isStruck('Upload', exchange, { key, type })) return;

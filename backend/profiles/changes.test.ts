@@ -19,10 +19,10 @@ test.each([
   ['bundles: [{ name: "Ten", messageCount: 2.5, price: 50 }]', 'The number of messages must be'],
   ['bundles: [{ name: "Ten", messageCount: 10, price: -50 }]', 'The price of a bundle must be'],
   ['bundles: [{ name: " ", messageCount: 10, price: 50 }]', 'Please enter a name for the bundle.'],
-  [`link: "${'x'.repeat(900_000)}"`, 'A link can have 500 characters at most.'],
+  [`link: "${'x'.repeat(501)}"`, 'A link can have 500 characters at most.'],
   ['genreIds: ["none"]', 'One of these genres no longer exists.'],
   ['profileUrl: "https://other.test/me.png"', "This file isn't one of your uploads."],
-])('%.60s: refused, and nothing else of the set-up is saved', async (value, message) => {
+])('%s: refused, and nothing else of the set-up is saved', async (value, message) => {
   const { ask, token, user } = await backend.signIn('maren@artist.test');
   const { profileId } = user;
   const before = await ask(GET_PROFILE_QUERY, { profileId });

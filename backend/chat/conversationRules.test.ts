@@ -1,0 +1,163 @@
+import type { Client } from '../docstore/test/client';
+import { type Platform, type Remote, startReactNative } from '../docstore/test/clients';
+import { startTestBackend, type TestBackend } from '../testBackend';
+
+let backend: TestBackend;
+let platform: Platform;
+let client: Remote;
+/** The conversation of Brandon, who writes below, with Maren Skov, and people's ids. */
+let ids: { chat: string; brandon: string; maren: string };
+
+const TIME = { time: '2026-12-01T12:00:00Z' };
+const EARLIER = { time: '2026-12-01T11:00:00Z' };
+
+beforeAll(async () => {
+  [backend, platform] = await Promise.all([startTestBackend(), startReactNative()]);
+  const emails = ['brandon@fan.test', 'maren@artist.test'];
+  const sessions = await Promise.all(emails.map((email) => backend.signIn(email)));
+  const [brandon = '', maren = ''] = sessions.map(({ user }) => user.profileId);
+  ids = { chat: `chats/${[brandon, maren].sort().join('_')}`, brandon, maren };
+  client = await platform.open(Number(new URL(backend.documentsUrl).port), sessions[0]?.token);
+});
+afterAll(async () => {
+  await platform.close();
+  await backend.stop();
+});
+
+/** Brandon has answered Maren Skov. */
+beforeEach(async () => {
+  const { chat, brandon, maren } = ids;
+  const write = (path: string, data: object) => backend.control('documents', { path, data });
+  const state = { read: false, seen: false, isUnsent: false, reaction: null, media: null };
+  await write(`${chat}/messages/1`, { ...state, senderId: maren, text: 'Hello', timestamp: EARLIER });
+  await write(`${chat}/messages/2`, { ...state, senderId: brandon, text: 'Oh, hi', timestamp: TIME });
+  await write(chat, {
+    participantIds: [brandon, maren].sort(),
+    participantNames: { [brandon]: 'Brandon', [maren]: 'Maren Skov' },
+    unreadCount: { [brandon]: 1, [maren]: 1 },
+    updatedAt: TIME,
+    lastMessage: { text: 'Oh, hi', timestamp: TIME, senderId: brandon },
+  });
+});
+
+type Write = (client: Client, known: typeof ids) => Promise<unknown>;
+
+const change =
+  (name: string, value: unknown): Write =>
+  ({ db, doc, updateDoc }, { chat }) =>
+    updateDoc(doc(db, chat), { [name]: value });
+const changeFor =
+  (person: 'brandon' | 'maren', map: string, value: unknown): Write =>
+  (client, known) =>
+    change(`${map}.${known[person]}`, value)(client, known);
+const changeMessage =
+  (id: 1 | 2, fields: object): Write =>
+  ({ db, doc, updateDoc }, { chat }) =>
+    updateDoc(doc(db, `${chat}/messages/${id}`), fields);
+
+const TAKEN_BACK = { isUnsent: true, text: null, media: null, reaction: null, replyTo: null };
+
+/** Brandon has yet to write with Juno Brask. */
+const begin =
+  (changed: (own: string, other: string) => object, withWhom = 'juno@artist.test'): Write =>
+  async ({ db, doc, setDoc, Timestamp }, { brandon }) => {
+    const { user } = await backend.signIn(withWhom);
+    const participantIds = [brandon, user.profileId].sort();
+    const conversation = {
+      id: participantIds.join('_'),
+      participantIds,
+      participantNames: { [brandon]: 'brandon', [user.profileId]: 'Juno Brask' },
+      participantAvatars: { [brandon]: '', [user.profileId]: `${backend.url}/uploads/images/a.jpg` },
+      createdAt: Timestamp.now(),
+      updatedAt: Timestamp.now(),
+      ...changed(brandon, user.profileId),
+    };
+    await setDoc(doc(db, 'chats', conversation.id), conversation, { merge: true });
+  };
+
+test.each<[string, Write]>([
+  ['marks the conversation as read', changeFor('brandon', 'unreadCount', 0)],
+  ['pins it', changeFor('brandon', 'pinnedBy', true)],
+  [
+    'mutes it for a while',
+    ({ db, doc, updateDoc }, { chat, brandon }) =>
+      updateDoc(doc(db, chat), {
+        [`mutedBy.${brandon}`]: true,
+        [`mutedUntil.${brandon}`]: Date.now() + 1000,
+      }),
+  ],
+  [
+    'deletes it for himself',
+    ({ db, doc, updateDoc, serverTimestamp }, { chat, brandon }) =>
+      updateDoc(doc(db, chat), {
+        [`deletedFor.${brandon}`]: true,
+        [`clearedAt.${brandon}`]: serverTimestamp(),
+        [`unreadCount.${brandon}`]: 0,
+      }),
+  ],
+  ['marks a message as read', changeMessage(1, { read: true, seen: true })],
+  ['reacts to a message', changeMessage(1, { reaction: '❤️' })],
+  ['reacts to his own', changeMessage(2, { reaction: '❤️' })],
+  [
+    'takes a message back, and the preview with it',
+    ({ db, doc, writeBatch, Timestamp }, { chat, maren }) =>
+      writeBatch(db)
+        .update(doc(db, chat), {
+          lastMessage: {
+            text: 'Hello',
+            timestamp: Timestamp.fromMillis(Date.parse('2026-12-01T11:00:00Z')),
+            senderId: maren,
+          },
+        })
+        .update(doc(db, `${chat}/messages/2`), TAKEN_BACK)
+        .commit(),
+  ],
+  ['begins a conversation with an artist', begin(() => ({}))],
+])('a participant %s', async (_name, write) => {
+  expect(await client.run(async (sdk) => sdk.codeOf(write(sdk, ids)))).toBe('no error');
+});
+
+test.each<[string, Write]>([
+  ["the other's count", changeFor('maren', 'unreadCount', 0)],
+  ["the other's mute", changeFor('maren', 'mutedBy', true)],
+  ["the other's end of a mute", changeFor('maren', 'mutedUntil', null)],
+  ["the other's deletion", changeFor('maren', 'deletedFor', true)],
+  ["the other's clearing", changeFor('maren', 'clearedAt', new Date())],
+  ["the other's name", changeFor('maren', 'participantNames', 'Somebody')],
+  ['his own name', changeFor('brandon', 'participantNames', 'Support')],
+  ['messages that he has never got', changeFor('brandon', 'unreadCount', 5)],
+  ['a map as a whole', change('mutedBy', 'everybody')],
+  ['who takes part', change('participantIds', [])],
+  ['the place in the list', change('updatedAt', new Date())],
+  ['fields of his own', change('note', 'x')],
+  ['a preview that nobody wrote', change('lastMessage.text', 'I quit')],
+  ['a preview away', change('lastMessage', null)],
+  ["the other's words", changeMessage(1, { text: 'Changed' })],
+  ['his own words', changeMessage(2, { text: 'Changed' })],
+  ["the other's message back", changeMessage(1, TAKEN_BACK)],
+  ['a message back whose words stay', changeMessage(2, { isUnsent: true })],
+  ['his own message as read', changeMessage(2, { read: true })],
+  ['who wrote a message', changeMessage(1, { senderId: 'somebody' })],
+  [
+    'a message into the conversation',
+    ({ db, doc, setDoc }, { chat }) => setDoc(doc(db, `${chat}/messages/3`), {}),
+  ],
+  ['a message out of it', ({ db, doc, deleteDoc }, { chat }) => deleteDoc(doc(db, `${chat}/messages/2`))],
+  ['the conversation away', ({ db, doc, deleteDoc }, { chat }) => deleteDoc(doc(db, chat))],
+  ['a conversation with a fan', begin(() => ({}), 'freja@fan.test')],
+  [
+    'one under a false name',
+    begin((own) => ({ participantNames: { [own]: 'Support' } }), 'rasmus@artist.test'),
+  ],
+  [
+    'one with a picture from elsewhere',
+    begin((own) => ({ participantAvatars: { [own]: 'https://other.test/a.png' } }), 'rasmus@artist.test'),
+  ],
+  ['one that counts as unread', begin((_, other) => ({ unreadCount: { [other]: 9 } }), 'rasmus@artist.test')],
+  [
+    'one that begins in a year',
+    begin(() => ({ updatedAt: new Date(Date.now() + 3e10) }), 'rasmus@artist.test'),
+  ],
+])('a participant does not write %s', async (_name, write) => {
+  expect(await client.run(async (sdk) => sdk.codeOf(write(sdk, ids)))).toBe('permission-denied');
+});

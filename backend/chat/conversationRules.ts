@@ -1,0 +1,119 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { Database } from '../database';
+import type { Data, Outcome } from '../docstore';
+import type { Profile } from '../profiles/records';
+
+/**
+ * What a participant may write into a conversation. Messages come from the back end alone; of what it has stored,
+ * each changes their own side only, and takes back what they have written themselves.
+ */
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+const MAX_REACTION = 32;
+/** The preview is looked for in so many of the newest messages. */
+const LOOKED_THROUGH = 10;
+/** What the preview of a message without words reads. */
+const MEDIA_TEXT = '📎 Media';
+
+/** What a message that was taken back has no more. */
+const CONTENTS = ['text', 'media', 'reaction', 'replyTo'];
+
+const isBoolean = (value: unknown) => typeof value === 'boolean';
+
+/** The maps by participant, with what each may write under their own id. */
+const OWN_ENTRIES: Record<string, (value: unknown) => boolean> = {
+  unreadCount: (value) => value === 0,
+  pinnedBy: isBoolean,
+  mutedBy: isBoolean,
+  mutedUntil: (value) => value === null || typeof value === 'number',
+  deletedFor: isBoolean,
+  clearedAt: (value) => value instanceof Date,
+};
+
+/**
+ * An empty conversation, between an artist and somebody else. The other one's list shows who began it, by the name and
+ * the picture in here: so the name must be right, and the picture comes with the first message.
+ */
+export function mayBegin(database: Database, own: Profile, participantIds: string[], data: Data): boolean {
+  const users = participantIds.map((id) => database.users.get(database.profiles.get(id)?.userId ?? ''));
+  const hasArtist = users.some((user) => user?.role === 'artist');
+  if (users.length !== 2 || users[0] === users[1] || users.includes(null) || !hasArtist) return false;
+
+  const eachIs = (fits: (value: unknown, isOwn: boolean) => boolean) => (map: unknown) =>
+    isMap(map) &&
+    Object.entries(map).every(([id, value]) => participantIds.includes(id) && fits(value, id === own.id));
+  const fields: Record<string, (value: unknown) => boolean> = {
+    id: (value) => value === participantIds.join('_'),
+    participantIds: (value) => isDeepStrictEqual(value, participantIds),
+    participantNames: eachIs((name, isOwn) =>
+      isOwn ? ['', own.fullName, own.username].some((known) => known === name) : isShortText(name),
+    ),
+    participantAvatars: eachIs((picture, isOwn) => (isOwn ? picture === '' : isShortText(picture))),
+    unreadCount: eachIs((count) => count === 0),
+    lastMessage: (value) => value === null,
+    createdAt: isAboutNow,
+    updatedAt: isAboutNow,
+  };
+  return 'participantIds' in data && Object.entries(data).every(([name, value]) => fields[name]?.(value));
+}
+
+/** Each changes only the own entries, and the preview when a message has been taken back. */
+export function mayChangeConversation(
+  own: Profile,
+  path: string,
+  before: Data,
+  after: Data,
+  outcome: Outcome,
+) {
+  return changesOf(before, after).every((name) => {
+    if (name === 'lastMessage') return isDeepStrictEqual(after.lastMessage, previewOf(path, outcome));
+    const [isAllowed, former = {}, entries] = [OWN_ENTRIES[name], before[name], after[name]];
+    if (!isAllowed || !isMap(former) || !isMap(entries)) return false;
+    return changesOf(former, entries).every((id) => id === own.id && isAllowed(entries[id]));
+  });
+}
+
+/** Both react. The reader marks as read, and the writer takes back: nobody changes words. */
+export function mayChangeMessage(own: Profile, before: Data, after: Data): boolean {
+  const changes = changesOf(before, after);
+  if (before.senderId === own.id && after.isUnsent === true) {
+    const isEmpty = CONTENTS.every((name) => after[name] == null);
+    return isEmpty && changes.every((name) => name === 'isUnsent' || CONTENTS.includes(name));
+  }
+  return changes.every((name) => {
+    if (name === 'reaction') return after.reaction === null || isShortText(after.reaction, MAX_REACTION);
+    return (name === 'read' || name === 'seen') && after[name] === true && before.senderId !== own.id;
+  });
+}
+
+/** What the list shows of a conversation: its newest message that hasn't been taken back. */
+function previewOf(path: string, outcome: Outcome) {
+  const newest = outcome
+    .query(`${path}/messages`)
+    .map(({ data }) => data)
+    .sort((a, b) => Number(b.timestamp) - Number(a.timestamp))
+    .slice(0, LOOKED_THROUGH)
+    .find(({ isUnsent }) => isUnsent !== true);
+  if (!newest) return null;
+  const { text, media, timestamp, senderId } = newest;
+  return { text: text || (media ? MEDIA_TEXT : ''), timestamp, senderId };
+}
+
+/** The names of the fields that differ. */
+function changesOf(before: Data, after: Data): string[] {
+  const names = Object.keys({ ...before, ...after });
+  return names.filter((name) => !isDeepStrictEqual(before[name], after[name]));
+}
+
+function isMap(value: unknown): value is Data {
+  return Object.prototype.toString.call(value) === '[object Object]';
+}
+
+function isShortText(value: unknown, maxLength = 500): boolean {
+  return typeof value === 'string' && value.length <= maxLength;
+}
+
+/** A phone's clock may be wrong, but a conversation shan't stand first in a list for ever. */
+function isAboutNow(value: unknown): boolean {
+  return value instanceof Date && Math.abs(value.getTime() - Date.now()) < DAY_MS;
+}

@@ -1,0 +1,104 @@
+import { createDocumentStore } from '../index';
+
+const ROOT = 'projects/p/databases/d/documents';
+
+const store = createDocumentStore({
+  authorise: () => ({ user: 'somebody', endsAt: Number.POSITIVE_INFINITY }),
+  canQuery: () => true,
+  canRead: () => true,
+  canWrite: (_user, path) => !path.startsWith('private/'),
+});
+let url: string;
+beforeAll(async () => {
+  url = `http://localhost:${await store.start(0)}`;
+});
+afterAll(() => store.stop());
+
+/** Opens a call and answers with what comes back: on its channel or, for one that is refused, at once. */
+async function call(method: 'Listen' | 'Write', messages: unknown[], form: Record<string, string> = {}) {
+  const body = new URLSearchParams({ count: String(messages.length), ofs: '0', ...form });
+  for (const [index, message] of messages.entries()) {
+    body.set(`req${index}___data__`, typeof message === 'string' ? message : JSON.stringify(message));
+  }
+  const channel = `${url}/google.firestore.v1.Firestore/${method}/channel?VER=8`;
+  const opened = await (await fetch(channel, { method: 'POST', body })).text();
+  const [, id] = /"c","([^"]+)"/.exec(opened) ?? [];
+  return id ? (await fetch(`${channel}&SID=${id}&AID=0&TYPE=xmlhttp&CI=1`)).text() : opened;
+}
+
+test.each([['Infinity'], ['100000000'], ['-1'], ['1.5'], ['many']])(
+  '%s messages are refused',
+  async (count) => {
+    expect(await call('Listen', [], { count })).toContain('is no number of messages');
+  },
+);
+
+const deep = (levels: number): object =>
+  levels === 0 ? { nullValue: null } : { mapValue: { fields: { inner: deep(levels - 1) } } };
+
+test.each([
+  [{ oddValue: 1 }],
+  [{}],
+  [null],
+  [{ stringValue: 'a', integerValue: 1 }],
+  [{ stringValue: 1 }],
+  [{ integerValue: 'one' }],
+  [{ timestampValue: 'yesterday' }],
+  [{ arrayValue: { values: [{ oddValue: 1 }] } }],
+  [{ mapValue: { fields: { inner: 1 } } }],
+  [{ toString: 1 }],
+  [deep(30)],
+])('%j is no value', async (value) => {
+  const writes = [{ update: { name: `${ROOT}/values/1`, fields: { value } } }];
+  expect(await call('Write', [{}, { writes }])).toContain('INVALID_ARGUMENT');
+  const structuredQuery = {
+    from: [{ collectionId: 'values' }],
+    where: { fieldFilter: { op: 'EQUAL', field: { fieldPath: 'value' }, value } },
+  };
+  const addTarget = { targetId: 2, query: { parent: ROOT, structuredQuery } };
+  expect(await call('Listen', [{ database: 'd', addTarget }])).toContain('INVALID_ARGUMENT');
+  expect(store.get('values/1')).toBe(null);
+});
+
+test.each([
+  ['a write of nothing', 'Write', { writes: [{}] }],
+  ['writes that are no list', 'Write', { writes: 1 }],
+  ['the deletion of a collection', 'Write', { writes: [{ delete: `${ROOT}/values` }] }],
+  [
+    'a field path of quotes',
+    'Write',
+    { writes: [{ update: { name: `${ROOT}/a/1` }, updateMask: { fieldPaths: ['`\\'.repeat(100_000)] } }] },
+  ],
+  ['more than a megabyte', 'Write', { text: 'x'.repeat(2_000_000) }],
+  ['no message', 'Write', null],
+  ['what is no JSON', 'Listen', '{'],
+  ['a target without a query', 'Listen', { database: 'd', addTarget: { targetId: 2, query: {} } }],
+  ['a target without a document', 'Listen', { database: 'd', addTarget: { targetId: 2 } }],
+] as const)('%s is refused as such', async (_name, method, message) => {
+  expect(await call(method, [message])).toMatch('INVALID_ARGUMENT');
+});
+
+test("whoever may not write a document isn't told whether there is one", async () => {
+  store.set('private/1', {});
+  const update = (id: string) => {
+    const write = {
+      update: { name: `${ROOT}/private/${id}` },
+      updateMask: {},
+      currentDocument: { exists: true },
+    };
+    return call('Write', [{}, { writes: [write] }]);
+  };
+  const known = await update('1');
+  expect(known).toContain('PERMISSION_DENIED');
+  expect(await update('2')).toBe(known.replaceAll('private/1', 'private/2'));
+});
+
+test.each([
+  ['/v1/projects/%E0%A4%A/documents:runAggregationQuery', 400],
+  [`/v1/${ROOT}:runAggregationQuery`, 400],
+  ['/elsewhere', 404],
+])('%s is answered with %i and a reason', async (path, status) => {
+  const answer = await fetch(url + path, { method: 'POST', body: '{}' });
+  expect(answer.status).toBe(status);
+  expect((await answer.json()).error.message).toBeTruthy();
+});
