@@ -116,3 +116,20 @@ test('a notification lights the dot at once, and is nobody else’s to read', as
   expect(await readAs((await backend.session(FREJA.email)).tokens.accessToken)).toBe('permission-denied');
   expect(await readAs()).toBe('unauthenticated');
 });
+
+test('pictures that could not come without a connection do so when it is back', async ({ open }) => {
+  const page = await open({ as: BRANDON.email, step: 'complete' });
+  await expect(page.getByText('somewhere between Aarhus and Odden')).toBeVisible();
+  const missing = () =>
+    page.evaluate(() => Array.from(document.images).filter(({ naturalWidth }) => naturalWidth === 0).length);
+  await expect.poll(missing).toBe(0);
+
+  await page.context().setOffline(true);
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    expect(await missing()).toBeGreaterThan(2);
+  }).toPass();
+  await page.context().setOffline(false);
+  await expect.poll(missing).toBe(0);
+});

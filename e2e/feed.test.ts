@@ -54,7 +54,9 @@ test('the two lists change places at once', async ({ open, backend }) => {
   await expect(page.getByText('Takkernes tid')).toBeHidden();
 });
 
-test('a subscription opens the cards of its artist and none of a namesake', async ({ open }) => {
+test('a subscription opens the cards of its artist and none of a namesake', async ({ open, backend }) => {
+  // What is paid for opens also when the first answer fails, and the feed needn't come again for it.
+  await backend.fault({ operation: 'MyArtistSubscriptions', error: 'Down' });
   const page = await open({ as: BRANDON });
   await scrollTo(page, page.getByText('Subscribe to unlock'));
   await expect(page.getByText(/For you who keep the lamp on/)).toBeHidden();
@@ -64,6 +66,8 @@ test('a subscription opens the cards of its artist and none of a namesake', asyn
   await page.goBack();
 
   await scrollTo(page, page.getByText('Sinus & Sauna, live from the pier'));
+  const asked = (await backend.requests()).filter(({ operation }) => operation === 'GetFeed');
+  expect(asked.filter(({ variables }) => !variables.cursor)).toHaveLength(1);
 });
 
 test('the feed stays where it was while one is elsewhere', async ({ open }) => {

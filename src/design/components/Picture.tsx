@@ -1,6 +1,8 @@
 import { Image, type ImageStyle } from 'expo-image';
+import { useRef } from 'react';
 import type { StyleProp } from 'react-native';
 import { extractImageKey, type ImageSource } from '#/core/images/imageSource';
+import { useLoadingAgain } from '#/core/images/useLoadingAgain';
 
 export interface Size {
   width: number;
@@ -22,14 +24,23 @@ export interface PictureProps {
 
 /** A picture that ships with the app, or one at an address. */
 export function Picture({ source, fadeMs, onLoad, ...look }: PictureProps) {
+  const picture = useRef<Image>(null);
+  const key = extractImageKey(source, String(source));
+  const onFailed = useLoadingAgain(key, () => {
+    // Whether it works out is told by `onLoad` and `onError`.
+    picture.current?.reloadAsync().catch(() => {});
+  });
+
   return (
     <Image
       {...look}
+      ref={picture}
       source={source}
       // A recycled card must not show its former picture.
-      recyclingKey={extractImageKey(source, String(source))}
+      recyclingKey={key}
       transition={fadeMs}
       onLoad={(event) => onLoad?.(event.source)}
+      onError={onFailed}
     />
   );
 }

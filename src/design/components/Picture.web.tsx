@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { extractImageKey } from '#/core/images/imageSource';
+import { useLoadingAgain } from '#/core/images/useLoadingAgain';
 import type { PictureProps } from './Picture';
 
 /**
@@ -20,6 +21,9 @@ export function Picture({
   const address = extractImageKey(source, '');
   const picture = useRef<HTMLImageElement>(null);
   const loadedAddress = useRef<string | null>(null);
+  const onFailed = useLoadingAgain(address, () => {
+    if (picture.current) picture.current.src = address;
+  });
 
   // A recycled card must not show its former picture. One that is there stays when its screen was only hidden.
   useLayoutEffect(() => {
@@ -36,6 +40,7 @@ export function Picture({
         alt={accessibilityLabel}
         // A mouse would pull out the picture instead of moving what it lies in.
         draggable={false}
+        onError={onFailed}
         onLoad={({ currentTarget }) => {
           // The former picture can still be announced while the next one is on its way.
           if (!currentTarget.complete) return;
