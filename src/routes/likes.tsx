@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function LikesRoute() {
-  return <RoomToCome name="Likes" />;
-}
+export { LikesScreen as default } from '#/features/reactions/likes/LikesScreen';

@@ -43,21 +43,27 @@ export function CommentsBottomSheet({ controllerRef, onClose }: CommentsBottomSh
   const { transitionTo, completeTransition } = useBottomSheetTransition();
   const [content, setContent] = useState<CommentedContent | null>(null);
   const [reportedId, setReportedId] = useState<string>();
+  // Most screens never open it. It opens by itself when it is made.
+  const [isMade, setIsMade] = useState(false);
 
   useImperativeHandle(controllerRef, () => ({
     open: (opened) => {
       setContent(opened);
+      setIsMade(true);
       void openBottomSheet(sheet);
     },
     close: () => sheet.current?.close(),
   }));
 
+  const { height } = useWindowDimensions();
+  if (!isMade) return null;
+
   return (
     <>
       <GenericBottomSheet
         bottomSheetRef={sheet}
-        snapPoints={[getCommentsSheetHeight(useWindowDimensions().height)]}
-        startIndex={-1}
+        snapPoints={[getCommentsSheetHeight(height)]}
+        startIndex={0}
         enablePanDownToClose
         // The list scrolls; the sheet is pulled by its handle.
         enableContentPanningGesture={false}

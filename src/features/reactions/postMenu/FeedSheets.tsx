@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { editRequestFor } from '#/core/navigation/editRequest';
 import { useSession } from '#/core/session/sessionStore';
-import { useHasBeenDrawn } from '#/core/startup/useHasBeenDrawn';
 import { useBottomSheetTransition } from '#/design/useBottomSheetTransition';
 import type { FeedPost } from '#/features/catalogue/feedPosts/records';
 import { useShowTab } from '#/features/tabs/useShowTab';
@@ -14,41 +13,45 @@ import { DeletePostModal } from './DeletePostModal';
 import { PostMenuBottomSheet } from './PostMenuBottomSheet';
 import type { FeedBottomSheets } from './useFeedBottomSheet';
 
-/** What the buttons of feed cards open over their screen. The cards come first. */
+/** What the buttons of feed cards open over their screen. Each sheet is made when it is first wanted. */
 export function FeedSheets({ sheets }: { sheets: FeedBottomSheets }) {
-  return useHasBeenDrawn() ? <Sheets sheets={sheets} /> : null;
+  return (
+    <>
+      {sheets.selectedPost && <PostMenu {...sheets} post={sheets.selectedPost} />}
+      <CommentsBottomSheet controllerRef={sheets.comments} />
+    </>
+  );
 }
 
-function Sheets({ sheets: { postMenu, comments, selectedPost, share } }: { sheets: FeedBottomSheets }) {
+function PostMenu({ post, postMenu, share }: FeedBottomSheets & { post: FeedPost }) {
   const { user } = useSession();
   const showTab = useShowTab();
   const report = useRef<BottomSheet>(null);
   const { transitionTo, completeTransition } = useBottomSheetTransition();
   const [postToDelete, setPostToDelete] = useState<FeedPost | null>(null);
 
-  const author = selectedPost?.author;
+  const { id, postType, author } = post;
   /** By the id alone: artists share names. */
-  const isOwnPost = Boolean(author?.profileId) && author?.profileId === user?.profileId;
-  const withPost = (act: (post: FeedPost) => void) => () => selectedPost && act(selectedPost);
+  const isOwnPost = Boolean(author.profileId) && author.profileId === user?.profileId;
 
   return (
     <>
       <PostMenuBottomSheet
         bottomSheetRef={postMenu}
+        isOpenAtFirst
         isOwnPost={isOwnPost}
-        artistProfileId={author?.profileId}
-        onEdit={withPost(({ postType, id }) => showTab(BOTTOM_TABS.PROFILE, editRequestFor(postType, id)))}
-        onDelete={withPost(setPostToDelete)}
-        onShare={withPost(share)}
+        artistProfileId={author.profileId}
+        onEdit={() => showTab(BOTTOM_TABS.PROFILE, editRequestFor(postType, id))}
+        onDelete={() => setPostToDelete(post)}
+        onShare={() => share(post)}
         onReport={() => transitionTo(postMenu, report)}
         onClose={() => completeTransition()}
       />
       <ReportBottomSheet
         bottomSheetRef={report}
-        contentId={selectedPost?.id}
-        contentType={mapPostTypeToReportContentType(selectedPost?.postType)}
+        contentId={id}
+        contentType={mapPostTypeToReportContentType(postType)}
       />
-      <CommentsBottomSheet controllerRef={comments} />
       <DeletePostModal post={postToDelete} onClose={() => setPostToDelete(null)} />
     </>
   );

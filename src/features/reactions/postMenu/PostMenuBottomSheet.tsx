@@ -20,6 +20,8 @@ import { useFollowing } from '#/features/people/artists/useFollowing';
 
 interface PostMenuBottomSheetProps {
   bottomSheetRef: RefObject<BottomSheet | null>;
+  /** For a menu that is made when it is first wanted. */
+  isOpenAtFirst?: boolean;
   isOwnPost?: boolean;
   /** Whom the menu offers to follow: nobody without it. */
   artistProfileId?: string;
@@ -35,6 +37,7 @@ interface PostMenuBottomSheetProps {
 /** What can be done with a post, or with whatever else has an owner: one's own is edited, others' are followed. */
 export function PostMenuBottomSheet({
   bottomSheetRef,
+  isOpenAtFirst = false,
   isOwnPost = false,
   artistProfileId,
   onEdit,
@@ -83,7 +86,7 @@ export function PostMenuBottomSheet({
     <GenericBottomSheet
       bottomSheetRef={bottomSheetRef}
       snapPoints={[HANDLE_HEIGHT + rows.length * ROW_HEIGHT + Math.max(bottom, spacing.s4)]}
-      startIndex={-1}
+      startIndex={isOpenAtFirst ? 0 : -1}
       enablePanDownToClose
       backgroundColor={colors.backgroundSecondary}
       handleIndicatorColor={colors.inputBorder}

@@ -1,6 +1,6 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
-import { toLikeContentType } from '#/core/constants/postTypes';
+import { POST_TYPE, toLikeContentType } from '#/core/constants/postTypes';
 import { openBottomSheet } from '#/design/playerCover';
 import type { FeedPost } from '#/features/catalogue/feedPosts/records';
 import type { CommentsController } from '../comments/CommentsBottomSheet';
@@ -12,29 +12,28 @@ export type FeedBottomSheets = ReturnType<typeof useFeedBottomSheet>;
 /** For a screen with feed cards: what their buttons open. The sheets themselves are `FeedSheets`. */
 export function useFeedBottomSheet() {
   const postMenu = useRef<BottomSheet>(null);
-  const comments = useRef<CommentsController>(null);
   const [selectedPost, setSelectedPost] = useState<FeedPost | null>(null);
+  const comments = useRef<CommentsController>(null);
 
   return {
     postMenu,
-    comments,
     /** Whose menu was opened last. */
     selectedPost,
     openPostMenu: (post: FeedPost) => {
       setSelectedPost(post);
       void openBottomSheet(postMenu);
     },
+
+    comments,
     openComments: ({ id: contentId, postType }: FeedPost) => {
       const content = { contentId, type: toLikeContentType(postType) ?? 'POST' };
       prefetchComments(content);
       comments.current?.open(content);
     },
-    share: ({ id, postType, author }: FeedPost) =>
-      void shareFeedItem({
-        id,
-        postType,
-        authorName: author.name,
-        ...(postType === 'event' && { eventId: id }),
-      }),
+
+    share: ({ id, postType, author }: FeedPost) => {
+      const eventId = postType === POST_TYPE.EVENT ? id : undefined;
+      void shareFeedItem({ id, postType, eventId, authorName: author.name });
+    },
   };
 }

@@ -1,0 +1,211 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './app';
+import type { Backend } from './backend';
+
+const BRANDON = 'brandon@fan.test';
+const MAREN = 'maren@artist.test';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+/** The card that holds this: all its buttons are inside. */
+const cardWith = (page: Page, part: Locator) =>
+  page
+    .locator('div')
+    .filter({ has: part })
+    .filter({ has: page.getByRole('button', { name: /^Post options for/ }) })
+    .last();
+
+async function scrollTo(page: Page, target: Locator) {
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    const box = (await target.count()) > 0 ? await target.first().boundingBox() : null;
+    const isInSight = box && box.y > 100 && box.y < 720;
+    if (!isInSight) await page.mouse.wheel(0, 300);
+    expect(isInSight).toBe(true);
+  }).toPass({ intervals: [50], timeout: 20_000 });
+}
+
+async function countRequests(backend: Backend, operation: string): Promise<number> {
+  return (await backend.requests()).filter((request) => request.operation === operation).length;
+}
+
+/** To the left, as far as the row opens. */
+async function swipeAside(page: Page, row: Locator) {
+  const box = await row.boundingBox();
+  if (!box) throw new Error('There is no such row');
+  const y = box.y + box.height / 2;
+  await page.mouse.move(330, y);
+  await page.mouse.down();
+  await page.mouse.move(60, y, { steps: 8 });
+  await page.mouse.up();
+}
+
+test('a heart shows what the server knows, and says why when it refuses', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON });
+  const count = page.getByRole('button', { name: /likes on post by Maren Skov/ }).first();
+  const before = Number(await count.textContent());
+  await button(page, 'Like post by Maren Skov').first().click();
+  await expect(count).toHaveText(String(before + 1));
+  await expect.poll(() => countRequests(backend, 'ToggleLike')).toBe(1);
+
+  await page.reload();
+  await expect(count).toHaveText(String(before + 1));
+  await backend.fault({ operation: 'ToggleLike', refuse: 'Not today.' });
+  await button(page, 'Unlike post by Maren Skov').first().click();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(button(page, 'Unlike post by Maren Skov').first()).toBeVisible();
+  await expect(count).toHaveText(String(before + 1));
+});
+
+test('a heart pressed before the likes are known takes no like back', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON });
+  await backend.fault({ operation: 'PostLikeStats', delayMs: 1500, times: 5 });
+  await page.reload();
+  await scrollTo(page, page.getByText('Koldt vand'));
+  const card = cardWith(page, page.getByText('Koldt vand'));
+  await card.getByRole('button', { name: /^Like post by/ }).click();
+  await expect(card.getByRole('button', { name: /^Unlike post by/ })).toBeVisible();
+  await expect
+    .poll(() => countRequests(backend, 'PostLikeStats'), { timeout: 15_000 })
+    .toBeGreaterThanOrEqual(2);
+  await page.waitForTimeout(2000);
+  await expect(card.getByRole('button', { name: /^Unlike post by/ })).toBeVisible();
+  expect(await countRequests(backend, 'ToggleLike')).toBe(0);
+});
+
+test('artists among those who like a post can be followed', async ({ open }) => {
+  const page = await open({ as: BRANDON });
+  await button(page, /likes on post by Maren Skov/)
+    .first()
+    .click();
+  await expect(button(page, /^Follow /)).toHaveCount(1);
+  await button(page, 'Follow amaradelorme').click();
+  await expect(button(page, 'Following amaradelorme')).toBeVisible();
+  await page.reload();
+  await expect(button(page, 'Following amaradelorme')).toBeVisible();
+});
+
+test('a follow from the menu asks for the feed once, when the menu has closed', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON });
+  await page.getByRole('radio', { name: 'Discover' }).click();
+  const menu = button(page, 'Post options for Stormelg').first();
+  await scrollTo(page, menu);
+  await menu.click();
+  await expect(button(page, 'Report')).toBeVisible();
+  const before = await countRequests(backend, 'GetFeed');
+  await button(page, 'Follow').click();
+  await expect(button(page, 'Unfollow')).toBeVisible();
+  await expect.poll(() => countRequests(backend, 'CreateFollowArtist')).toBe(1);
+  expect(await countRequests(backend, 'GetFeed')).toBe(before);
+
+  await page.mouse.click(195, 80);
+  await page.getByRole('radio', { name: 'Following' }).click();
+  await scrollTo(page, button(page, 'Post options for Stormelg').first());
+  expect(await countRequests(backend, 'GetFeed')).toBe(before + 1);
+});
+
+test('a report that was left behind thanks nobody for the next one', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON });
+  const openReport = async () => {
+    await button(page, 'Post options for Maren Skov').first().click();
+    await button(page, 'Report').click();
+    await page.getByRole('checkbox', { name: 'Copyright violation' }).click();
+  };
+  await backend.fault({ operation: 'CreateReport', delayMs: 1500 });
+  await openReport();
+  await button(page, 'Report').click();
+  await button(page, 'Close').click();
+  await expect(page.getByText('Why are you reporting this?')).toBeHidden();
+  await expect.poll(() => countRequests(backend, 'CreateReport')).toBe(1);
+
+  await openReport();
+  await expect(page.getByText('Why are you reporting this?')).toBeVisible();
+  await button(page, 'Report').click();
+  await expect(page.getByText('Thanks for your feedback')).toBeVisible();
+});
+
+test('a comment is sent once, and what is typed meanwhile stays', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON });
+  await button(page, /^Comment on post by Maren Skov, 4/).click();
+  await expect(page.getByText('4 comments')).toBeVisible();
+  await backend.fault({ operation: 'CreateComment', delayMs: 1500 });
+  const field = page.getByRole('textbox', { name: 'Add a comment...' });
+  await field.fill('Which verse?');
+  await button(page, 'Send comment').click();
+  await button(page, 'Send comment').click({ force: true });
+  await field.press('End');
+  await field.pressSequentially(' The last one?');
+  await expect(page.getByText('5 comments')).toBeVisible();
+  await expect(page.getByText('Which verse?', { exact: true })).toHaveCount(1);
+  await expect(field).toHaveValue('The last one?');
+  expect(await countRequests(backend, 'CreateComment')).toBe(1);
+  await button(page, 'Close comments').click();
+  await expect(button(page, /^Comment on post by Maren Skov, 5/)).toBeVisible();
+});
+
+test('replies can be had after a failure, and one’s own comment goes when the server says so', async ({
+  open,
+  backend,
+}) => {
+  test.slow();
+  const page = await open({ as: BRANDON });
+  const card = cardWith(page, button(page, 'See album Nattens sejlplan'));
+  await scrollTo(page, card.getByRole('button', { name: /^Comment on post/ }));
+  await card.getByRole('button', { name: /^Comment on post by Maren Skov, 7/ }).click();
+  await backend.fault({ operation: 'GetCommentReplies', error: 'The replies are asleep.' });
+  await button(page, 'View 3 more replies').click();
+  await expect(page.getByText('The replies are asleep.')).toBeVisible();
+  await expect(button(page, 'View 3 more replies')).toBeVisible();
+
+  const own = page.getByText('Listened to it on an actual ferry.');
+  await own.locator('..').getByRole('button', { name: 'Reply' }).click();
+  const field = page.getByRole('textbox', { name: 'Reply to brandon...' });
+  await expect(field).toBeFocused();
+  await field.fill('And back again.');
+  await button(page, 'Send comment').click();
+  await expect(page.getByText('8 comments')).toBeVisible();
+  for (const words of ['Which crossing?', 'the late one', 'The dog has taste.', 'And back again.']) {
+    await expect(page.getByText(words)).toBeVisible();
+  }
+
+  await backend.fault({ operation: 'DeleteComment', refuse: 'It stays.' });
+  await swipeAside(page, own);
+  await button(page, 'Delete').first().click();
+  await expect(page.getByText('It stays.')).toBeVisible();
+  await expect(page.getByText('8 comments')).toBeVisible();
+  await swipeAside(page, own);
+  await button(page, 'Delete').first().click();
+  await expect(page.getByText('3 comments')).toBeVisible();
+  await expect(own).toBeHidden();
+});
+
+test('an artist edits and deletes what is theirs, and nothing of a namesake', async ({ open, backend }) => {
+  test.slow();
+  const page = await open({ as: MAREN });
+  await page.getByRole('radio', { name: 'Discover' }).click();
+  const card = cardWith(page, page.getByText('Fyrtårn (demo)'));
+  const menu = card.getByRole('button', { name: 'Post options for Maren Skov' });
+  await scrollTo(page, menu);
+  await menu.click();
+  await expect(button(page, 'Report')).toBeHidden();
+  await button(page, 'Edit').click();
+  await expect(page.getByRole('tab', { name: 'Profile, selected' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Feed' }).click();
+
+  const askToDelete = async () => {
+    await menu.click();
+    await button(page, 'Delete').click();
+    await expect(page.getByText('Delete song?')).toBeVisible();
+  };
+  await askToDelete();
+  await page.getByRole('dialog', { name: 'Delete song?' }).getByRole('button', { name: 'Back' }).click();
+  await expect(card).toBeVisible();
+  await backend.fault({ operation: 'DeleteSong', refuse: 'This song is being played.' });
+  await askToDelete();
+  await page.getByRole('dialog', { name: 'Delete song?' }).getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText('This song is being played.')).toBeVisible();
+  await askToDelete();
+  await page.getByRole('dialog', { name: 'Delete song?' }).getByRole('button', { name: 'Delete' }).click();
+  await expect(card).toBeHidden();
+});

@@ -1,0 +1,56 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
+import { isLikeContentType } from '#/core/constants/postTypes';
+import { artistPicture } from '#/core/images/artistPicture';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { FollowingScreen } from '#/features/people/lists/FollowingScreen';
+import type { ListUser } from '#/features/people/lists/UserListScreen';
+import { navigateProfileByRole, profileFieldsByRole } from '#/features/people/openPerson';
+import type { ContentLiker } from './records';
+import { getContentLikers } from './service';
+
+/** Who likes something. Asked for anew whenever one comes here. */
+export function LikesScreen() {
+  const t = useTranslation('Likes');
+  const router = useRouter();
+  const parameters = useLocalSearchParams();
+  const contentId = getRouteParam(parameters.contentId);
+  const type = getRouteParam(parameters.type);
+  const content = contentId && isLikeContentType(type) ? { contentId, type } : null;
+
+  const likers = useQuery({
+    queryKey: ['likers', type, contentId],
+    queryFn: content ? () => getContentLikers(content) : skipToken,
+    enabled: useIsFocused(),
+    staleTime: 0,
+  });
+
+  const status = () => {
+    if (!content) return t('unavailable');
+    return t(likers.isError ? 'error' : 'empty');
+  };
+
+  return (
+    <FollowingScreen
+      translationNamespace="Likes"
+      users={(likers.data ?? []).map(toListUser)}
+      isLoading={content !== null && likers.isPending}
+      statusMessage={status()}
+      onRetry={likers.isError ? () => void likers.refetch() : undefined}
+      onUserPress={(user) => navigateProfileByRole(router, user, () => {})}
+    />
+  );
+}
+
+function toListUser({ profileId, fullName, username, profileUrl, isVerified, role }: ContentLiker): ListUser {
+  return {
+    id: profileId,
+    profileId,
+    ...profileFieldsByRole(role, profileId),
+    username: username ?? '',
+    displayName: fullName || username || '',
+    avatar: artistPicture(profileUrl),
+    verified: isVerified ?? false,
+  };
+}
