@@ -58,5 +58,5 @@ export const SCREENS: Record<string, Screen> = {
 
   'own-profile': { as: FAN, path: '/feed?activeTab=profile' },
   'edit-profile-artist': { as: ARTIST, path: '/edit-profile' },
-  'user-profile': { as: FAN, path: `/user-profile?profileId=${profileId('freja')}` },
+  'user-profile': { as: FAN, path: `/user-profile?profileId=${profileId('frejalund')}` },
 };

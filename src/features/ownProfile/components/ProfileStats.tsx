@@ -19,25 +19,37 @@ export function ProfileStats({ followingCount, subscriptionsCount, savedCount }:
   const t = useTranslation('Profile');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const open = (pathname: string) => () =>
-    router.push({ pathname, params: { activeTab: BOTTOM_TABS.PROFILE } });
-  const line = [styles.line, { borderLeftColor: colors.divider }];
+  const stats = [
+    { label: t('stats.following'), count: followingCount, route: ROUTES.FOLLOWING },
+    { label: t('stats.subscriptions'), count: subscriptionsCount, route: ROUTES.SUBSCRIPTIONS },
+    { label: t('stats.saved'), count: savedCount },
+  ];
 
   return (
     <ProfileSection style={styles.row}>
-      <Pressable accessibilityRole="button" onPress={open(ROUTES.FOLLOWING)} style={styles.column}>
-        <ProfileCount label={t('stats.following')} count={followingCount} />
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
-        onPress={open(ROUTES.SUBSCRIPTIONS)}
-        style={[styles.column, line]}
-      >
-        <ProfileCount label={t('stats.subscriptions')} count={subscriptionsCount} />
-      </Pressable>
-      <View style={[styles.column, line]}>
-        <ProfileCount label={t('stats.saved')} count={savedCount} />
-      </View>
+      {stats.map(({ label, count, route }, index) => {
+        const style = [styles.column, index > 0 && [styles.line, { borderLeftColor: colors.divider }]];
+        const number = <ProfileCount label={label} count={count} />;
+        if (!route) {
+          return (
+            <View key={label} style={style}>
+              {number}
+            </View>
+          );
+        }
+        return (
+          <Pressable
+            key={label}
+            accessibilityRole="button"
+            accessibilityLabel={label}
+            aria-valuetext={count === undefined ? undefined : String(count)}
+            onPress={() => router.push({ pathname: route, params: { activeTab: BOTTOM_TABS.PROFILE } })}
+            style={style}
+          >
+            {number}
+          </Pressable>
+        );
+      })}
     </ProfileSection>
   );
 }

@@ -37,6 +37,7 @@ export function ProfileRow({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
+      aria-valuetext={detail}
       aria-busy={isBusy}
       disabled={isBusy}
       onPress={onPress}
