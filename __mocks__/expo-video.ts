@@ -1,3 +1,9 @@
-// No test plays a video: what does takes its player as a parameter.
-export const createVideoPlayer = jest.fn();
+/** A player that never begins. Tests of what plays hand over one of their own. */
+export const createVideoPlayer = () => ({
+  addListener: () => ({ remove: () => {} }),
+  replaceAsync: async () => {},
+  play: () => {},
+  pause: () => {},
+  release: () => {},
+});
 export const VideoView = () => null;

@@ -1,7 +1,7 @@
-import { type Browser, test as base, type Page } from '@playwright/test';
+import { type Browser, test as base, expect, type Locator, type Page } from '@playwright/test';
 import { type Backend, launchBackend, type Session } from './backend';
 
-export { expect } from '@playwright/test';
+export { expect };
 
 export interface Visit {
   /** The address of a seeded person who is signed in, or a session. Left out: nobody is. */
@@ -85,3 +85,14 @@ export const test = base.extend<Fixtures, { backend: Backend }>({
     if (uncaught.length > 0) throw uncaught[0];
   },
 });
+
+/** Turns the wheel until the target is in the middle of the screen, between the header and the tab bar. */
+export async function scrollTo(page: Page, target: Locator) {
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    const box = (await target.count()) > 0 ? await target.boundingBox() : null;
+    const isInSight = box && box.y > 100 && box.y < 700;
+    if (!isInSight) await page.mouse.wheel(0, 400);
+    expect(isInSight).toBe(true);
+  }).toPass({ intervals: [50] });
+}

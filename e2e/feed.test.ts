@@ -1,5 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './app';
+import type { Page } from '@playwright/test';
+import { expect, scrollTo, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
 const FOLLOWS_NOBODY = 'oskar@fan.test';
@@ -11,17 +11,6 @@ const FAILS = { operation: 'GetFeed', status: 503 };
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const bottomTab = (page: Page, name: string) => page.getByRole('tab', { name });
 const feedList = (page: Page, name: string) => page.getByRole('radio', { name });
-
-/** Turns the wheel until the target is in the middle of the screen, between the header and the tab bar. */
-async function scrollTo(page: Page, target: Locator) {
-  await page.mouse.move(195, 400);
-  await expect(async () => {
-    const box = (await target.count()) > 0 ? await target.boundingBox() : null;
-    const isInSight = box && box.y > 100 && box.y < 700;
-    if (!isInSight) await page.mouse.wheel(0, 400);
-    expect(isInSight).toBe(true);
-  }).toPass({ intervals: [50] });
-}
 
 test('cards come after a skeleton, newest first, and go on past the first page', async ({
   open,

@@ -4,7 +4,7 @@ import { hydrateSavedSession, useSessionStore } from '#/core/session/sessionStor
 import { initializeOnce } from '#/core/startup/initializeOnce';
 import { hydrateSavedOnboarding, useOnboardingStore } from '#/features/accounts/onboarding/onboardingStore';
 import { hydrateSavedNotificationSettings } from '#/features/notifications/notificationSettingsStore';
-import { hydrateSavedVideoSettings } from '#/features/settings/videoSettingsStore';
+import { hydrateSavedVideoSettings } from '#/features/playback/videos/videoSettingsStore';
 
 export const startSession = initializeOnce(hydrateSavedSession, 'Session initialization failed');
 export const startOnboarding = initializeOnce(hydrateSavedOnboarding, 'Onboarding initialization failed');

@@ -54,17 +54,18 @@ export function useFeedCardActions(videoSource: VideoOpenRequest['source'], shee
 
     playSong: ({ song }: FeedSongPost) => loadPlaylist(song.id, song.profileId),
 
-    openVideo: ({ id, author, video }: FeedVideoPost) => {
+    openVideo: ({ id, author, video, likes, comments, isBookmarked, knownAt }: FeedVideoPost) => {
       const profileId = author.profileId || user?.profileId;
       if (!profileId) return;
       const videoUrl = remoteVideoUrl(video.videoUrl);
       const { title, cover } = video;
+      const reactions = { likes, comments, isBookmarked, knownAt };
       openVideoScreen({
         source: videoSource,
         profileId,
         videoId: id,
         seed: videoUrl
-          ? { id, profileId, title, artist: author.name, coverUri: imageUri(cover), videoUrl }
+          ? { id, profileId, title, artist: author.name, coverUri: imageUri(cover), videoUrl, ...reactions }
           : undefined,
       });
     },

@@ -113,3 +113,18 @@ it('what a card had unfolded is folded again when the list hands it to another p
   rerender(<FeedPostItem post={{ ...first, id: 'next' }} actions={actions} />);
   expect(screen.getByText('A long story').props.numberOfLines).toBe(2);
 });
+
+it('of several videos, those that the server knows open in the large player, the others here', () => {
+  const clip = { title: 'First', cover, videoUrl: 'first.mp4' };
+  const videos = [{ ...clip, id: 'known' }, clip];
+  const openVideo = jest.fn();
+  const post = { ...video, isExclusive: false, isPremiumLocked: false, videos } as FeedPost;
+  render(<FeedPostItem post={post} actions={{ ...actions, openVideo }} />, { wrapper });
+  const [known, unknown] = screen.getAllByLabelText('Open video player');
+  if (known) fireEvent.press(known);
+  expect(openVideo).toHaveBeenCalledWith(expect.objectContaining({ id: 'known', video: videos[0] }));
+  if (unknown) fireEvent.press(unknown);
+  expect(openVideo).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByLabelText('Close video player'));
+  expect(screen.queryByLabelText('Close video player')).toBeNull();
+});

@@ -10,6 +10,7 @@ import type { FeedVideoPost } from '#/features/catalogue/feedPosts/records';
 import { VideoInCard } from '#/features/playback/videos/VideoInCard';
 import { useIsActiveCard } from '../activeCard';
 import type { FeedCardActions } from '../cardActions';
+import { FeedVideoCarousel } from './FeedVideoCarousel';
 import { MediaCard } from './MediaCard';
 
 /** Plays by itself while it is the active card; the others show their cover. */
@@ -22,6 +23,7 @@ export function VideoPostCard({ post, actions }: { post: FeedVideoPost; actions:
   const isActive = useIsActiveCard(post.id);
   const { cover, title, videoUrl } = post.video;
   const isMoving = isActive && videoUrl !== '';
+  const hasPages = (post.videos?.length ?? 0) > 1;
 
   const open = () => {
     lightImpact();
@@ -32,21 +34,30 @@ export function VideoPostCard({ post, actions }: { post: FeedVideoPost; actions:
     <MediaCard
       post={post}
       background={cover}
-      video={isMoving && <VideoInCard videoId={post.id} url={videoUrl} />}
+      video={
+        hasPages ? (
+          // By the post: the next one begins on its first page.
+          <FeedVideoCarousel key={post.id} post={post} actions={actions} />
+        ) : (
+          isMoving && <VideoInCard videoId={post.id} url={videoUrl} />
+        )
+      }
       actions={actions}
     >
-      <Pressable
-        accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
-        accessibilityLabel={t('accessibility.openVideoPlayer')}
-        onPress={open}
-        style={styles.stage}
-      >
-        {!isMoving && (
-          <View style={styles.play}>
-            <PlayIcon width={20} height={22} color={palette.white100} />
-          </View>
-        )}
-      </Pressable>
+      {!hasPages && (
+        <Pressable
+          accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+          accessibilityLabel={t('accessibility.openVideoPlayer')}
+          onPress={open}
+          style={styles.stage}
+        >
+          {!isMoving && (
+            <View style={styles.play}>
+              <PlayIcon width={20} height={22} color={palette.white100} />
+            </View>
+          )}
+        </Pressable>
+      )}
       <Text variant="pSemiBold" color={palette.white100} role="button" onPress={open}>
         {title}
       </Text>

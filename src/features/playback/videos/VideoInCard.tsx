@@ -7,13 +7,14 @@ import { playCardVideo } from './cardVideo';
 interface VideoInCardProps {
   videoId: string;
   url: string;
+  contentFit?: 'cover' | 'contain';
 }
 
 /**
  * A video that plays by itself, over the cover that lies behind it. Only the active card of a list holds one: it has a
  * player of its own, and starts anew each time.
  */
-export function VideoInCard({ videoId, url }: VideoInCardProps) {
+export function VideoInCard({ videoId, url, contentFit = 'cover' }: VideoInCardProps) {
   const [player, setPlayer] = useState<VideoPlayer | null>(null);
   const [isWaiting, setIsWaiting] = useState(false);
 
@@ -30,7 +31,7 @@ export function VideoInCard({ videoId, url }: VideoInCardProps) {
   return (
     player && (
       <>
-        <VideoSurface player={player} contentFit="cover" />
+        <VideoSurface player={player} contentFit={contentFit} />
         {isWaiting && <ActivityIndicator size="large" color={palette.white100} style={styles.waiting} />}
       </>
     )

@@ -55,7 +55,7 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
     })),
   );
   const [areControlsShown, setAreControlsShown] = useFadingControls(
-    isPlaying && !isBuffering && !isScrubbing,
+    isPlaying && !isBuffering && !isScrubbing && !commented,
   );
 
   useFocusEffect(

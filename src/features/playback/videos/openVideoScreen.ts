@@ -28,6 +28,8 @@ export interface VideoOpenRequest {
     likes?: number;
     comments?: number;
     isBookmarked?: boolean;
+    /** When the server said these numbers. */
+    knownAt?: number;
   };
 }
 

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { Window } from '#/design/components/Window';
+import { ArrowLeft } from '#/design/icons/ArrowLeft';
+import { palette, spacing } from '#/design/tokens';
+import type { FeedVideoPost } from '#/features/catalogue/feedPosts/records';
+import { VideoPager } from './VideoPager';
+
+interface FeedVideoFullscreenViewerProps {
+  post: FeedVideoPost;
+  firstPage: number;
+  onClose: () => void;
+}
+
+/** The videos of one post on the whole screen, for those that the large player can't ask the server for. */
+export function FeedVideoFullscreenViewer({ post, firstPage, onClose }: FeedVideoFullscreenViewerProps) {
+  const t = useTranslation('Feed.accessibility');
+  const { top } = useSafeAreaInsets();
+  const [page, setPage] = useState(firstPage);
+  const clips = post.videos ?? [];
+  const title = clips[page]?.title;
+
+  return (
+    <Window animationType="fade" onRequestClose={onClose} accessibilityLabel={title}>
+      <View style={styles.window}>
+        <VideoPager
+          postId={post.id}
+          clips={clips}
+          firstPage={firstPage}
+          isPlaying
+          contentFit="contain"
+          onPageChange={setPage}
+        />
+        <View style={[styles.header, { paddingTop: Math.max(top, spacing.s3) }]}>
+          <Pressable
+            accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+            accessibilityLabel={t('closeVideoPlayer')}
+            hitSlop={spacing.s3}
+            onPress={onClose}
+          >
+            <ArrowLeft color={palette.white100} />
+          </Pressable>
+          <View style={styles.names}>
+            <Text variant="pSemiBold" color={palette.white100} numberOfLines={1}>
+              {post.author.name}
+            </Text>
+            {title ? (
+              <Text variant="p2" color={palette.whiteAlpha82} numberOfLines={1}>
+                {title}
+              </Text>
+            ) : null}
+          </View>
+        </View>
+      </View>
+    </Window>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, backgroundColor: palette.black900 },
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    padding: spacing.s4,
+    backgroundColor: palette.blackAlpha50,
+  },
+  names: { flex: 1 },
+});
