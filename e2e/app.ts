@@ -13,6 +13,10 @@ export interface Visit {
   colorScheme?: 'light' | 'dark';
   reducedMotion?: 'reduce' | 'no-preference';
   timezone?: string;
+  /** The size of the phone. */
+  screen?: { width: number; height: number };
+  /** How much larger than usual the phone writes: 2 is the most that Android offers. */
+  textScale?: number;
 }
 
 const PHONE = { width: 390, height: 844 };
@@ -30,7 +34,8 @@ export async function openApp(
     ...(visit.step && { 'tolvenrik.onboarding': { currentStep: visit.step } }),
   };
   const context = await browser.newContext({
-    viewport: PHONE,
+    viewport: visit.screen ?? PHONE,
+    isMobile: visit.textScale !== undefined,
     deviceScaleFactor: 2,
     hasTouch: true,
     locale: visit.language ?? 'en-GB',
@@ -51,9 +56,21 @@ export async function openApp(
     },
   });
   context.on('weberror', (event) => onUncaught(event.error()));
+  if (visit.textScale) await context.addInitScript(scaleText, visit.textScale);
   const page = await context.newPage();
   await page.goto(backend.url + (visit.path ?? '/'));
   return page;
+}
+
+/** Runs in the page. Only browsers that act as a phone do this. */
+function scaleText(scale: number): void {
+  const sheet = new CSSStyleSheet();
+  const limits = [1, 1.2, 1.3, 1.5].map(
+    (limit) =>
+      `[data-largest-text-scale='${limit}'] { text-size-adjust: ${Math.min(scale, limit) * 100}% !important }`,
+  );
+  sheet.replaceSync(`html { text-size-adjust: ${scale * 100}% } ${limits.join(' ')}`);
+  document.adoptedStyleSheets = [sheet];
 }
 
 interface Fixtures {

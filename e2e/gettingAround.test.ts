@@ -60,6 +60,12 @@ test('a start goes on at the saved step, and is never blank', async ({ open }) =
   await expect(tab(page, 'Marketplace')).toBeVisible();
 });
 
+test('a link opens a tab only for who has it', async ({ open }) => {
+  const path = '/feed?activeTab=marketplace';
+  await expect(shownTab(await open({ as: ARTIST, path }))).toHaveText('Marketplace');
+  await expect(shownTab(await open({ as: FAN, path }))).toHaveText('Feed');
+});
+
 test('a tab keeps what it holds while others are shown, and while a page lies over it', async ({ open }) => {
   const page = await open({ as: FAN });
   await tab(page, 'Profile').click();

@@ -63,8 +63,8 @@ test('a fan gets from the notifications to the artists, and can go back on the w
 
 test('the answer to the question about notifications is what the phone says', async ({ open, backend }) => {
   const refusing = await open({ as: FAN, step: 'notifications' });
-  // The browser asks once and takes silence for a no.
-  await refusing.evaluate(() => Notification.requestPermission());
+  // What isn't granted is refused.
+  await refusing.context().grantPermissions([]);
   await button(refusing, 'Enable notifications').click();
   await expect(refusing.getByRole('alertdialog', { name: 'Notifications Disabled' })).toBeVisible();
   await button(refusing, 'Open Settings').click();

@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BOTTOM_TABS, isBottomTab } from '#/core/constants/tabs';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { useBottomNav } from '#/core/navigation/bottomNav';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { useSession } from '#/core/session/sessionStore';
@@ -9,6 +9,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { FeedTutorial } from '#/features/accounts/onboarding/tour/FeedTutorial';
 import { OnboardingWelcome } from '#/features/accounts/onboarding/tour/OnboardingWelcome';
 import { useFeedTutorial } from '#/features/accounts/onboarding/tour/useFeedTutorial';
+import { getBottomTabs } from '#/features/tabs/BottomTabBar';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { TabHost } from './TabHost';
 
@@ -47,13 +48,15 @@ export function FeedScreen() {
   );
 }
 
-/** Whoever leads here names the tab in the route; a name that isn't one changes nothing. */
+/** Whoever leads here names the tab in the route; one that the person doesn't have changes nothing. */
 function useTabFromRoute(): void {
   const { setActiveTab } = useBottomNav();
-  const tab = getRouteParam(useLocalSearchParams().activeTab) || BOTTOM_TABS.FEED;
+  const { user } = useSession();
+  const name = getRouteParam(useLocalSearchParams().activeTab) || BOTTOM_TABS.FEED;
+  const tab = getBottomTabs(user?.role).find(({ key }) => key === name)?.key;
 
   useEffect(() => {
-    if (isBottomTab(tab)) setActiveTab(tab);
+    if (tab) setActiveTab(tab);
   }, [tab, setActiveTab]);
 }
 

@@ -10,9 +10,3 @@ export const BOTTOM_TABS = {
 } as const;
 
 export type BottomTab = (typeof BOTTOM_TABS)[keyof typeof BOTTOM_TABS];
-
-const ALL_TABS: readonly string[] = Object.values(BOTTOM_TABS);
-
-export function isBottomTab(value: string | undefined): value is BottomTab {
-  return value !== undefined && ALL_TABS.includes(value);
-}

@@ -47,7 +47,7 @@ export function Button({
   disabled = false,
   style,
   titleStyle,
-  numberOfLines = 1,
+  numberOfLines = 2,
   adjustsFontSizeToFit = false,
   onPress,
   ...rest

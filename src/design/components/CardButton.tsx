@@ -16,6 +16,7 @@ export function CardButton({ title, label, onPress }: CardButtonProps) {
       title={title}
       accessibilityLabel={label}
       // For people who read large text.
+      numberOfLines={1}
       adjustsFontSizeToFit
       onPress={onPress}
       style={styles.button}

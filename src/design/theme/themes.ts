@@ -5,8 +5,8 @@ const colors = {
   background: [palette.white100, palette.black900],
   backgroundSecondary: [palette.white200, palette.black800],
   backgroundTertiary: [palette.white300, palette.black700],
-  /** Where a fade into the background begins. */
-  backgroundClear: [palette.whiteAlpha5, palette.blackAlpha5],
+  /** The background's own colour, but see-through: where a fade into it begins. */
+  backgroundClear: ['rgba(255, 255, 255, 0)', 'rgba(27, 27, 29, 0)'],
   /** Behind groups of settings and lists, which are `raised`. */
   page: [palette.white200, palette.black900],
   raised: [palette.white100, palette.black800],

@@ -53,8 +53,10 @@ const marketplaceTab: TabEntry = {
   Icon: MarketplaceIcon,
 };
 
-export function getBottomTabs(isArtistOrBrand: boolean): TabEntry[] {
-  return isArtistOrBrand ? [...fanTabs.slice(0, -1), marketplaceTab, ...fanTabs.slice(-1)] : fanTabs;
+export function getBottomTabs(role: string | undefined): TabEntry[] {
+  return isArtistOrBrandRole(role)
+    ? [...fanTabs.slice(0, -1), marketplaceTab, ...fanTabs.slice(-1)]
+    : fanTabs;
 }
 
 export interface BottomTabBarProps {
@@ -88,7 +90,7 @@ export function BottomTabBar({
   useRegisterWhileFocused();
 
   const shownTab = activeTab ?? nav.activeTab;
-  const tabs = getBottomTabs(isArtistOrBrandRole(user?.role));
+  const tabs = getBottomTabs(user?.role);
   const iconColors = getGlassIconColors(isDark);
   const isBlurred = !disableBlur && shouldUseGlassBlur('floating', blurTarget);
 
@@ -125,15 +127,7 @@ export function BottomTabBar({
             }}
             style={styles.tab}
           >
-            {isShown && highlightActiveTab && (
-              <View
-                style={[
-                  styles.highlight,
-                  key === BOTTOM_TABS.MARKETPLACE && styles.aroundLongLabel,
-                  { borderColor: color },
-                ]}
-              />
-            )}
+            {isShown && highlightActiveTab && <View style={[styles.highlight, { borderColor: color }]} />}
             <View>
               <Icon width={NAV_ICON_SIZE} height={NAV_ICON_SIZE} color={color} />
               {unreadTabs.has(key) && <View testID={`unread-${key}`} style={styles.unreadDot} />}
@@ -143,6 +137,7 @@ export function BottomTabBar({
               color={color}
               align="center"
               numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
               style={tabs.length > fanTabs.length && styles.smallLabel}
             >
               {label}
@@ -170,7 +165,8 @@ const styles = StyleSheet.create({
     height: BOTTOM_TAB_BAR_HEIGHT,
   },
   tabs: { flex: 1, flexDirection: 'row' },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s0 },
+  // A long label takes from the room of the short ones.
+  tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s0 },
   smallLabel: { fontSize: 8, lineHeight: 12 },
   unreadDot: {
     position: 'absolute',
@@ -191,5 +187,4 @@ const styles = StyleSheet.create({
     borderWidth: stroke.s4,
     boxShadow: `0 0 12px ${palette.whiteAlpha30}`,
   },
-  aroundLongLabel: { left: -spacing.s2, right: -spacing.s2 },
 });

@@ -10,7 +10,7 @@ import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
-import { GradientOverlay } from './GradientOverlay';
+import { OverPicture } from './OverPicture';
 import { TextButton } from './TextButton';
 import { useNotificationPreference } from './useNotificationPreference';
 
@@ -20,7 +20,7 @@ export function NotificationsScreen() {
   const heading = useTranslation(kind === AUTH_ROLES.FAN ? 'Notifications' : `Notifications.${kind}`);
   const { colors } = useTheme().theme;
   const { top, bottom } = useSafeAreaInsets();
-  // On a narrow phone "yndlingskunstnere" still fits into a line.
+  // "yndlingskunstnere" just fits into a line, on a narrow phone too: it can't grow with the phone's text.
   const titleSize = Math.min(32, useWindowDimensions().width / 12);
   const { loading, saveError, handleEnableNotifications, handleMaybeLater } = useNotificationPreference();
 
@@ -28,26 +28,27 @@ export function NotificationsScreen() {
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <ScreenStatusBar barStyle="light-content" />
       <Picture source={SHIPPED_PICTURES.notifications} style={StyleSheet.absoluteFill} />
-      <GradientOverlay />
-      <ScrollView
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: top + spacing.s7, paddingBottom: bottom + spacing.s4 },
-        ]}
-      >
-        <View style={styles.texts}>
-          <Text variant="h1" role="heading" style={{ fontSize: titleSize }}>
-            {heading('title')}
-          </Text>
-          <Text>{heading('subtitle')}</Text>
-        </View>
-        {saveError !== '' && (
-          <Text color={palette.red100} align="center" accessibilityLiveRegion="polite">
-            {saveError}
-          </Text>
-        )}
-        <Button size="lg" title={t('actions.enable')} loading={loading} onPress={handleEnableNotifications} />
-        <TextButton title={t('actions.maybeLater')} disabled={loading} onPress={handleMaybeLater} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + spacing.s7 }]}>
+        <OverPicture style={[styles.foot, { paddingBottom: bottom + spacing.s4 }]}>
+          <View style={styles.texts}>
+            <Text variant="h1" maxFontSizeMultiplier={1} role="heading" style={{ fontSize: titleSize }}>
+              {heading('title')}
+            </Text>
+            <Text>{heading('subtitle')}</Text>
+          </View>
+          {saveError !== '' && (
+            <Text color={palette.red100} align="center" accessibilityLiveRegion="polite">
+              {saveError}
+            </Text>
+          )}
+          <Button
+            size="lg"
+            title={t('actions.enable')}
+            loading={loading}
+            onPress={handleEnableNotifications}
+          />
+          <TextButton title={t('actions.maybeLater')} disabled={loading} onPress={handleMaybeLater} />
+        </OverPicture>
       </ScrollView>
     </View>
   );
@@ -55,6 +56,7 @@ export function NotificationsScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { flexGrow: 1, justifyContent: 'flex-end', gap: spacing.s4, paddingHorizontal: spacing.s5 },
+  content: { flexGrow: 1, justifyContent: 'flex-end' },
+  foot: { gap: spacing.s4, paddingHorizontal: spacing.s5 },
   texts: { gap: spacing.s3, marginBottom: spacing.s3 },
 });

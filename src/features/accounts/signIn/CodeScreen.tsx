@@ -67,7 +67,9 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
             )}
           </View>
           <View style={styles.resend}>
-            <Text color={colors.textTertiary}>{t('resendQuestion')}</Text>
+            <Text align="center" color={colors.textTertiary}>
+              {t('resendQuestion')}
+            </Text>
             <Pressable
               accessibilityRole="button"
               accessibilityState={{ disabled: signIn.isResending }}

@@ -37,7 +37,7 @@ export function FinishSignUpScreen() {
         <Text variant="link" align="center">
           {t('terms.prefix')}
         </Text>
-        <Text variant="captionSemiBold" align="center" numberOfLines={1}>
+        <Text variant="captionSemiBold" align="center">
           {t('terms.legalLine')}
         </Text>
       </View>

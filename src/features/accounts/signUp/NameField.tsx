@@ -36,19 +36,19 @@ export function NameField({ isMissing, isUsername = false, ...input }: NameField
         ]}
       />
       {isUsername && (
-        <Text variant="pSemiBold" color={colors.textPrimary} style={styles.sign}>
-          @
-        </Text>
+        <View style={styles.sign}>
+          <Text variant="pSemiBold" maxFontSizeMultiplier={1.2}>
+            @
+          </Text>
+        </View>
       )}
     </View>
   );
 }
 
-const HEIGHT = 64;
-
 const styles = StyleSheet.create({
   field: {
-    height: HEIGHT,
+    height: 64,
     paddingVertical: 0,
     paddingHorizontal: spacing.s4,
     borderWidth: stroke.s2,
@@ -58,7 +58,9 @@ const styles = StyleSheet.create({
   sign: {
     position: 'absolute',
     left: spacing.s4,
-    top: (HEIGHT - textVariants.pSemiBold.lineHeight) / 2,
+    top: 0,
+    bottom: 0,
+    justifyContent: 'center',
     pointerEvents: 'none',
   },
 });

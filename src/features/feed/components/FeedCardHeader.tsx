@@ -39,7 +39,7 @@ export function FeedCardHeader({ post, onMedia = false, actions }: FeedCardHeade
           style={[styles.avatar, { backgroundColor: colors.surfaceDisabled }]}
         />
         <View style={styles.names}>
-          <Text variant="h5" numberOfLines={1} color={onMedia ? colors.textInverse : undefined}>
+          <Text variant="h5" numberOfLines={2} color={onMedia ? colors.textInverse : undefined}>
             {author.name}
           </Text>
           <Text variant="infoText" color={onMedia ? palette.whiteAlpha50 : colors.textTertiary}>
@@ -73,7 +73,7 @@ function KindBadge({ kind }: { kind: PostType }) {
     <View style={[styles.badge, { backgroundColor: colors.background }]}>
       {/* The dark theme's tints are see-through: over a bright picture they need a ground of their own. */}
       <View style={[StyleSheet.absoluteFill, { backgroundColor: colors[tint] }]} />
-      <Text variant="link" color={color}>
+      <Text variant="link" maxFontSizeMultiplier={1.3} color={color}>
         {t(`postTypes.${kind}`)}
       </Text>
     </View>

@@ -24,25 +24,27 @@ export function FeedHeader({ activeTab, onTabChange }: FeedHeaderProps) {
       <Text variant="h2" role="heading">
         {t('title')}
       </Text>
-      <View role="radiogroup" style={styles.tabs}>
-        {Object.values(FEED_TABS).map((tab) => {
-          const isActive = tab === activeTab;
-          return (
-            <Pressable
-              key={tab}
-              role="radio"
-              aria-checked={isActive}
-              onPress={() => onTabChange(tab)}
-              style={[styles.tab, { backgroundColor: isActive ? colors.pillSelected : colors.pill }]}
-            >
-              <Text variant="p2SemiBold" color={isActive ? colors.onPillSelected : colors.textPrimary}>
-                {t(`tabs.${tab}`)}
-              </Text>
-            </Pressable>
-          );
-        })}
+      <View style={styles.switches}>
+        <View role="radiogroup" style={styles.tabs}>
+          {Object.values(FEED_TABS).map((tab) => {
+            const isActive = tab === activeTab;
+            return (
+              <Pressable
+                key={tab}
+                role="radio"
+                aria-checked={isActive}
+                onPress={() => onTabChange(tab)}
+                style={[styles.tab, { backgroundColor: isActive ? colors.pillSelected : colors.pill }]}
+              >
+                <Text variant="p2SemiBold" color={isActive ? colors.onPillSelected : colors.textPrimary}>
+                  {t(`tabs.${tab}`)}
+                </Text>
+              </Pressable>
+            );
+          })}
+        </View>
+        <SoundButton />
       </View>
-      <SoundButton />
     </View>
   );
 }
@@ -69,14 +71,19 @@ function SoundButton() {
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
+    // With large text the switches take a line of their own.
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: spacing.s3,
+    justifyContent: 'space-between',
+    columnGap: spacing.s3,
+    rowGap: spacing.s2,
     paddingHorizontal: spacing.s4,
     paddingVertical: spacing.s2_5,
   },
-  tabs: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: spacing.s2 },
+  switches: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
+  tabs: { flexDirection: 'row', gap: spacing.s2 },
   tab: {
-    height: 32,
+    minHeight: 32,
     justifyContent: 'center',
     paddingHorizontal: spacing.s3_5,
     borderRadius: radius.full,

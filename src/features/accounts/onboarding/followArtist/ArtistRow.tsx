@@ -31,12 +31,12 @@ export function ArtistRow({ artist, isFollowing, onToggleFollow }: ArtistRowProp
       />
       <View style={styles.names}>
         <View style={styles.username}>
-          <Text variant="pSemiBold" numberOfLines={1} style={styles.shrinking}>
+          <Text variant="pSemiBold" maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.shrinking}>
             {username}
           </Text>
           <VerifiedBadge />
         </View>
-        <Text color={colors.textSecondary} numberOfLines={1}>
+        <Text color={colors.textSecondary} numberOfLines={2}>
           {displayName}
         </Text>
       </View>
@@ -54,9 +54,10 @@ export function ArtistRow({ artist, isFollowing, onToggleFollow }: ArtistRowProp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, minHeight: 60 },
-  avatar: { width: 56, height: 56, borderRadius: radius.full },
-  names: { flex: 1 },
+  avatar: { width: 56, height: 56, flexShrink: 0, borderRadius: radius.full },
+  names: { flexGrow: 1, flexShrink: 1 },
   username: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   shrinking: { flexShrink: 1 },
-  button: { width: 120, height: 32 },
+  // On a narrow phone the names take from its room.
+  button: { flexBasis: 120, flexShrink: 1000, minWidth: 88, minHeight: 32, paddingHorizontal: spacing.s2 },
 });

@@ -22,15 +22,12 @@ export function FeedTutorial({ step, isLastStep, onExit, onNext }: FeedTutorialP
   const actions = useTranslation('Feed.tutorial.actions');
   const t = useTranslation(step.texts);
   const { colors } = useTheme().theme;
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const focus = useDialogFocus();
   const note = t.withFallback('note', '');
 
   return (
     <View ref={focus} tabIndex={-1} role="dialog" aria-modal aria-label={t('title')} style={styles.layer}>
-      <View style={[styles.exit, { top: top + spacing.s3 }]}>
-        <TextButton title={actions('exit')} variant="p2SemiBold" color={palette.white100} onPress={onExit} />
-      </View>
       <View
         style={[
           styles.card,
@@ -56,6 +53,7 @@ export function FeedTutorial({ step, isLastStep, onExit, onNext }: FeedTutorialP
           onPress={onNext}
           style={styles.next}
         />
+        <TextButton title={actions('exit')} variant="p2SemiBold" onPress={onExit} />
       </View>
     </View>
   );
@@ -63,21 +61,15 @@ export function FeedTutorial({ step, isLastStep, onExit, onNext }: FeedTutorialP
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, zIndex: 10, backgroundColor: palette.blackAlpha10 },
-  exit: {
-    position: 'absolute',
-    right: spacing.s5,
-    borderRadius: radius.full,
-    // White letters alone would be lost over what the tab shows there.
-    backgroundColor: palette.black700,
-  },
   card: {
     position: 'absolute',
     alignSelf: 'center',
     maxWidth: 304,
     marginHorizontal: spacing.s6,
     alignItems: 'center',
-    gap: spacing.s4,
+    gap: spacing.s3,
     padding: spacing.s5,
+    paddingBottom: spacing.s3,
     borderRadius: radius.r4,
   },
   texts: { gap: spacing.s2 },

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
@@ -12,6 +11,7 @@ import { Text } from '#/design/components/Text';
 import { FixedAppearance } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
 import { useDialogFocus } from '#/platform/dialogFocus';
+import { OverPicture } from '../OverPicture';
 import { TextButton } from '../TextButton';
 
 interface OnboardingWelcomeProps {
@@ -42,21 +42,18 @@ export function OnboardingWelcome({ onStartTour, onSkip }: OnboardingWelcomeProp
         style={[styles.card, { height: Math.max(0.82 * height, 520) }]}
       >
         <Picture source={SHIPPED_PICTURES.welcome} style={StyleSheet.absoluteFill} />
-        <LinearGradient
-          colors={[palette.white200Alpha5, palette.white200]}
-          locations={[0.001, 0.6422]}
-          style={StyleSheet.absoluteFill}
-        />
         <FixedAppearance isDark={false}>
           <ScrollView contentContainerStyle={styles.content}>
-            <Text variant="h1" align="center" role="heading" style={styles.title}>
-              {t('title')}
-            </Text>
-            <Text align="center" style={styles.subtitle}>
-              {t('subtitle')}
-            </Text>
-            <Button size="lg" title={t('actions.startTour')} onPress={onStartTour} style={styles.start} />
-            <TextButton title={t('actions.skip')} onPress={onSkip} />
+            <OverPicture style={styles.texts}>
+              <Text variant="h1" align="center" role="heading" style={styles.title}>
+                {t('title')}
+              </Text>
+              <Text maxFontSizeMultiplier={1.5} align="center" style={styles.subtitle}>
+                {t('subtitle')}
+              </Text>
+              <Button size="lg" title={t('actions.startTour')} onPress={onStartTour} style={styles.start} />
+              <TextButton title={t('actions.skip')} onPress={onSkip} />
+            </OverPicture>
           </ScrollView>
         </FixedAppearance>
       </View>
@@ -75,8 +72,9 @@ const styles = StyleSheet.create({
   },
   // Lower where the screen has less room.
   card: { flexShrink: 1, borderRadius: radius.r4, overflow: 'hidden' },
-  content: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center', padding: spacing.s5 },
+  content: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: spacing.s8 },
+  texts: { alignItems: 'center', paddingHorizontal: spacing.s5, paddingBottom: spacing.s5 },
   title: { fontSize: 32, lineHeight: 36 },
   subtitle: { maxWidth: 292, marginTop: spacing.s3, marginBottom: spacing.s6, lineHeight: 20 },
-  start: { alignSelf: 'stretch', height: 52, marginBottom: spacing.s3 },
+  start: { alignSelf: 'stretch', minHeight: 52, marginBottom: spacing.s3 },
 });

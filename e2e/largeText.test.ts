@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type Visit } from './app';
+
+/** Of the titles, buttons and tabs: texts that don't fit, and words that break over two lines. */
+const cutTexts = (page: Page) =>
+  page.evaluate(() => {
+    const isCut = (text: HTMLElement) =>
+      getComputedStyle(text).overflow === 'hidden' &&
+      (text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight * 1.4);
+    const hasBrokenWord = ({ firstChild }: HTMLElement) =>
+      Array.from((firstChild?.nodeValue ?? '').matchAll(/[\p{L}\p{N}]+/gu)).some((word) => {
+        const range = document.createRange();
+        range.setStart(firstChild as Node, word.index);
+        range.setEnd(firstChild as Node, word.index + word[0].length);
+        return range.getClientRects().length > 1;
+      });
+    return Array.from(document.querySelectorAll<HTMLElement>('[dir="auto"]'))
+      .filter((text) => text.closest('button, [role="button"], [role="tab"], [role="heading"]'))
+      .filter((text) => isCut(text) || hasBrokenWord(text))
+      .map((text) => text.textContent);
+  });
+
+const narrow = { width: 360, height: 640 };
+
+const visits: Record<string, Visit & { shows: string }> = {
+  notifications: {
+    as: 'oskar@fan.test',
+    step: 'notifications',
+    textScale: 2,
+    shows: 'Aktiver notifikationer',
+  },
+  welcome: { as: 'oskar@fan.test', step: 'welcome', textScale: 2, shows: 'Start rundvisning' },
+  tour: { as: 'oskar@fan.test', step: 'tutorial', textScale: 2, shows: 'Afslut tutorial' },
+  'artist’s tabs': { as: 'maren@artist.test', screen: narrow, shows: 'Markedsplads' },
+};
+
+for (const [name, { shows, ...visit }] of Object.entries(visits)) {
+  test(`no title and no button is cut: ${name}`, async ({ open }) => {
+    const page = await open({ ...visit, language: 'da-DK' });
+    await expect(page.getByText(shows, { exact: true })).toBeVisible();
+    await page.evaluate(() => document.fonts.ready);
+    expect(await cutTexts(page)).toEqual([]);
+  });
+}
+
+test('the feed’s title stands beside its switches or above them, never below', async ({ open }) => {
+  const page = await open({ as: 'brandon@fan.test', textScale: 2 });
+  const title = await page.getByRole('heading', { name: 'Feed', exact: true }).boundingBox();
+  const following = await page.getByRole('radio', { name: 'Following' }).boundingBox();
+  expect(following?.y).toBeGreaterThanOrEqual((title?.y ?? 0) + (title?.height ?? 0));
+});
