@@ -66,7 +66,7 @@ export async function startBackend({
   const documents: DocumentStore = createDocumentStore(
     documentRules({
       authorise: sessionOf,
-      faultOf: (call, collection) => faults.takeRefusal(`${call} ${collection}`),
+      faultOf: (call, collection) => faults.take([`${call} ${collection}`])?.refuse ?? null,
       database: () => database,
       documentAt: (path) => documents.get(path),
     }),

@@ -18,6 +18,8 @@ export interface FaultOrder {
   status?: number;
 }
 
+/** Players and listeners call when it suits them. "*" leaves them alone, or they would take what others were meant to get. */
+const UNASKED = /^(?:Stream$|Listen |Write )/;
 const DOCUMENT_CALLS = '"Listen" or "Write" with "chats", "messages" or "notifications"';
 const OF_DOCUMENTS = /^(?:Listen|Write) (?:chats|messages|notifications)$/;
 
@@ -40,21 +42,14 @@ export class FaultList {
 
   /** The fault that strikes this call, if any. Several for one operation strike one after the other. */
   take(names: string[]): Fault | null {
-    const order = this.#next(({ operation }) => operation === '*' || names.includes(operation));
-    return order && new Fault(order);
-  }
-
-  /** Why a call to the document database fails, if it shall. "*" leaves these alone. */
-  takeRefusal(call: string): string | null {
-    return this.#next(({ operation }) => operation === call)?.refuse ?? null;
-  }
-
-  #next(strikes: (order: FaultOrder) => boolean): FaultOrder | null {
-    const order = this.#orders.find(strikes);
+    const isOfItsOwn = names.some((name) => UNASKED.test(name));
+    const order = this.#orders.find(({ operation }) =>
+      operation === '*' ? !isOfItsOwn : names.includes(operation),
+    );
     if (!order) return null;
     order.times -= 1;
     if (order.times === 0) this.#orders.splice(this.#orders.indexOf(order), 1);
-    return order;
+    return new Fault(order);
   }
 }
 

@@ -158,10 +158,12 @@ test("fetching a song's or a video's file can fail as ordered, and no picture wi
       return publicUrl;
     }),
   );
+  await backend.control('faults', { operation: '*', times: 9, status: 500 });
   await backend.control('faults', { operation: 'Stream', status: 503 });
   await backend.control('faults', { operation: 'Stream', drop: true });
   expect((await fetch(picture)).status).toBe(200);
   expect((await fetch(video)).status).toBe(503);
   await expect(fetch(video).then((answer) => answer.text())).rejects.toThrow();
   expect((await fetch(video)).status).toBe(200);
+  await backend.control('reset', {});
 });

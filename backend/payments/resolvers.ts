@@ -1,8 +1,11 @@
+import { checkText } from '../checks';
 import { refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { cardsOf, findCard, makeDefault, openCardPage, removeCard } from './cards';
 
+/** Of what belongs to a card, in characters. */
+const MAX_DETAIL = 254;
 const NO_SUCH_CARD = 'This card is no longer saved.';
 
 export const paymentQueries = {
@@ -31,8 +34,8 @@ export const paymentMutations = {
   updatePaymentMethod(_, { input }, { database, viewer }) {
     const card = findCard(database, viewer, input.paymentMethodId);
     if (!card) throw refusal(NO_SUCH_CARD);
-    if (input.name != null) card.name = input.name.trim();
-    if (input.email != null) card.email = input.email.trim();
-    return card;
+    const name = input.name == null ? card.name : checkText('a name', input.name, MAX_DETAIL);
+    const email = input.email == null ? card.email : checkText('an email address', input.email, MAX_DETAIL);
+    return Object.assign(card, { name, email });
   },
 } satisfies MutationResolvers;

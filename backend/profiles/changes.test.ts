@@ -13,8 +13,8 @@ const ARTIST_SETUP = `mutation ($profileId: ID!) {
 
 // Written into the text, as numbers without an end can't be sent in any other way.
 test.each([
-  ['subscriptionAmount: -1', 'The price of a subscription must be'],
-  ['subscriptionAmount: 1e999', 'The price of a subscription must be'],
+  ['subscriptionAmount: -1', 'The price must be a whole number'],
+  ['subscriptionAmount: 1e999', 'The price must be a whole number'],
   ['bundles: [{ name: "Ten", messageCount: 1e999, price: 50 }]', 'The number of messages must be'],
   ['bundles: [{ name: "Ten", messageCount: 2.5, price: 50 }]', 'The number of messages must be'],
   ['bundles: [{ name: "Ten", messageCount: 10, price: -50 }]', 'The price of a bundle must be'],

@@ -3,6 +3,7 @@ import { checkCount, checkFilledText, checkList, checkPrice, checkText } from '.
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import { ownFileKey } from '../media/ownFiles';
+import { checkSubscriptionPrice } from '../subscriptions/price';
 import type { MessageBundle, Profile } from './records';
 
 const MAX_FULL_NAME = 100;
@@ -45,7 +46,8 @@ export function checkSetup(context: RequestContext, profile: Profile, setup: Set
   if (setup.wantsNotifications != null) changes.wantsNotifications = setup.wantsNotifications;
   if (setup.messagesEnabled != null) changes.messagesEnabled = setup.messagesEnabled;
   if (setup.subscriptionAmount != null) {
-    changes.subscriptionPrice = checkPrice('the price of a subscription', setup.subscriptionAmount);
+    checkSubscriptionPrice(setup.subscriptionAmount);
+    changes.subscriptionPrice = setup.subscriptionAmount;
   }
   if (setup.bundles) {
     const bundles = checkList('bundles of messages', setup.bundles, MAX_BUNDLES);
