@@ -82,11 +82,14 @@ export function useArtistSubscriptionFlow({
     setInvoiceError('');
     try {
       await openBrowserSession(url, SUBSCRIPTION_RETURN_URL);
-      // Also when the screen has gone: what was paid opens.
-      await refetchMySubscriptions();
     } catch (error) {
       setInvoiceError(messageOf(error));
+      return;
     }
+    // Also when the screen has gone: what was paid opens. A failure is followed by further requests.
+    refetchMySubscriptions().catch((error: unknown) => {
+      console.warn('Subscriptions could not be loaded', messageOf(error));
+    });
   };
 
   const askForAccess = async () => {
