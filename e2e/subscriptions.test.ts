@@ -46,10 +46,12 @@ test('without a card an invoice is paid, also after leaving the screen', async (
   const page = await open({ as: FAN_WITHOUT_CARDS });
   await page.getByRole('radio', { name: 'Discover' }).click();
   await page.mouse.move(195, 400);
+  const lock = page.getByText('Subscribe to unlock').first();
   await expect(async () => {
-    if ((await page.getByText('Subscribe to unlock').count()) === 0) await page.mouse.wheel(0, 400);
-    await button(page, 'Subscribe').first().click({ timeout: 200 });
+    if (!(await lock.isVisible())) await page.mouse.wheel(0, 400);
+    await expect(lock).toBeVisible({ timeout: 100 });
   }).toPass({ intervals: [50] });
+  await button(page, 'Subscribe').first().click();
   await dialog(page, 'Subscribe to unlock').getByRole('button', { name: 'Subscribe' }).click();
   await expect(page.getByText('49 DKK monthly')).toBeVisible();
   await button(page, 'Subscribe').last().click();
@@ -82,7 +84,7 @@ test('cards are added, chosen and removed; what fails is told', async ({ open, b
 
   const remove = async () => {
     await button(page, 'Actions for MASTERCARD •••• 0002').click();
-    await button(page, 'Remove').click();
+    await page.locator('#root').getByRole('button', { name: 'Remove' }).click();
     await dialog(page, 'Remove default card?').getByRole('button', { name: 'Remove' }).click();
   };
   await backend.fault({ operation: 'RemovePaymentMethod', error: 'The bank is closed.' });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { useRepeatedPressGuard } from '../repeatedPress';
@@ -19,15 +19,23 @@ interface GenericModalProps extends DialogCardProps {
   testID?: string;
 }
 
+const FADED_OUT_MS = 1000;
+
 /**
  * The app's one dialog. It acts once: a second tap within 400 ms does nothing, nor does a tap while it fades out.
  * A dialog that stays open during its request says so with `isBusy`; its caller still needs a latch.
  */
 export function GenericModal({ inline = false, onDismiss, testID, ...dialog }: GenericModalProps) {
   const { visible, onClose, title } = dialog;
-  // Most never open, and lists hold many. An opened one stays, so that it can fade out.
-  const [hasOpened, setHasOpened] = useState(visible);
-  if (visible && !hasOpened) setHasOpened(true);
+  // Most never open, and lists hold many. An opened one stays until it has faded out: a browser doesn't always say when
+  // that is, and would keep it, unseen, in front of the page.
+  const [isHeld, setIsHeld] = useState(visible);
+  if (visible && !isHeld) setIsHeld(true);
+  useEffect(() => {
+    if (visible || !isHeld) return;
+    const timer = setTimeout(() => setIsHeld(false), FADED_OUT_MS);
+    return () => clearTimeout(timer);
+  }, [visible, isHeld]);
 
   if (inline) {
     return visible ? (
@@ -36,7 +44,7 @@ export function GenericModal({ inline = false, onDismiss, testID, ...dialog }: G
       </View>
     ) : null;
   }
-  if (!hasOpened) return null;
+  if (!isHeld) return null;
   return (
     <Window
       transparent

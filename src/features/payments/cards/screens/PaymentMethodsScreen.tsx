@@ -40,9 +40,13 @@ export function PaymentMethodsScreen() {
   const { data: cards, isError, isFetching, refetch } = usePaymentMethods();
   const adding = useSubmission();
   const actions = useCardActions();
-  const { added, setAdded, dismiss } = useSetupResult();
+  const result = useSetupResult();
 
-  const add = () => adding.submit(async () => setAdded(await addCard()));
+  const add = () =>
+    adding.submit(async () => {
+      const added = await addCard();
+      if (added) result.show(added);
+    });
   const requestPayout = ({ id }: PaymentMethod) =>
     router.push({ pathname: ROUTES.SETTINGS_REQUEST_PAYOUT, params: { paymentMethodId: id } });
 
@@ -123,7 +127,7 @@ export function PaymentMethodsScreen() {
         onConfirm={actions.confirm}
         onClose={actions.dismiss}
       />
-      <PaymentSuccessModal visible={added !== null} paymentMethod={added?.card} onClose={dismiss} />
+      <PaymentSuccessModal visible={result.isShown} paymentMethod={result.card} onClose={result.dismiss} />
       <ErrorToast
         visible={failure !== undefined}
         message={failure?.errorMessage ?? ''}
@@ -191,21 +195,26 @@ function useCardActions() {
 function useSetupResult() {
   const router = useRouter();
   const isToldByLink = getRouteParam(useLocalSearchParams().setup) === 'success';
-  const [added, setAdded] = useState<AddedCard | null>(null);
+  // The card stays while the dialog fades out.
+  const [{ isShown, card }, setResult] = useState<AddedCard & { isShown: boolean }>({ isShown: false });
 
   useEffect(() => {
     if (!isToldByLink) return;
     refetchPaymentMethods()
-      .then((cards) => cards.length > 0 && setAdded({}))
+      .then((cards) => cards.length > 0 && setResult({ isShown: true }))
       .catch((error: unknown) => console.warn('Payment methods could not be loaded', messageOf(error)));
   }, [isToldByLink]);
 
-  const dismiss = () => {
-    setAdded(null);
-    // The page may be opened again at this address.
-    if (isToldByLink) router.setParams({ setup: undefined });
+  return {
+    isShown,
+    card,
+    show: (added: AddedCard) => setResult({ isShown: true, card: added.card }),
+    dismiss: () => {
+      setResult({ isShown: false, card });
+      // The page may be opened again at this address.
+      if (isToldByLink) router.setParams({ setup: undefined });
+    },
   };
-  return { added, setAdded, dismiss };
 }
 
 const styles = StyleSheet.create({
