@@ -33,13 +33,12 @@ async function play(page: Page, title: string) {
   await page.mouse.move(195, 300);
   await expect(async () => {
     if ((await card.count()) === 0) await page.mouse.wheel(0, 400);
-    await card.click({ timeout: 500 });
+    await card.click({ timeout: 3000 });
   }).toPass({ intervals: [50] });
 }
 
 test('a song plays on over all screens, and the full player moves it', async ({ open }) => {
   const page = await open({ as: BRANDON });
-  page.on('console', (m) => console.log(m.text()));
   await listen(page);
   await play(page, 'Koldt vand');
   await expect(bar(page)).toContainText('Koldt vand');
@@ -71,6 +70,136 @@ test('a song plays on over all screens, and the full player moves it', async ({ 
   await page.mouse.move(line.x + line.width + 30, y, { steps: 4 });
   await page.mouse.up();
   await expect(player.getByRole('heading')).toHaveText('Sinus & Sauna');
-  await expect(player.getByText('0:00')).toBeVisible();
+  await expect(player.getByText('0:00', { exact: true })).toBeVisible();
   await expect.poll(() => heard(page)).toBe('sinus-sauna');
+});
+
+test('the song that was pressed last is heard; what fails changes nothing', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON });
+  await listen(page);
+  await backend.fault({ operation: 'GetPlaySongLists', delayMs: 3000 });
+  const late = page.waitForResponse(
+    async (answer) => answer.request().postData()?.includes('GetPlaySongLists') === true,
+  );
+  await play(page, 'Koldt vand');
+  await play(page, 'Halvvejs til Nyborg');
+  await expect(bar(page)).toContainText('Halvvejs til Nyborg');
+  await late;
+  await expect.poll(() => heard(page)).toBe('halvvejs-til-nyborg');
+
+  await backend.fault({ operation: 'GetPlaySongLists', error: 'Not now' });
+  await play(page, 'Dixième étage');
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Failed to load playlist');
+  await alert.getByRole('button').click();
+  await expect(bar(page)).toContainText('Halvvejs til Nyborg');
+  expect(await heard(page)).toBe('halvvejs-til-nyborg');
+});
+
+test('a song whose address is refused gets another one; without any, the music gives up', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ as: BRANDON });
+  await listen(page);
+  await backend.fault({ operation: 'Stream', status: 403 });
+  await play(page, 'Koldt vand');
+  await expect.poll(() => heard(page)).toBe('koldt-vand');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+
+  await backend.fault({ operation: 'Stream', status: 403, times: 20 });
+  await play(page, 'Halvvejs til Nyborg');
+  await expect(page.getByRole('alertdialog')).toContainText('Failed to play audio');
+});
+
+test('media keys, the notification and the end of a session all reach the music', async ({ open }) => {
+  const page = await open({ as: BRANDON });
+  await page.evaluate(() => {
+    const { mediaSession } = navigator;
+    const setHandler = mediaSession.setActionHandler.bind(mediaSession);
+    mediaSession.setActionHandler = (action, handler) => {
+      Object.assign(window, { [`press ${action}`]: handler });
+      setHandler(action, handler);
+    };
+  });
+  const pressKey = (action: MediaSessionAction) =>
+    page.evaluate(
+      (name) => (window as unknown as Record<string, (details: object) => void>)[name]?.({}),
+      `press ${action}`,
+    );
+  await listen(page);
+  await play(page, 'Koldt vand');
+  await expect(button(page, 'Pause')).toBeVisible();
+  await pressKey('pause');
+  await expect(button(page, 'Play')).toBeVisible();
+  await pressKey('nexttrack');
+  await expect(bar(page)).toContainText('Sinus & Sauna');
+  await expect(button(page, 'Pause')).toBeVisible();
+
+  await page.evaluate(() => {
+    history.pushState(null, '', '/notification.click');
+    dispatchEvent(new PopStateEvent('popstate', { state: null }));
+  });
+  const player = page.getByRole('dialog', { name: 'Music player' });
+  await expect(player.getByRole('heading')).toHaveText('Sinus & Sauna');
+  await button(page, 'Close player').click();
+
+  await bottomTab(page, 'Profile').click();
+  await button(page, 'Sign out').click();
+  await expect(page).toHaveURL(/\/$/);
+  expect(await heard(page)).toBeNull();
+});
+
+test('a swipe to the side ends the music', async ({ open }) => {
+  const page = await open({ as: BRANDON });
+  await listen(page);
+  await play(page, 'Koldt vand');
+  const place = await bar(page).boundingBox();
+  if (!place) throw new Error('There is no bar');
+  const y = place.y + place.height / 2;
+  await page.mouse.move(place.x + 20, y);
+  await page.mouse.down();
+  await page.mouse.move(place.x + 220, y, { steps: 8 });
+  await page.mouse.up();
+  await expect(bar(page)).toBeHidden();
+  expect(await heard(page)).toBeNull();
+});
+
+test('an artist deletes the song that was meant, not the next one; a half-written comment stays', async ({
+  open,
+}) => {
+  const page = await open({ as: 'maren@artist.test' });
+  await listen(page);
+  await play(page, 'Fyrtårn');
+  await bar(page).click();
+  const player = page.getByRole('dialog', { name: 'Music player' });
+  await button(page, 'More options').click();
+  await button(page, 'Delete').click();
+  const question = page.getByText('Delete song?');
+  await expect(question).toBeVisible();
+  await page.evaluate(() => {
+    const { heard } = window as unknown as { heard: HTMLAudioElement };
+    heard.currentTime = heard.duration - 0.1;
+  });
+  await expect(player.getByRole('heading', { name: 'Sidste færge hjem' })).toBeVisible();
+  await expect(question).toBeHidden();
+
+  await button(page, 'Comments').click();
+  const field = page.getByPlaceholder('Add a comment');
+  await field.fill('We hum in the second');
+  await page.evaluate(() => {
+    const { heard } = window as unknown as { heard: HTMLAudioElement };
+    heard.currentTime = heard.duration - 0.1;
+  });
+  await expect(player.getByRole('heading', { name: 'Fyrtårn (demo)' })).toBeVisible();
+  await expect(field).toHaveValue('We hum in the second');
+  await page.keyboard.press('Escape');
+
+  await button(page, 'More options').click();
+  await button(page, 'Delete').click();
+  await button(page, 'Delete').click();
+  await expect(player).toBeHidden();
+  await expect(bar(page)).toBeHidden();
+  expect(await heard(page)).toBeNull();
+  await expect(page.getByText('Fyrtårn (demo)')).toBeHidden();
 });

@@ -1,7 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { openBottomSheet, useIsPlayerCovered, useSyncMiniPlayerWithSheet } from './playerCover';
 
-const makeSheet = () => ({ current: { snapToIndex: jest.fn() } as { snapToIndex: jest.Mock } | null });
+const makeSheet = () => ({
+  current: { snapToIndex: jest.fn(), close: jest.fn() } as {
+    snapToIndex: jest.Mock;
+    close: jest.Mock;
+  } | null,
+});
 
 function isCovered(): boolean {
   const { result, unmount } = renderHook(useIsPlayerCovered);

@@ -4,6 +4,7 @@ import { create } from 'zustand';
 /** What a sheet's own ref holds while it is mounted. */
 interface OpenableSheet {
   snapToIndex: (index: number) => void;
+  close: () => void;
 }
 
 export type SheetRef = RefObject<OpenableSheet | null>;
@@ -26,6 +27,13 @@ function uncover(sheet: SheetRef): void {
 /** While true, the mini player is invisible and lets touches through. */
 export function useIsPlayerCovered(): boolean {
   return useCovers(({ sheets }) => sheets.size > 0);
+}
+
+/** For a window that going back would close: first the sheet that lies in it. False when there is none. */
+export function closeOpenSheet(): boolean {
+  const sheet = [...useCovers.getState().sheets].at(-1);
+  sheet?.current?.close();
+  return sheet !== undefined;
 }
 
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));

@@ -3,24 +3,30 @@ import { LIKE_CONTENT_TYPES, POST_TYPE } from '#/core/constants/postTypes';
 import { formatCount } from '#/core/texts/formatCount';
 import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
+import { CommentIcon } from '#/design/icons/CommentIcon';
 import { HeartIcon } from '#/design/icons/HeartIcon';
 import { HeartRed } from '#/design/icons/HeartRed';
 import { ShareIcon } from '#/design/icons/ShareIcon';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
+import type { CommentedContent } from '#/features/reactions/comments/records';
+import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
 import { usePostLikes } from '#/features/reactions/likes/queries';
 import { useSongBookmark } from '#/features/reactions/saves/useSongBookmark';
 import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
 import type { PlaylistItem } from '../player/records';
 import { PlayerButton } from './PlayerButton';
 
+interface MusicActionBarProps {
+  item: PlaylistItem;
+  onCommentsPress: (content: CommentedContent) => void;
+}
+
 /** What one can do with the song that is heard. */
-export function MusicActionBar({ item }: { item: PlaylistItem }) {
+export function MusicActionBar({ item, onCommentsPress }: MusicActionBarProps) {
   const { id, artist, likeCount, isBookmarked: initialBookmarked, knownAt } = item;
-  const likes = usePostLikes({
-    contentId: id,
-    type: LIKE_CONTENT_TYPES.SONG,
-    known: { likes: likeCount, knownAt },
-  });
+  const content = { contentId: id, type: LIKE_CONTENT_TYPES.SONG };
+  const likes = usePostLikes({ ...content, known: { likes: likeCount, knownAt } });
+  const comments = useCommentCount(content, { comments: item.commentCount, knownAt });
   const { isBookmarked, toggleBookmark } = useSongBookmark({ songId: id, initialBookmarked, knownAt });
   const Heart = likes.isLiked ? HeartRed : HeartIcon;
 
@@ -30,6 +36,12 @@ export function MusicActionBar({ item }: { item: PlaylistItem }) {
         <Heart width={23} height={23} color={likes.isLiked ? undefined : palette.white100} />
         <Text variant="p2" color={palette.white100}>
           {formatCount(likes.likes ?? likeCount)}
+        </Text>
+      </PlayerButton>
+      <PlayerButton label="Comments" onPress={() => onCommentsPress(content)} style={styles.action}>
+        <CommentIcon width={23} height={23} color={palette.white100} />
+        <Text variant="p2" color={palette.white100}>
+          {formatCount(comments)}
         </Text>
       </PlayerButton>
       <PlayerButton

@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { ChevronDown } from '#/design/icons/ChevronDown';
+import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { palette, radius, spacing } from '#/design/tokens';
-import { currentPlaylistItem } from '../player/playWindow';
-import type { PlayerSong } from '../player/records';
-import { useMiniPlayer } from '../useMiniPlayer';
+import type { CommentedContent } from '#/features/reactions/comments/records';
+import type { PlayerSong, PlaylistItem } from '../player/records';
 import { MusicActionBar } from './MusicActionBar';
 import { MusicControls } from './MusicControls';
 import { PlaybackProgress } from './PlaybackProgress';
@@ -15,12 +15,16 @@ import { SoundButton } from './SoundButton';
 
 interface MusicPlayerProps {
   song: PlayerSong;
+  /** What the server knows of it; nothing while a song plays alone. */
+  item: PlaylistItem | undefined;
   onClose: () => void;
+  /** For the song's owner. */
+  onMenuPress?: () => void;
+  onCommentsPress: (content: CommentedContent) => void;
 }
 
 /** What the full player shows: the song, what moves it, and what one can say about it. */
-export function MusicPlayer({ song, onClose }: MusicPlayerProps) {
-  const item = currentPlaylistItem(useMiniPlayer((player) => player.playlist));
+export function MusicPlayer({ song, item, onClose, onMenuPress, onCommentsPress }: MusicPlayerProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   // On low screens the picture gives way to the controls.
@@ -33,6 +37,11 @@ export function MusicPlayer({ song, onClose }: MusicPlayerProps) {
           <ChevronDown width={18} height={18} color={palette.white100} />
         </PlayerButton>
         <SoundButton color={palette.white100} style={styles.round} />
+        {onMenuPress && (
+          <PlayerButton label="More options" onPress={onMenuPress} style={styles.round}>
+            <ThreeDotsIcon width={20} height={20} color={palette.white100} />
+          </PlayerButton>
+        )}
       </View>
       <View style={styles.main}>
         <Picture
@@ -51,7 +60,7 @@ export function MusicPlayer({ song, onClose }: MusicPlayerProps) {
         <PlaybackProgress />
         <MusicControls canSkip={Boolean(item?.audioSource)} />
       </View>
-      {item && <MusicActionBar item={item} />}
+      {item && <MusicActionBar item={item} onCommentsPress={onCommentsPress} />}
     </View>
   );
 }

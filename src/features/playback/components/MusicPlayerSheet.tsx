@@ -1,12 +1,24 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { usePathname } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { useSession } from '#/core/session/sessionStore';
+import { NoticeHost } from '#/design/components/NoticeHost';
 import { Window } from '#/design/components/Window';
+import { closeOpenSheet, openBottomSheet } from '#/design/playerCover';
 import { FixedAppearance } from '#/design/theme/ThemeProvider';
 import { palette } from '#/design/tokens';
-import type { PlayerSong } from '../player/records';
+import {
+  CommentsBottomSheet,
+  type CommentsController,
+} from '#/features/reactions/comments/CommentsBottomSheet';
+import { currentPlaylistItem } from '../player/playWindow';
+import type { PlayerSong, PlaylistItem } from '../player/records';
 import { useMiniPlayer } from '../useMiniPlayer';
 import { MusicPlayer } from './MusicPlayer';
+import { OwnSongMenu } from './OwnSongMenu';
 import { useSwipeDown } from './useSwipeDown';
 
 /** The full player in a window of its own, over the whole app. */
@@ -17,28 +29,65 @@ export function MusicPlayerSheet({ song }: { song: PlayerSong }) {
       transparent
       animationType="none"
       visible={isFullPlayerOpen}
-      onRequestClose={closeFullPlayer}
+      onRequestClose={() => {
+        if (!closeOpenSheet()) closeFullPlayer();
+      }}
       accessibilityLabel="Music player"
     >
       <FixedAppearance isDark>
         <Panel song={song} />
+        {/* The app's own lies below this window. */}
+        <NoticeHost />
       </FixedAppearance>
     </Window>
   );
 }
 
 function Panel({ song }: { song: PlayerSong }) {
-  const closeFullPlayer = useMiniPlayer((player) => player.closeFullPlayer);
+  const { playlist, closeFullPlayer } = useMiniPlayer();
   const { gesture, shifted } = useSwipeDown(closeFullPlayer);
+  const item = currentPlaylistItem(playlist);
+  const comments = useRef<CommentsController>(null);
+  const menu = useRef<BottomSheet>(null);
+  const isOwner = useIsOwnSong(item);
+
+  // A page was opened from a comment: it would lie below this window.
+  const pathname = usePathname();
+  const [openedOver] = useState(pathname);
+  useEffect(() => {
+    if (pathname !== openedOver) closeFullPlayer();
+  }, [pathname, openedOver, closeFullPlayer]);
+
+  // Another song has begun. Whoever is writing goes on doing so, under the song that it is about.
+  const itemId = item?.id;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it belongs to this very song
+  useEffect(() => comments.current?.closeUnlessWriting(), [itemId]);
+
   return (
     <View style={styles.backdrop}>
       <GestureDetector gesture={gesture}>
         <Animated.View style={[styles.panel, shifted]}>
-          <MusicPlayer song={song} onClose={closeFullPlayer} />
+          <MusicPlayer
+            song={song}
+            item={item}
+            onClose={closeFullPlayer}
+            onMenuPress={isOwner ? () => void openBottomSheet(menu) : undefined}
+            onCommentsPress={(content) => comments.current?.open(content)}
+          />
         </Animated.View>
       </GestureDetector>
+      <CommentsBottomSheet controllerRef={comments} />
+      {/* Each song has a menu of its own: when the next one begins, nothing of this one can hit it. */}
+      {item && isOwner && <OwnSongMenu key={item.id} songId={item.id} menu={menu} />}
     </View>
   );
+}
+
+/** While an album plays, its tracks are part of it: they are edited and deleted there. */
+function useIsOwnSong(item: PlaylistItem | undefined): boolean {
+  const profileId = useSession().user?.profileId;
+  const isAlbum = useMiniPlayer(({ albumPlaybackId }) => albumPlaybackId !== null);
+  return !isAlbum && Boolean(profileId) && item?.profileId === profileId;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { artistPicture } from '#/core/images/artistPicture';
@@ -18,10 +18,18 @@ interface CommentComposerProps {
   answers: object | null;
   /** Answers whether the text was taken. */
   onSubmit: (text: string) => Promise<boolean>;
+  /** Told whether the field holds text, also when it goes away. */
+  onWritingChange?: (isWriting: boolean) => void;
 }
 
 /** The field below a list of comments. One text is sent at a time; what is typed meanwhile stays. */
-export function CommentComposer({ avatar, placeholder, answers, onSubmit }: CommentComposerProps) {
+export function CommentComposer({
+  avatar,
+  placeholder,
+  answers,
+  onSubmit,
+  onWritingChange,
+}: CommentComposerProps) {
   const t = useTranslation('Feed.comments');
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
@@ -33,6 +41,13 @@ export function CommentComposer({ avatar, placeholder, answers, onSubmit }: Comm
   useEffect(() => {
     if (answers) field.current?.focus();
   }, [answers]);
+
+  const isWriting = text.trim() !== '';
+  const tellWriting = useEffectEvent((isNow: boolean) => onWritingChange?.(isNow));
+  useEffect(() => {
+    tellWriting(isWriting);
+    return () => tellWriting(false);
+  }, [isWriting]);
 
   const send = async () => {
     setIsSending(true);
@@ -75,7 +90,7 @@ export function CommentComposer({ avatar, placeholder, answers, onSubmit }: Comm
           style={[textVariants.p, styles.text, { color: colors.textPrimary }]}
         />
       </View>
-      {text.trim() !== '' && (
+      {isWriting && (
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('send')}

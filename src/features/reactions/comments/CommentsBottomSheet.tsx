@@ -22,6 +22,8 @@ import { useComments } from './useComments';
 export interface CommentsController {
   open: (content: CommentedContent) => void;
   close: () => void;
+  /** Leaves it open while there is text that hasn't been sent. */
+  closeUnlessWriting: () => void;
 }
 
 interface CommentsBottomSheetProps {
@@ -45,6 +47,7 @@ export function CommentsBottomSheet({ controllerRef, onClose }: CommentsBottomSh
   const [reportedId, setReportedId] = useState<string>();
   // Most screens never open it. It opens by itself when it is made.
   const [isMade, setIsMade] = useState(false);
+  const isWriting = useRef(false);
 
   useImperativeHandle(controllerRef, () => ({
     open: (opened) => {
@@ -53,6 +56,9 @@ export function CommentsBottomSheet({ controllerRef, onClose }: CommentsBottomSh
       void openBottomSheet(sheet);
     },
     close: () => sheet.current?.close(),
+    closeUnlessWriting: () => {
+      if (!isWriting.current) sheet.current?.close();
+    },
   }));
 
   const { height } = useWindowDimensions();
@@ -81,6 +87,9 @@ export function CommentsBottomSheet({ controllerRef, onClose }: CommentsBottomSh
             content={content}
             sheet={sheet}
             openUserSheet={(user) => people.current?.open(user)}
+            onWritingChange={(isNowWriting) => {
+              isWriting.current = isNowWriting;
+            }}
             onReport={(id) => {
               setReportedId(id);
               transitionTo(sheet, report);
@@ -104,10 +113,12 @@ interface CommentsProps {
   content: CommentedContent;
   sheet: RefObject<BottomSheet | null>;
   openUserSheet: (user: ProfileSheetUser) => void;
+  onWritingChange: (isWriting: boolean) => void;
   onReport: (id: string) => void;
 }
 
-function Comments({ content: { contentId, type }, sheet, openUserSheet, onReport }: CommentsProps) {
+function Comments({ content, sheet, openUserSheet, onWritingChange, onReport }: CommentsProps) {
+  const { contentId, type } = content;
   const t = useTranslation('Feed');
   const router = useRouter();
   const thread = useComments(contentId, type);
@@ -164,6 +175,7 @@ function Comments({ content: { contentId, type }, sheet, openUserSheet, onReport
         }
         answers={replyTarget}
         onSubmit={thread.addComment}
+        onWritingChange={onWritingChange}
       />
     </>
   );

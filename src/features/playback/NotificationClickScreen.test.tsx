@@ -1,0 +1,35 @@
+import { act } from '@testing-library/react-native';
+import { router } from 'expo-router';
+import { renderRouter, screen } from 'expo-router/testing-library';
+import { View } from 'react-native';
+import { signIn } from '#/core/testing/session';
+import { NotificationClickScreen } from './NotificationClickScreen';
+import { useMiniPlayer } from './useMiniPlayer';
+
+const Screen = () => <View />;
+const ROUTES = {
+  feed: Screen,
+  settings: Screen,
+  'sign-up': Screen,
+  'notification.click': NotificationClickScreen,
+};
+const song = { title: 'Koldt vand', artist: 'Juno Brask', cover: 0 };
+
+afterEach(() => act(() => useMiniPlayer.getState().dismiss()));
+
+test('the notification leads to the player, over the screen from before', async () => {
+  signIn();
+  renderRouter(ROUTES, { initialUrl: '/feed' });
+  act(() => router.push('/settings'));
+  act(() => useMiniPlayer.setState({ currentSong: song }));
+  act(() => router.push('/notification.click'));
+  expect(useMiniPlayer.getState().isFullPlayerOpen).toBe(true);
+  expect(screen.getPathname()).toBe('/settings');
+});
+
+test('without music or a screen from before, it leads to the feed', () => {
+  signIn();
+  renderRouter(ROUTES, { initialUrl: '/notification.click' });
+  expect(useMiniPlayer.getState().isFullPlayerOpen).toBe(false);
+  expect(screen.getPathname()).toBe('/feed');
+});

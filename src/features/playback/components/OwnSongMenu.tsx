@@ -1,0 +1,47 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { type RefObject, useState } from 'react';
+import { POST_TYPE } from '#/core/constants/postTypes';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { editRequestFor } from '#/core/navigation/editRequest';
+import { DeletePostModal } from '#/features/reactions/postMenu/DeletePostModal';
+import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
+import { useShowTab } from '#/features/tabs/useShowTab';
+import { currentPlaylistItem } from '../player/playWindow';
+import { useMiniPlayer } from '../useMiniPlayer';
+
+interface OwnSongMenuProps {
+  songId: string;
+  menu: RefObject<BottomSheet | null>;
+}
+
+/** What an artist can do with a song of their own while they hear it. */
+export function OwnSongMenu({ songId, menu }: OwnSongMenuProps) {
+  const dismiss = useMiniPlayer((player) => player.dismiss);
+  const showTab = useShowTab();
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  const edit = () => {
+    void dismiss();
+    showTab(BOTTOM_TABS.PROFILE, editRequestFor(POST_TYPE.SONG, songId));
+  };
+  const fallSilent = () => {
+    // The next song may have begun while this one was being deleted.
+    if (currentPlaylistItem(useMiniPlayer.getState().playlist)?.id === songId) void dismiss();
+  };
+
+  return (
+    <>
+      <PostMenuBottomSheet
+        bottomSheetRef={menu}
+        isOwnPost
+        onEdit={edit}
+        onDelete={() => setIsDeleting(true)}
+      />
+      <DeletePostModal
+        post={isDeleting ? { id: songId, postType: POST_TYPE.SONG } : null}
+        onClose={() => setIsDeleting(false)}
+        onDeleted={fallSilent}
+      />
+    </>
+  );
+}
