@@ -28,14 +28,18 @@ const heard = (page: Page) =>
     return heard && !heard.paused ? (/([^/]+)\.m4a/.exec(heard.src)?.[1] ?? null) : null;
   });
 
-async function play(page: Page, title: string) {
+/** The button on a song's card, once the feed has been turned to it. */
+async function playButton(page: Page, title: string) {
   const card = button(page, new RegExp(`^Play ${title}`));
   await page.mouse.move(195, 300);
   await expect(async () => {
     if ((await card.count()) === 0) await page.mouse.wheel(0, 400);
-    await card.click({ timeout: 3000 });
-  }).toPass({ intervals: [50] });
+    expect(await card.count()).toBe(1);
+  }).toPass({ intervals: [100] });
+  return card;
 }
+
+const play = async (page: Page, title: string) => (await playButton(page, title)).click();
 
 test('a song plays on over all screens, and the full player moves it', async ({ open }) => {
   const page = await open({ as: BRANDON });
@@ -88,7 +92,7 @@ test('the song that was pressed last is heard; what fails changes nothing', asyn
   await expect.poll(() => heard(page)).toBe('halvvejs-til-nyborg');
 
   await backend.fault({ operation: 'GetPlaySongLists', error: 'Not now' });
-  await play(page, 'Dixième étage');
+  await play(page, 'Sidste færge hjem');
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Failed to load playlist');
   await alert.getByRole('button').click();
@@ -107,8 +111,9 @@ test('a song whose address is refused gets another one; without any, the music g
   await expect.poll(() => heard(page)).toBe('koldt-vand');
   await expect(page.getByRole('alertdialog')).toBeHidden();
 
+  const next = await playButton(page, 'Halvvejs til Nyborg');
   await backend.fault({ operation: 'Stream', status: 403, times: 20 });
-  await play(page, 'Halvvejs til Nyborg');
+  await next.click();
   await expect(page.getByRole('alertdialog')).toContainText('Failed to play audio');
 });
 
@@ -197,7 +202,7 @@ test('an artist deletes the song that was meant, not the next one; a half-writte
 
   await button(page, 'More options').click();
   await button(page, 'Delete').click();
-  await button(page, 'Delete').click();
+  await page.getByRole('dialog', { name: 'Delete song?' }).getByRole('button', { name: 'Delete' }).click();
   await expect(player).toBeHidden();
   await expect(bar(page)).toBeHidden();
   expect(await heard(page)).toBeNull();

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { router } from 'expo-router';
-import { renderRouter, screen } from 'expo-router/testing-library';
+import { renderRouter } from 'expo-router/testing-library';
 import { View } from 'react-native';
 import { signIn } from '#/core/testing/session';
 import { NotificationClickScreen } from './NotificationClickScreen';
@@ -17,19 +17,19 @@ const song = { title: 'Koldt vand', artist: 'Juno Brask', cover: 0 };
 
 afterEach(() => act(() => useMiniPlayer.getState().dismiss()));
 
-test('the notification leads to the player, over the screen from before', async () => {
+test('the notification leads to the player, over the screen from before', () => {
   signIn();
-  renderRouter(ROUTES, { initialUrl: '/feed' });
+  const app = renderRouter(ROUTES, { initialUrl: '/feed' });
   act(() => router.push('/settings'));
   act(() => useMiniPlayer.setState({ currentSong: song }));
   act(() => router.push('/notification.click'));
   expect(useMiniPlayer.getState().isFullPlayerOpen).toBe(true);
-  expect(screen.getPathname()).toBe('/settings');
+  expect(app.getPathname()).toBe('/settings');
 });
 
 test('without music or a screen from before, it leads to the feed', () => {
   signIn();
-  renderRouter(ROUTES, { initialUrl: '/notification.click' });
+  const app = renderRouter(ROUTES, { initialUrl: '/notification.click' });
   expect(useMiniPlayer.getState().isFullPlayerOpen).toBe(false);
-  expect(screen.getPathname()).toBe('/feed');
+  expect(app.getPathname()).toBe('/feed');
 });
