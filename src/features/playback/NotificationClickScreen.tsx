@@ -9,7 +9,15 @@ import { useMiniPlayer } from './useMiniPlayer';
 export function NotificationClickScreen() {
   const router = useRouter();
   const { isAuthenticated } = useSession();
-  const { currentSong, openFullPlayer } = useMiniPlayer();
+
+  // The player closes when the screen below it changes, so it waits until this one has gone.
+  useEffect(
+    () => () => {
+      const { currentSong, openFullPlayer } = useMiniPlayer.getState();
+      if (currentSong) openFullPlayer();
+    },
+    [],
+  );
 
   const hasLeft = useRef(false);
 
@@ -17,10 +25,9 @@ export function NotificationClickScreen() {
     // Going back a second time would close the screen that the person came from.
     if (hasLeft.current) return;
     hasLeft.current = true;
-    if (currentSong) openFullPlayer();
     if (isAuthenticated) navigateBackOrReplace(router, ROUTES.FEED);
     else router.replace(ROUTES.SIGN_UP);
-  }, [currentSong, openFullPlayer, isAuthenticated, router]);
+  }, [isAuthenticated, router]);
 
   return null;
 }

@@ -8,6 +8,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { forgetPress } from '#/platform/forgetPress';
 
 const START_DISTANCE = 10;
 const DISMISS_RATIO = 0.35;
@@ -24,6 +25,9 @@ export function useSwipeAside(onDismiss: () => void) {
   const gesture = Gesture.Pan()
     .activeOffsetX([-START_DISTANCE, START_DISTANCE])
     .failOffsetY([-START_DISTANCE, START_DISTANCE])
+    .onStart(() => {
+      scheduleOnRN(forgetPress);
+    })
     .onUpdate(({ translationX }) => {
       shift.set(translationX);
     })

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { forgetPress } from '#/platform/forgetPress';
 
 const START_DISTANCE = 10;
 /** Who moves the finger sideways is on the progress line. */
@@ -22,6 +23,9 @@ export function useSwipeDown(onClose: () => void) {
   const gesture = Gesture.Pan()
     .activeOffsetY(START_DISTANCE)
     .failOffsetX([-SIDEWAYS_DISTANCE, SIDEWAYS_DISTANCE])
+    .onStart(() => {
+      scheduleOnRN(forgetPress);
+    })
     .onUpdate(({ translationY }) => {
       shift.set(Math.max(0, translationY));
     })
