@@ -1,0 +1,104 @@
+package com.tolvenrik.media
+
+import android.app.PendingIntent
+import android.content.Intent
+import android.net.Uri
+import androidx.annotation.OptIn
+import androidx.media3.common.AudioAttributes
+import androidx.media3.common.C
+import androidx.media3.common.MediaItem
+import androidx.media3.common.util.UnstableApi
+import androidx.media3.database.StandaloneDatabaseProvider
+import androidx.media3.datasource.DefaultDataSource
+import androidx.media3.datasource.cache.CacheDataSource
+import androidx.media3.datasource.cache.LeastRecentlyUsedCacheEvictor
+import androidx.media3.datasource.cache.SimpleCache
+import androidx.media3.exoplayer.DefaultLoadControl
+import androidx.media3.exoplayer.ExoPlayer
+import androidx.media3.exoplayer.source.DefaultMediaSourceFactory
+import androidx.media3.session.MediaSession
+import androidx.media3.session.MediaSessionService
+import com.google.common.util.concurrent.Futures
+import com.google.common.util.concurrent.ListenableFuture
+import java.io.File
+
+private const val CACHE_BYTES = 80L * 1024 * 1024
+
+/** Plays on while the app is in the background. Notification, lock screen and headset buttons come with the session. */
+@OptIn(UnstableApi::class)
+class MusicService : MediaSessionService() {
+  private var session: MediaSession? = null
+  private var cache: SimpleCache? = null
+
+  override fun onCreate() {
+    super.onCreate()
+    val buffers = DefaultLoadControl.Builder()
+      .setBufferDurationsMs(8_000, 40_000, 1_500, 1_500)
+      .setBackBuffer(20_000, true)
+      .build()
+    val music = AudioAttributes.Builder()
+      .setUsage(C.USAGE_MEDIA)
+      .setContentType(C.AUDIO_CONTENT_TYPE_MUSIC)
+      .build()
+    // What was heard before is there again at once, also without a connection.
+    val heard = SimpleCache(
+      File(cacheDir, "music"),
+      LeastRecentlyUsedCacheEvictor(CACHE_BYTES),
+      StandaloneDatabaseProvider(this),
+    ).also { cache = it }
+    val source = CacheDataSource.Factory()
+      .setCache(heard)
+      .setUpstreamDataSourceFactory(DefaultDataSource.Factory(this))
+      .setFlags(CacheDataSource.FLAG_IGNORE_CACHE_ON_ERROR)
+    val player = ExoPlayer.Builder(this)
+      .setMediaSourceFactory(DefaultMediaSourceFactory(this).setDataSourceFactory(source))
+      .setLoadControl(buffers)
+      // Pauses for calls and other players, gets quieter for short sounds.
+      .setAudioAttributes(music, true)
+      .setHandleAudioBecomingNoisy(true)
+      .setWakeMode(C.WAKE_MODE_NETWORK)
+      .build()
+    session = MediaSession.Builder(this, player)
+      .setSessionActivity(linkTo("rudurivudivi://notification.click"))
+      .setCallback(WithAddresses)
+      .build()
+  }
+
+  override fun onGetSession(controllerInfo: MediaSession.ControllerInfo): MediaSession? = session
+
+  /** The app was swiped away. */
+  override fun onTaskRemoved(rootIntent: Intent?) = pauseAllPlayersAndStopSelf()
+
+  override fun onDestroy() {
+    session?.run {
+      player.release()
+      release()
+    }
+    session = null
+    cache?.release()
+    cache = null
+    super.onDestroy()
+  }
+
+  private fun linkTo(url: String): PendingIntent {
+    val intent = Intent(Intent.ACTION_VIEW, Uri.parse(url)).setPackage(packageName)
+    return PendingIntent.getActivity(this, 0, intent, PendingIntent.FLAG_IMMUTABLE or PendingIntent.FLAG_UPDATE_CURRENT)
+  }
+
+  /**
+   * An item's own address isn't passed on to a session, the one in its request is. Signed addresses change, so the
+   * cache goes by the song.
+   */
+  private object WithAddresses : MediaSession.Callback {
+    override fun onAddMediaItems(
+      mediaSession: MediaSession,
+      controller: MediaSession.ControllerInfo,
+      mediaItems: List<MediaItem>,
+    ): ListenableFuture<List<MediaItem>> =
+      Futures.immediateFuture(
+        mediaItems.map {
+          it.buildUpon().setUri(it.requestMetadata.mediaUri).setCustomCacheKey(it.mediaId).build()
+        }
+      )
+  }
+}
