@@ -1,14 +1,17 @@
 import { useRouter } from 'expo-router';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { PostType } from '#/core/constants/postTypes';
 import { ROUTES } from '#/core/navigation/routes';
-import { isArtistOrBrandRole } from '#/core/session/roles';
+import { isArtistOrBrandRole, isArtistRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { spacing } from '#/design/tokens';
 import { ProfileActions } from '#/features/accounts/accountActions/ProfileActions';
+import { ContentSheets, CREATABLE_TYPES } from '#/features/creation/ContentSheets';
 import { Profile } from '#/features/ownProfile/Profile';
 import { useProfile } from '#/features/profiles/queries';
 
@@ -23,6 +26,7 @@ export function OwnProfileTab() {
 function ProfileToCome() {
   const t = useTranslation('Profile');
   const router = useRouter();
+  const { user } = useSession();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.toCome, { paddingTop: top + spacing.s4 }]}>
@@ -32,7 +36,21 @@ function ProfileToCome() {
       <Button title={t('actions.edit')} variant="tertiary" onPress={() => router.push(ROUTES.EDIT_PROFILE)} />
       <Button title={t('actions.settings')} variant="tertiary" onPress={() => router.push(ROUTES.SETTINGS)} />
       <ProfileActions />
+      {isArtistRole(user?.role) && <Publishing />}
     </View>
+  );
+}
+
+function Publishing() {
+  const t = useTranslation('Feed.artistOwnerProfile.createMenu');
+  const [creating, setCreating] = useState<PostType | null>(null);
+  return (
+    <>
+      {CREATABLE_TYPES.map((type) => (
+        <Button key={type} title={t(type)} onPress={() => setCreating(type)} />
+      ))}
+      <ContentSheets creating={creating} onClose={() => setCreating(null)} />
+    </>
   );
 }
 

@@ -1,4 +1,5 @@
 import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
+import { getRouteParam } from './parameters';
 
 /** Parameters of "/feed" by which a screen asks the artist's own profile to edit something: at most one has a value. */
 export const NO_EDIT_REQUEST = {
@@ -23,4 +24,14 @@ const PARAMETERS: Record<PostType, keyof EditRequest> = {
 
 export function editRequestFor(postType: PostType, id: string): EditRequest {
   return { [PARAMETERS[postType]]: id };
+}
+
+export function readEditRequest(
+  params: Record<string, string | string[] | undefined>,
+): { postType: PostType; id: string } | null {
+  for (const postType of Object.values(POST_TYPE)) {
+    const id = getRouteParam(params[PARAMETERS[postType]]);
+    if (id) return { postType, id };
+  }
+  return null;
 }

@@ -47,7 +47,7 @@ async function requestDeletion({ id, postType }: PublishedContent, profileId: st
 }
 
 /** Under which keys the lists of each kind are cached. */
-const ROOTS: Record<PostType, string> = {
+export const CONTENT_ROOTS: Record<PostType, string> = {
   [POST_TYPE.POST]: QUERY_KEYS.POSTS,
   [POST_TYPE.SONG]: QUERY_KEYS.SONGS,
   [POST_TYPE.ALBUM]: QUERY_KEYS.ALBUMS,
@@ -60,7 +60,7 @@ const ROOTS: Record<PostType, string> = {
 export function evictContent({ id, postType }: PublishedContent): void {
   const isSame = (otherId: unknown) =>
     typeof otherId === 'string' && extractVideoId(otherId) === extractVideoId(id);
-  const root = [ROOTS[postType]];
+  const root = [CONTENT_ROOTS[postType]];
 
   queryClient.setQueriesData<unknown>({ queryKey: root }, (cached: unknown) =>
     Array.isArray(cached) ? cached.filter((item) => !isSame(item?.id)) : cached,

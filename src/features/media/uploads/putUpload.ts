@@ -1,9 +1,10 @@
 import { messageOf } from '#/core/api/messageOf';
+import { onPersonLeaves } from '#/core/session/personLeaves';
 import { type PutAnswer, putFile } from '#/platform/files';
 import type { OnUploadProgress } from './records';
 import { UPLOAD_ERROR_CODES } from './uploadErrors';
 
-/** However long an upload takes, it goes on as long as bytes move. */
+/** However long an upload takes, it goes on as long as bytes move and the person is signed in. */
 export const STALLED_AFTER_MS = 120_000;
 
 interface Upload {
@@ -26,6 +27,7 @@ export async function putUpload({ onProgress, ...file }: Upload): Promise<PutAns
     if (total > 0) onProgress?.(bytes / total);
   };
 
+  const forgetPerson = onPersonLeaves(() => controller.abort());
   waitAnew();
   try {
     return await putFile({ ...file, onSent, signal: controller.signal });
@@ -33,6 +35,7 @@ export async function putUpload({ onProgress, ...file }: Upload): Promise<PutAns
     console.error('An upload broke off', messageOf(error));
     throw new Error(UPLOAD_ERROR_CODES.NETWORK);
   } finally {
+    forgetPerson();
     clearTimeout(timer);
   }
 }

@@ -1,0 +1,58 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { type ComponentType, useState } from 'react';
+import type { PostType } from '#/core/constants/postTypes';
+import { NO_EDIT_REQUEST, readEditRequest } from '#/core/navigation/editRequest';
+import { useSession } from '#/core/session/sessionStore';
+import type { ContentSheetProps } from './contentSheet';
+import { UploadStatusPill } from './uploads/UploadStatusBar';
+
+/** The forms in which things are made and edited, in the order of the menu. */
+const SHEETS: Partial<Record<PostType, ComponentType<ContentSheetProps>>> = {};
+
+export const CREATABLE_TYPES = Object.keys(SHEETS) as PostType[];
+
+interface ContentSheetsProps {
+  /** What the artist has just chosen in the menu. */
+  creating: PostType | null;
+  /** Takes the choice away. */
+  onClose: () => void;
+}
+
+/**
+ * For the artist's own page: a form for what was chosen, or for what another screen asks to edit, and the pill that
+ * tells what became of the things sent off.
+ */
+export function ContentSheets({ creating, onClose }: ContentSheetsProps) {
+  const router = useRouter();
+  const profileId = useSession().user?.profileId;
+  const request = readEditRequest(useLocalSearchParams());
+  const wanted = creating ? { postType: creating, id: null } : request;
+  const name = wanted && `${wanted.postType} ${wanted.id}`;
+
+  // A form that has been closed stays for its way out.
+  const [shown, setShown] = useState({ name, wanted, opening: 0 });
+  if (name !== shown.name) {
+    setShown({ name, wanted: wanted ?? shown.wanted, opening: shown.opening + (wanted ? 1 : 0) });
+  }
+
+  const close = () => {
+    onClose();
+    if (request) router.setParams(NO_EDIT_REQUEST);
+  };
+  const Sheet = shown.wanted && SHEETS[shown.wanted.postType];
+
+  return (
+    <>
+      <UploadStatusPill isCovered={Boolean(wanted)} />
+      {Sheet && profileId && (
+        <Sheet
+          key={shown.opening}
+          profileId={profileId}
+          itemId={shown.wanted?.id ?? null}
+          isOpen={wanted !== null}
+          onClose={close}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,7 @@
+import type { UploadTarget } from './uploads/uploadQueue';
+
+/** Each opening gets a sheet of its own: it starts empty, or with its item. */
+export interface ContentSheetProps extends UploadTarget {
+  isOpen: boolean;
+  onClose: () => void;
+}

@@ -1,0 +1,139 @@
+import { queryClient } from '#/core/query/queryClient';
+import { clearSavedSession } from '#/core/session/sessionStore';
+import { signIn } from '#/core/testing/session';
+import {
+  discardJob,
+  findKeptForm,
+  markTold,
+  sendOff,
+  UPLOAD_STATUS_SHOW_DELAY_MS,
+  type UploadKind,
+  type UploadWork,
+  useUploadQueue,
+} from './uploadQueue';
+
+interface Form {
+  text: string;
+}
+
+type Ending = { resolve: () => void; reject: (error: Error) => void };
+
+let running: { work: UploadWork<Form>; ending: Ending }[];
+const posts: UploadKind<Form> = {
+  itemType: 'post',
+  upload: (work) =>
+    new Promise((resolve, reject) => {
+      running.push({ work, ending: { resolve, reject } });
+    }),
+};
+const NEW = { profileId: 'maren', itemId: null };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  running = [];
+  signIn();
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  queryClient.clear();
+});
+
+const pause = () => jest.advanceTimersByTimeAsync(UPLOAD_STATUS_SHOW_DELAY_MS);
+const phases = () => useUploadQueue.getState().jobs.map(({ phase }) => phase);
+
+/** Lets the job that runs now end, and the next one begin. */
+async function end(error?: Error) {
+  const last = running.at(-1);
+  if (error) last?.ending.reject(error);
+  else last?.ending.resolve();
+  await pause();
+}
+
+async function send(text: string, target: { profileId: string; itemId: string | null } = NEW) {
+  sendOff(posts, target, { text });
+  await pause();
+}
+
+test('one job runs after the other, and a failure holds up nobody', async () => {
+  await send('one');
+  await send('two');
+  await send('three');
+  expect(running.map(({ work }) => work.form.text)).toEqual(['one']);
+  await end(new Error('UPLOAD_FAILED'));
+  expect(running).toHaveLength(2);
+  await end();
+  expect(running).toHaveLength(3);
+  expect(phases()).toEqual(['error', 'success', 'uploading']);
+});
+
+test('the bar never falls, and waits for the last request', async () => {
+  await send('one');
+  const [{ work } = { work: undefined }] = running;
+  const progress = () => useUploadQueue.getState().jobs[0]?.progress;
+  work?.onProgress(0.5);
+  work?.onProgress(0.2);
+  expect(progress()).toBe(0.45);
+  await work?.send(async () => {});
+  expect(progress()).toBe(0.9);
+  await end();
+  expect(progress()).toBe(1);
+});
+
+test('what has failed is offered again, the oldest first, until it is sent off or discarded', async () => {
+  const kept = () => findKeptForm(posts, NEW);
+  expect(await kept()).toBeNull();
+  for (const text of ['one', 'two']) {
+    await send(text);
+    await end(new Error());
+  }
+  markTold(useUploadQueue.getState().jobs[0]?.id ?? 0);
+
+  const first = await kept();
+  expect(first?.form.text).toBe('one');
+  expect(await findKeptForm(posts, { ...NEW, profileId: 'juno' })).toBeNull();
+  expect(await findKeptForm(posts, { ...NEW, itemId: 'post' })).toBeNull();
+  sendOff(posts, NEW, { text: 'one, again' }, first?.former);
+  expect((await kept())?.form.text).toBe('two');
+  discardJob((await kept())?.former ?? 0);
+  expect(await kept()).toBeNull();
+});
+
+test('only the answer was lost: what has arrived is not offered again', async () => {
+  let hasArrived = false;
+  await send('one');
+  await running[0]?.work.send(
+    async () => {},
+    async () => hasArrived,
+  );
+  await end(new Error('Request timed out'));
+  expect((await findKeptForm(posts, NEW))?.form.text).toBe('one');
+  hasArrived = true;
+  expect(await findKeptForm(posts, NEW)).toBeNull();
+  expect(phases()).toEqual([]);
+});
+
+test('a second edit begins where the first one ended, even before that has arrived', async () => {
+  const item = { profileId: 'maren', itemId: 'post' };
+  await send('first edit', item);
+  expect(await findKeptForm(posts, item)).toEqual({ form: { text: 'first edit' } });
+  await end(new Error());
+  await send('second edit', item);
+  expect(useUploadQueue.getState().jobs.map(({ form }) => form)).toEqual([{ text: 'second edit' }]);
+  await end();
+  expect(await findKeptForm(posts, item)).toBeNull();
+});
+
+test('signing out stops the job that runs before it publishes, and forgets all', async () => {
+  await send('one');
+  await send('two');
+  await clearSavedSession();
+  signIn({ id: 'juno' });
+  const request = jest.fn();
+  await expect(running[0]?.work.send(request)).rejects.toThrow();
+  expect(request).not.toHaveBeenCalled();
+  await end(new Error());
+  await pause();
+  expect(running).toHaveLength(1);
+  expect(phases()).toEqual([]);
+});
