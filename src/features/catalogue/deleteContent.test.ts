@@ -1,0 +1,41 @@
+import { queryClient } from '#/core/query/queryClient';
+import { request } from '#/core/testing/queries';
+import { deleteContent } from './deleteContent';
+import { feedKeys } from './feedPosts/records';
+
+jest.mock('#/core/api/graphql');
+
+const FEED = feedKeys.posts('me', 'following');
+const VIDEOS = ['videos', 'profile', 'me', null];
+const ids = () => [
+  queryClient
+    .getQueryData<{ pages: { posts: { id: string }[] }[] }>(FEED)
+    ?.pages[0]?.posts.map(({ id }) => id),
+  queryClient.getQueryData<{ id: string }[]>(VIDEOS)?.map(({ id }) => id),
+];
+
+beforeEach(() => {
+  const posts = [
+    { id: 'post-video-5', postType: 'video' },
+    { id: '5', postType: 'song' },
+    { id: '15', postType: 'video' },
+  ];
+  queryClient.setQueryData(FEED, { pages: [{ posts }], pageParams: [null] });
+  queryClient.setQueryData(VIDEOS, [{ id: '5' }, { id: '15' }]);
+});
+
+it('takes the deleted video off all lists, and nothing else', async () => {
+  request.mockResolvedValue({ deleteVideo: { success: true } });
+  await deleteContent({ id: 'post-video-5', postType: 'video' }, 'me');
+  expect(request.mock.lastCall?.[1]).toEqual({ videoId: '5', profileId: 'me' });
+  expect(ids()).toEqual([['5', '15'], ['15']]);
+});
+
+it('a refusal leaves everything where it is', async () => {
+  request.mockResolvedValue({ deleteVideo: { success: false, message: 'It plays.' } });
+  await expect(deleteContent({ id: '5', postType: 'video' }, 'me')).rejects.toThrow('It plays.');
+  expect(ids()).toEqual([
+    ['post-video-5', '5', '15'],
+    ['5', '15'],
+  ]);
+});

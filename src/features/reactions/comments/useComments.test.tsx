@@ -1,0 +1,98 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { queryClient } from '#/core/query/queryClient';
+import { request, settle, wrapper } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
+import { commentKeys } from './records';
+import { useCommentCount } from './useCommentCount';
+import { useComments } from './useComments';
+
+jest.mock('#/core/api/graphql');
+
+interface Row {
+  id: string;
+  text: string;
+  replyCount?: number;
+}
+
+const SONG = { contentId: 'song', type: 'SONG' as const };
+const row = (fields: Row) => ({ profileId: 'anna', username: 'anna', createdAt: '2026-12-23', ...fields });
+
+/** What the server has, to be changed by the test. */
+const server = { comments: [] as Row[], replies: [] as Row[], refuses: false };
+
+beforeEach(() => {
+  signIn({ profileId: 'me' });
+  server.comments = [row({ id: 'c1', text: 'First', replyCount: 2 }), row({ id: 'c2', text: 'Second' })];
+  server.replies = [row({ id: 'r1', text: 'one' }), row({ id: 'r2', text: 'two' })];
+  server.refuses = false;
+  request.mockImplementation(async (text) => {
+    if (server.refuses) throw new Error('No');
+    if (text.includes('GetComments')) return { getComments: [...server.comments] };
+    if (text.includes('GetCommentReplies')) return { getCommentReplies: [...server.replies] };
+    const done = { success: true, data: { id: 'new' } };
+    return { createComment: done, createCommentReply: done, deleteComment: done, deleteCommentReply: done };
+  });
+});
+
+async function read() {
+  const { result } = renderHook(() => useComments(SONG.contentId, SONG.type), { wrapper });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  return result;
+}
+const refetch = () => settle(() => queryClient.refetchQueries({ queryKey: commentKeys.list(SONG) }));
+
+it('keeps a new comment on top until the server lists it, and brings back no deleted one', async () => {
+  const result = await read();
+  await settle(() => result.current.addComment(' Mine '));
+  await refetch();
+  const texts = () => result.current.comments.map(({ comment }) => comment);
+  expect(texts()).toEqual(['Mine', 'First', 'Second']);
+  server.comments.push(row({ id: 'new', text: 'Mine' }));
+  await refetch();
+  expect(texts()).toEqual(['First', 'Second', 'Mine']);
+
+  await settle(() => result.current.deleteComment('c2'));
+  // An answer that was on its way.
+  await refetch();
+  expect(texts()).toEqual(['First', 'Mine']);
+});
+
+it('a reply in a thread that was closed opens all of it, also after a refetch', async () => {
+  const result = await read();
+  await settle(() => result.current.setReplyTarget({ commentId: 'c1', username: 'anna' }));
+  await settle(() => result.current.addComment('three'));
+  expect(result.current.replyTarget).toBeNull();
+  const replies = () =>
+    result.current.comments.flatMap(result.current.getVisibleReplies).map(({ comment }) => comment);
+  expect(replies()).toEqual(['one', 'two', 'three']);
+  expect(result.current.totalCount).toBe(5);
+  await refetch();
+  expect(replies()).toEqual(['one', 'two', 'three']);
+
+  await settle(() => result.current.deleteReply('c1', 'new'));
+  expect(replies()).toEqual(['one', 'two']);
+});
+
+it('what fails changes nothing, and can be tried again', async () => {
+  const result = await read();
+  server.refuses = true;
+  const [thread] = result.current.comments;
+  await settle(() => result.current.expandReplies('c1'));
+  expect(thread && result.current.getHiddenReplyCount(thread)).toBe(2);
+  await settle(() => result.current.deleteComment('c1'));
+  let isTaken: boolean | undefined;
+  await settle(async () => {
+    isTaken = await result.current.addComment('Lost?');
+  });
+  expect(isTaken).toBe(false);
+  expect(result.current.totalCount).toBe(4);
+});
+
+it('the number outside follows what came later', async () => {
+  const count = (knownAt: number) =>
+    renderHook(() => useCommentCount(SONG, { comments: 9, knownAt }), { wrapper }).result.current;
+  expect(count(0)).toBe(9);
+  await read();
+  expect(count(0)).toBe(4);
+  expect(count(Date.now() + 1000)).toBe(9);
+});

@@ -1,0 +1,61 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useNotice } from '#/core/notices/noticeStore';
+import { request, settle, wrapper } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
+import { usePostLikes } from './queries';
+
+jest.mock('#/core/api/graphql');
+
+/** A server where `likers` like the post. */
+function serve(likers: string[], { refuses = false } = {}) {
+  const toggles: string[] = [];
+  request.mockImplementation(async (text) => {
+    if (!text.includes('ToggleLike')) return { contentLikers: likers.map((profileId) => ({ profileId })) };
+    toggles.push('toggle');
+    if (refuses) return { toggleLike: { success: false, message: 'Not today.', liked: null, count: null } };
+    const place = likers.indexOf('me');
+    if (place < 0) likers.push('me');
+    else likers.splice(place, 1);
+    return { toggleLike: { success: true, liked: likers.includes('me'), count: likers.length } };
+  });
+  return toggles;
+}
+
+const show = (isActive: boolean, known?: { likes: number; knownAt: number }) =>
+  renderHook(() => usePostLikes({ contentId: 'post', type: 'POST', isActive, known }), { wrapper });
+
+beforeEach(() => signIn({ profileId: 'me' }));
+
+it('shows the number that the card came with until somebody looks at it', async () => {
+  serve(['anna', 'me']);
+  const card = show(false, { likes: 9, knownAt: 1 });
+  expect(card.result.current).toMatchObject({ likes: 9, isLiked: false });
+  expect(request).not.toHaveBeenCalled();
+  const { result } = show(true, { likes: 9, knownAt: 1 });
+  await settle(() => {});
+  expect(result.current).toMatchObject({ likes: 2, isLiked: true });
+  expect(card.result.current).toMatchObject({ likes: 2, isLiked: true });
+});
+
+it('shows a press at once, and takes it back everywhere with a notice when it is refused', async () => {
+  serve(['anna'], { refuses: true });
+  const { result } = show(true);
+  await settle(() => {});
+  act(() => void result.current.toggle());
+  expect(result.current).toMatchObject({ likes: 2, isLiked: true });
+  await settle(() => {});
+  expect(result.current).toMatchObject({ likes: 1, isLiked: false });
+  expect(useNotice.getState().notice).toEqual({ tone: 'error', message: 'Not today.' });
+});
+
+it.each([
+  ['leaves a like alone that was there already', ['anna', 'me'], 0],
+  ['likes what wasn’t liked', ['anna'], 1],
+])('a press before the likes are known %s', async (_, likers, toggles) => {
+  const sent = serve(likers);
+  const { result } = show(false, { likes: likers.length, knownAt: 1 });
+  await settle(() => result.current.toggle());
+  expect(result.current).toMatchObject({ likes: 2, isLiked: true });
+  expect(sent).toHaveLength(toggles);
+  expect(likers).toContain('me');
+});
