@@ -180,7 +180,7 @@ test('replies can be had after a failure, and one’s own comment goes when the 
   await expect(own).toBeHidden();
 });
 
-test('an artist edits and deletes what is theirs, and nothing of a namesake', async ({ open, backend }) => {
+test('an artist edits and deletes what is theirs', async ({ open, backend }) => {
   test.slow();
   const page = await open({ as: MAREN });
   await page.getByRole('radio', { name: 'Discover' }).click();
@@ -191,6 +191,8 @@ test('an artist edits and deletes what is theirs, and nothing of a namesake', as
   await expect(button(page, 'Report')).toBeHidden();
   await button(page, 'Edit').click();
   await expect(page.getByRole('tab', { name: 'Profile, selected' })).toBeVisible();
+  // No second feed lies on the first one.
+  await expect(page.locator('h1', { hasText: /^Feed$/ })).toHaveCount(1);
   await page.getByRole('tab', { name: 'Feed' }).click();
 
   const askToDelete = async () => {
@@ -208,4 +210,17 @@ test('an artist edits and deletes what is theirs, and nothing of a namesake', as
   await askToDelete();
   await page.getByRole('dialog', { name: 'Delete song?' }).getByRole('button', { name: 'Delete' }).click();
   await expect(card).toBeHidden();
+});
+
+test('nothing of a namesake is one’s own', async ({ open }) => {
+  const page = await open({ as: 'juno@artist.test' });
+  await page.getByRole('radio', { name: 'Discover' }).click();
+  const menu = cardWith(page, page.getByText('Subscribe to unlock').first()).getByRole('button', {
+    name: 'Post options for Juno Brask',
+  });
+  await scrollTo(page, menu);
+  await menu.click();
+  await expect(button(page, 'Report')).toBeVisible();
+  await expect(button(page, 'Follow')).toBeVisible();
+  await expect(button(page, 'Edit')).toBeHidden();
 });

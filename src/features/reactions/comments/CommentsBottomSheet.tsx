@@ -126,8 +126,8 @@ function Comments({ content, sheet, openUserSheet, onWritingChange, onReport }: 
   const isKnown = !thread.isLoading && !thread.isError;
 
   const openAuthor = (author: ProfileSheetUser) => {
-    // Below another screen it would keep the player hidden.
-    sheet.current?.close();
+    // Below another screen it would keep the player hidden. A fan's sheet lies over it, and nothing typed is lost.
+    if (author.artistId || author.brandId) sheet.current?.close();
     navigateProfileByRole(router, author, openUserSheet);
   };
 

@@ -1,5 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
+import { useRef } from 'react';
 import { isLikeContentType } from '#/core/constants/postTypes';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getRouteParam } from '#/core/navigation/parameters';
@@ -7,6 +8,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { FollowingScreen } from '#/features/people/lists/FollowingScreen';
 import type { ListUser } from '#/features/people/lists/UserListScreen';
 import { navigateProfileByRole, profileFieldsByRole } from '#/features/people/openPerson';
+import { UserProfileSheets, type UserProfileSheetsHandle } from '../personSheets/UserProfileSheets';
 import type { ContentLiker } from './records';
 import { getContentLikers } from './service';
 
@@ -14,6 +16,7 @@ import { getContentLikers } from './service';
 export function LikesScreen() {
   const t = useTranslation('Likes');
   const router = useRouter();
+  const people = useRef<UserProfileSheetsHandle>(null);
   const parameters = useLocalSearchParams();
   const contentId = getRouteParam(parameters.contentId);
   const type = getRouteParam(parameters.type);
@@ -32,14 +35,17 @@ export function LikesScreen() {
   };
 
   return (
-    <FollowingScreen
-      translationNamespace="Likes"
-      users={(likers.data ?? []).map(toListUser)}
-      isLoading={content !== null && likers.isPending}
-      statusMessage={status()}
-      onRetry={likers.isError ? () => void likers.refetch() : undefined}
-      onUserPress={(user) => navigateProfileByRole(router, user, () => {})}
-    />
+    <>
+      <FollowingScreen
+        translationNamespace="Likes"
+        users={(likers.data ?? []).map(toListUser)}
+        isLoading={content !== null && likers.isPending}
+        statusMessage={status()}
+        onRetry={likers.isError ? () => void likers.refetch() : undefined}
+        onUserPress={(user) => navigateProfileByRole(router, user, (fan) => people.current?.open(fan))}
+      />
+      <UserProfileSheets ref={people} />
+    </>
   );
 }
 
