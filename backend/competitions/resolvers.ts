@@ -1,6 +1,23 @@
+import { listContent } from '../content/access';
 import { deleteContent } from '../content/deletion';
 import { deleteReactions } from '../content/reachable';
-import type { MutationResolvers } from '../graphql/resolvers.generated';
+import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
+import { addressOf } from '../media/addresses';
+
+export const competitionQueries = {
+  getCompetitionList(_, { profileId }, context) {
+    const { competitions, competitionEntries, profiles } = context.database;
+    return listContent(context, competitions, profileId).map((competition) => ({
+      ...competition,
+      participants: competitionEntries
+        .filter(({ competitionId }) => competitionId === competition.id)
+        .map((entry) => ({
+          profileId: entry.profileId,
+          avatar: addressOf(profiles.get(entry.profileId)?.picture ?? null, context.origin),
+        })),
+    }));
+  },
+} satisfies QueryResolvers;
 
 export const competitionMutations = {
   /** Its entries go too. */

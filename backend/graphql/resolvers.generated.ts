@@ -67,6 +67,18 @@ export type ArtistAccountValidationInput = {
   verification_links: Array<Scalars['String']['input']>;
 };
 
+export type ArtistEvent = {
+  __typename?: 'ArtistEvent';
+  address?: Maybe<Scalars['String']['output']>;
+  coverImage?: Maybe<Scalars['String']['output']>;
+  /** The day and the time on a clock at the venue: 2027-01-15, 19:30. */
+  date: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  time?: Maybe<Scalars['String']['output']>;
+  title: Scalars['String']['output'];
+};
+
 export type ArtistFollower = {
   __typename?: 'ArtistFollower';
   fullName: Scalars['String']['output'];
@@ -226,6 +238,23 @@ export type CommentReply = {
   text: Scalars['String']['output'];
   updatedAt?: Maybe<Scalars['String']['output']>;
   username?: Maybe<Scalars['String']['output']>;
+};
+
+export type CompetitionParticipant = {
+  __typename?: 'CompetitionParticipant';
+  avatar?: Maybe<Scalars['String']['output']>;
+  profileId: Scalars['ID']['output'];
+};
+
+export type CompetitionSummary = {
+  __typename?: 'CompetitionSummary';
+  endDate: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  participants?: Maybe<Array<CompetitionParticipant>>;
+  /** The first and the last day on which people can take part, as 2027-01-15. */
+  startDate?: Maybe<Scalars['String']['output']>;
+  title: Scalars['String']['output'];
 };
 
 export type ConfirmImageUploadInput = {
@@ -1061,8 +1090,12 @@ export type Query = {
   getCommentReplies: Array<CommentReply>;
   /** Newest first. */
   getComments: Array<Comment>;
+  /** An artist's, newest first. */
+  getCompetitionList: Array<CompetitionSummary>;
   /** What all artists have published, newest first. */
   getDiscoverFeed: FeedAnswer;
+  /** An artist's, newest first. */
+  getEventsByProfileId: Array<ArtistEvent>;
   /** What the profile itself and the artists whom it follows have published, newest first. */
   getFeed: FeedAnswer;
   getFollowedArtistList: Array<ArtistSummary>;
@@ -1140,9 +1173,19 @@ export type QueryGetCommentsArgs = {
 };
 
 
+export type QueryGetCompetitionListArgs = {
+  profileId: Scalars['ID']['input'];
+};
+
+
 export type QueryGetDiscoverFeedArgs = {
   cursor?: InputMaybe<Scalars['String']['input']>;
   limit?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+export type QueryGetEventsByProfileIdArgs = {
+  artistProfileId: Scalars['ID']['input'];
 };
 
 
@@ -1518,6 +1561,7 @@ export type ResolversTypes = {
   AlbumSong: ResolverTypeWrapper<AlbumSong>;
   Answer: ResolverTypeWrapper<Answer>;
   ArtistAccountValidationInput: ArtistAccountValidationInput;
+  ArtistEvent: ResolverTypeWrapper<ArtistEvent>;
   ArtistFollower: ResolverTypeWrapper<ArtistFollower>;
   ArtistLoginInput: ArtistLoginInput;
   ArtistProfileStats: ResolverTypeWrapper<ArtistProfileStats>;
@@ -1536,6 +1580,8 @@ export type ResolversTypes = {
   Comment: ResolverTypeWrapper<Comment>;
   CommentContentType: CommentContentType;
   CommentReply: ResolverTypeWrapper<CommentReply>;
+  CompetitionParticipant: ResolverTypeWrapper<CompetitionParticipant>;
+  CompetitionSummary: ResolverTypeWrapper<CompetitionSummary>;
   ConfirmImageUploadInput: ConfirmImageUploadInput;
   ConfirmMediaUploadInput: ConfirmMediaUploadInput;
   ConfirmedImage: ResolverTypeWrapper<ConfirmedImage>;
@@ -1627,6 +1673,7 @@ export type ResolversParentTypes = {
   AlbumSong: AlbumSong;
   Answer: Answer;
   ArtistAccountValidationInput: ArtistAccountValidationInput;
+  ArtistEvent: ArtistEvent;
   ArtistFollower: ArtistFollower;
   ArtistLoginInput: ArtistLoginInput;
   ArtistProfileStats: ArtistProfileStats;
@@ -1644,6 +1691,8 @@ export type ResolversParentTypes = {
   ChatReportInput: ChatReportInput;
   Comment: Comment;
   CommentReply: CommentReply;
+  CompetitionParticipant: CompetitionParticipant;
+  CompetitionSummary: CompetitionSummary;
   ConfirmImageUploadInput: ConfirmImageUploadInput;
   ConfirmMediaUploadInput: ConfirmMediaUploadInput;
   ConfirmedImage: ConfirmedImage;
@@ -1765,6 +1814,16 @@ export type AnswerResolvers<ContextType = RequestContext, ParentType extends Res
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type ArtistEventResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ArtistEvent'] = ResolversParentTypes['ArtistEvent']> = {
+  address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  coverImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  date?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  time?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
 export type ArtistFollowerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ArtistFollower'] = ResolversParentTypes['ArtistFollower']> = {
   fullName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -1842,6 +1901,20 @@ export type CommentReplyResolvers<ContextType = RequestContext, ParentType exten
   text?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   username?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type CompetitionParticipantResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CompetitionParticipant'] = ResolversParentTypes['CompetitionParticipant']> = {
+  avatar?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type CompetitionSummaryResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CompetitionSummary'] = ResolversParentTypes['CompetitionSummary']> = {
+  endDate?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  participants?: Resolver<Maybe<Array<ResolversTypes['CompetitionParticipant']>>, ParentType, ContextType>;
+  startDate?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
 export type ConfirmedImageResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ConfirmedImage'] = ResolversParentTypes['ConfirmedImage']> = {
@@ -2268,7 +2341,9 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<QueryGetArtistSubscriptionPriceArgs, 'profileId'>>;
   getCommentReplies?: Resolver<Array<ResolversTypes['CommentReply']>, ParentType, ContextType, RequireFields<QueryGetCommentRepliesArgs, 'commentId'>>;
   getComments?: Resolver<Array<ResolversTypes['Comment']>, ParentType, ContextType, RequireFields<QueryGetCommentsArgs, 'contentId' | 'type'>>;
+  getCompetitionList?: Resolver<Array<ResolversTypes['CompetitionSummary']>, ParentType, ContextType, RequireFields<QueryGetCompetitionListArgs, 'profileId'>>;
   getDiscoverFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, Partial<QueryGetDiscoverFeedArgs>>;
+  getEventsByProfileId?: Resolver<Array<ResolversTypes['ArtistEvent']>, ParentType, ContextType, RequireFields<QueryGetEventsByProfileIdArgs, 'artistProfileId'>>;
   getFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, RequireFields<QueryGetFeedArgs, 'profileId'>>;
   getFollowedArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType, RequireFields<QueryGetFollowedArtistListArgs, 'profileId'>>;
   getGenres?: Resolver<Array<ResolversTypes['Genre']>, ParentType, ContextType>;
@@ -2414,6 +2489,7 @@ export type Resolvers<ContextType = RequestContext> = {
   Album?: AlbumResolvers<ContextType>;
   AlbumSong?: AlbumSongResolvers<ContextType>;
   Answer?: AnswerResolvers<ContextType>;
+  ArtistEvent?: ArtistEventResolvers<ContextType>;
   ArtistFollower?: ArtistFollowerResolvers<ContextType>;
   ArtistProfileStats?: ArtistProfileStatsResolvers<ContextType>;
   ArtistSubscriber?: ArtistSubscriberResolvers<ContextType>;
@@ -2422,6 +2498,8 @@ export type Resolvers<ContextType = RequestContext> = {
   ArtistSummary?: ArtistSummaryResolvers<ContextType>;
   Comment?: CommentResolvers<ContextType>;
   CommentReply?: CommentReplyResolvers<ContextType>;
+  CompetitionParticipant?: CompetitionParticipantResolvers<ContextType>;
+  CompetitionSummary?: CompetitionSummaryResolvers<ContextType>;
   ConfirmedImage?: ConfirmedImageResolvers<ContextType>;
   ConfirmedMedia?: ConfirmedMediaResolvers<ContextType>;
   Contact?: ContactResolvers<ContextType>;

@@ -1,8 +1,8 @@
 import { buildSchema, type GraphQLFieldResolver } from 'graphql';
 import { accountMutations, signInMutations } from '../accounts/resolvers';
 import { commentMutations, commentQueries } from '../comments/resolvers';
-import { competitionMutations } from '../competitions/resolvers';
-import { eventMutations } from '../events/resolvers';
+import { competitionMutations, competitionQueries } from '../competitions/resolvers';
+import { eventMutations, eventQueries } from '../events/resolvers';
 import { feedQueries } from '../feed/resolvers';
 import { genreQueries } from '../genres/resolvers';
 import { libraryMutations, libraryQueries } from '../library/resolvers';
@@ -32,6 +32,8 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...postQueries,
     ...musicQueries,
     ...videoQueries,
+    ...eventQueries,
+    ...competitionQueries,
     ...subscriptionQueries,
     ...likeQueries,
     ...commentQueries,

@@ -372,6 +372,13 @@ export type ApiDeleteCompetitionMutationVariables = Exact<{
 
 export type ApiDeleteCompetitionMutation = { deleteCompetition: { success: boolean, message: string | null } };
 
+export type ApiGetEventsByProfileIdQueryVariables = Exact<{
+  artistProfileId: string;
+}>;
+
+
+export type ApiGetEventsByProfileIdQuery = { getEventsByProfileId: Array<{ id: string, title: string, address: string | null, date: string, time: string | null, isExclusive: boolean, coverImage: string | null }> };
+
 export type ApiDeleteEventMutationVariables = Exact<{
   eventId: string;
   profileId: string;
@@ -442,6 +449,13 @@ export type ApiDeleteVideoMutationVariables = Exact<{
 
 
 export type ApiDeleteVideoMutation = { deleteVideo: { success: boolean, message: string } };
+
+export type ApiGetCompetitionListQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetCompetitionListQuery = { getCompetitionList: Array<{ id: string, title: string, startDate: string | null, endDate: string, isExclusive: boolean, participants: Array<{ profileId: string, avatar: string | null }> | null }> };
 
 export type ApiFeedItemsFragment = { items: Array<
     | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
@@ -852,7 +866,9 @@ export interface ApiOperations {
   GetChatAttachmentUploadUrl: { data: ApiGetChatAttachmentUploadUrlMutation; variables: ApiGetChatAttachmentUploadUrlMutationVariables };
   GetCommentReplies: { data: ApiGetCommentRepliesQuery; variables: ApiGetCommentRepliesQueryVariables };
   GetComments: { data: ApiGetCommentsQuery; variables: ApiGetCommentsQueryVariables };
+  GetCompetitionList: { data: ApiGetCompetitionListQuery; variables: ApiGetCompetitionListQueryVariables };
   GetDiscoverFeed: { data: ApiGetDiscoverFeedQuery; variables: ApiGetDiscoverFeedQueryVariables };
+  GetEventsByProfileId: { data: ApiGetEventsByProfileIdQuery; variables: ApiGetEventsByProfileIdQueryVariables };
   GetFeed: { data: ApiGetFeedQuery; variables: ApiGetFeedQueryVariables };
   GetFollowedArtistList: { data: ApiGetFollowedArtistListQuery; variables: ApiGetFollowedArtistListQueryVariables };
   GetGenres: { data: ApiGetGenresQuery; variables: ApiGetGenresQueryVariables };

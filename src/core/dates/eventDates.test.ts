@@ -1,5 +1,5 @@
 import { formatApplicationDate, formatDeadlineDate, getDeadlineIsoString } from './deadlines';
-import { formatEventTime, getEventDateDisplay } from './eventDates';
+import { formatEventDisplayDate, formatEventTime, getEventDateDisplay } from './eventDates';
 import { inTimeZone } from './testTimeZone';
 
 it.each(['America/New_York', 'Europe/Copenhagen', 'Pacific/Auckland'])('keeps a day in %s', (timeZone) => {
@@ -48,4 +48,14 @@ it('sets a deadline in hours', () => {
   jest.useFakeTimers({ now: Date.UTC(2026, 2, 5, 12) });
   expect(getDeadlineIsoString(48)).toBe('2026-03-07T12:00:00.000Z');
   expect(getDeadlineIsoString(Number.NaN)).toBe('2026-03-05T12:00:00.000Z');
+});
+
+it.each([
+  ['2026-06-07', '20:30', '7 June 2026 at 8:30 PM'],
+  ['2026-06-07T23:30:00Z', null, '7 June 2026'],
+  ['soon', '20:30', 'soon at 8:30 PM'],
+  [' ', '20:30', 'at 8:30 PM'],
+  [undefined, undefined, ''],
+])('an event on %p at %p is announced as %p', (date, time, text) => {
+  expect(inTimeZone('Pacific/Auckland', () => formatEventDisplayDate(date, time))).toBe(text);
 });

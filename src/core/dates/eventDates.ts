@@ -44,3 +44,19 @@ export function getEventDateDisplay(text: string | null | undefined): EventDateD
     },
   };
 }
+
+/** "7 June 2026 at 8:30 PM", in both languages. A date that can't be read is shown as it came. */
+export function formatEventDisplayDate(
+  dateText: string | null | undefined,
+  timeText?: string | null,
+): string {
+  // What stands behind the day, of whatever zone, moves it nowhere.
+  const [day = ''] = dateText?.trim().split('T') ?? [];
+  const date = parseShownDate(day)?.toLocaleDateString('en-GB', {
+    day: 'numeric',
+    month: 'long',
+    year: 'numeric',
+  });
+  const time = formatEventTime(timeText);
+  return [date ?? dateText?.trim(), time && `at ${time}`].filter(Boolean).join(' ');
+}

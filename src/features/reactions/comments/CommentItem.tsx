@@ -5,9 +5,10 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { radius, spacing } from '#/design/tokens';
 import { type ProfileSheetUser, profileFieldsByRole } from '#/features/people/openPerson';
 import { CommentSwipeableRow } from './CommentSwipeableRow';
+import { RepliesToggle } from './RepliesToggle';
 import type { Comment, CommentReply } from './records';
 import type { ReplyTarget } from './useComments';
 
@@ -135,23 +136,6 @@ function Entry({ entry, isOwn, onUserPress, onReply, onReport, onDelete }: Entry
   );
 }
 
-function RepliesToggle({ text, onPress }: { text: string; onPress: () => void }) {
-  const { colors } = useTheme().theme;
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={text}
-      onPress={onPress}
-      style={[styles.indented, styles.toggle]}
-    >
-      <View style={[styles.line, { backgroundColor: colors.border }]} />
-      <Text variant="infoText" color={colors.textTertiary}>
-        {text}
-      </Text>
-    </Pressable>
-  );
-}
-
 const AVATAR_SIZE = 32;
 const AVATAR_GAP = spacing.s2;
 
@@ -165,12 +149,4 @@ const styles = StyleSheet.create({
   byline: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   name: { flexShrink: 1 },
   reply: { alignSelf: 'flex-start', paddingVertical: spacing.s1 },
-  toggle: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s2,
-    paddingTop: spacing.s0,
-    paddingBottom: spacing.s2,
-  },
-  line: { width: 24, height: stroke.s2 },
 });
