@@ -130,6 +130,7 @@ test.each<[string, Write]>([
   ['who takes part', change('participantIds', [])],
   ['the place in the list', change('updatedAt', new Date())],
   ['fields of his own', change('note', 'x')],
+  ['one that every object has', changeFor('brandon', 'toString', 'x')],
   ['a preview that nobody wrote', change('lastMessage.text', 'I quit')],
   ['a preview away', change('lastMessage', null)],
   ["the other's words", changeMessage(1, { text: 'Changed' })],

@@ -54,7 +54,10 @@ export function mayBegin(database: Database, own: Profile, participantIds: strin
     createdAt: isAboutNow,
     updatedAt: isAboutNow,
   };
-  return 'participantIds' in data && Object.entries(data).every(([name, value]) => fields[name]?.(value));
+  return (
+    'participantIds' in data &&
+    Object.entries(data).every(([name, value]) => Object.hasOwn(fields, name) && fields[name]?.(value))
+  );
 }
 
 /** Each changes only the own entries, and the preview when a message has been taken back. */
@@ -67,9 +70,9 @@ export function mayChangeConversation(
 ) {
   return changesOf(before, after).every((name) => {
     if (name === 'lastMessage') return isDeepStrictEqual(after.lastMessage, previewOf(path, outcome));
-    const [isAllowed, former = {}, entries] = [OWN_ENTRIES[name], before[name], after[name]];
-    if (!isAllowed || !isMap(former) || !isMap(entries)) return false;
-    return changesOf(former, entries).every((id) => id === own.id && isAllowed(entries[id]));
+    const [former = {}, entries] = [before[name], after[name]];
+    if (!Object.hasOwn(OWN_ENTRIES, name) || !isMap(former) || !isMap(entries)) return false;
+    return changesOf(former, entries).every((id) => id === own.id && OWN_ENTRIES[name]?.(entries[id]));
   });
 }
 
