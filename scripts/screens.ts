@@ -56,6 +56,9 @@ export const SCREENS: Record<string, Screen> = {
   'artist-subscription': { as: FAN, path: `/artist-subscription?id=${profileId('amaradelorme')}` },
   'artist-subscription-own': { as: FAN, path: `/artist-subscription?id=${profileId('junobrask')}` },
 
+  'artist-profile': { as: FAN, path: `/artist-profile?profileId=${profileId('juno.brask.jazz')}` },
+  'artist-profile-own': { as: ARTIST, path: `/artist-profile?profileId=${profileId('marenskov')}` },
+
   'own-profile': { as: FAN, path: '/feed?activeTab=profile' },
   'edit-profile-artist': { as: ARTIST, path: '/edit-profile' },
   'user-profile': { as: FAN, path: `/user-profile?profileId=${profileId('frejalund')}` },

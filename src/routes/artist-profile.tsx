@@ -1,5 +1,4 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ArtistProfileScreen() {
-  return <RoomToCome name="Artist profile" hasTabBar />;
-}
+export {
+  ArtistProfileScreen as default,
+  ErrorBoundary,
+} from '#/features/artistProfile/screens/ArtistProfileScreen';

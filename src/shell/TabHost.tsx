@@ -6,6 +6,8 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { spacing } from '#/design/tokens';
 import { OnScreen } from '#/design/topLayer';
+import { ArtistProfile } from '#/features/artistProfile/ArtistProfile';
+import { getTutorialArtistProfile } from '#/features/artistProfile/tutorialArtistProfile';
 import { FeedTabScreen } from '#/features/feed/screens/FeedTabScreen';
 import { outOfReach } from '#/platform/outOfReach';
 import { OwnProfileTab } from './OwnProfileTab';
@@ -37,20 +39,21 @@ function TabScreen({ tab }: { tab: BottomTab }) {
       return <FeedTabScreen />;
     case BOTTOM_TABS.PROFILE:
       return <OwnProfileTab />;
+    case BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL:
+      return <ArtistProfile profile={getTutorialArtistProfile()} />;
     default:
       return <TabToCome tab={tab} />;
   }
 }
 
-function TabToCome({ tab }: { tab: BottomTab }) {
+function TabToCome({ tab }: { tab: Exclude<BottomTab, typeof BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL> }) {
   const t = useTranslation('Feed');
   const { top } = useSafeAreaInsets();
-  const isTutorial = tab === BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL;
 
   return (
     <View style={[styles.toCome, { paddingTop: top + spacing.s4 }]}>
       <Text variant="h3" role="heading">
-        {isTutorial ? t('bottomTabs.profile') : t(`bottomTabs.${tab}`)}
+        {t(`bottomTabs.${tab}`)}
       </Text>
     </View>
   );

@@ -18,7 +18,7 @@ it('fills gaps of the own profile with what was given at set-up', () => {
     name: 'Artist',
     avatar: FALLBACK_ARTIST_AVATAR,
     handle: '',
-    followersCount: '0',
+    followersCount: '–',
   });
   const profile = { id: 'luna', fullName: ' ', username: '@luna', profilePicture: ' ', bio: '' };
   expect(
@@ -35,7 +35,7 @@ it('fills gaps of the own profile with what was given at set-up', () => {
 it('shows an artist of whom only the name is known', () => {
   expect(getMockArtistProfile({ name: ' Luna  Vale ' })).toMatchObject({
     name: 'Luna  Vale',
-    handle: '@lunavale',
+    handle: '',
     avatar: SHIPPED_PICTURES.noProfilePicture,
   });
 });

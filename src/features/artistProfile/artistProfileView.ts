@@ -7,6 +7,7 @@ import type { ArtistAlbum } from '#/features/catalogue/albums/records';
 import type { ArtistGridPost } from '#/features/catalogue/posts/records';
 import type { ArtistSong } from '#/features/catalogue/songs/records';
 import type { ArtistVideo } from '#/features/catalogue/videos/records';
+import { UNKNOWN_COUNT } from '#/features/profiles/components/ProfileCount';
 import { buildHandle, stripAt } from '#/features/profiles/handles';
 import type { UserProfile } from '#/features/profiles/records';
 
@@ -34,7 +35,12 @@ export interface ArtistProfileView {
   videos: ArtistVideo[];
 }
 
-export const ARTIST_OWNER_STATS = { followersCount: '0', subscribersCount: '0', uploadsCount: '0' } as const;
+/** Until they are known: nobody shall read that nobody follows them. */
+export const UNKNOWN_ARTIST_STATS = {
+  followersCount: UNKNOWN_COUNT,
+  subscribersCount: UNKNOWN_COUNT,
+  uploadsCount: UNKNOWN_COUNT,
+} as const;
 
 export const EMPTY_ARTIST_PROFILE_CONTENT: Pick<ArtistProfileView, 'posts' | 'songs' | 'albums' | 'videos'> =
   {
@@ -67,7 +73,7 @@ export function buildOwnerArtistProfile(
   saved: { avatarUrl?: string | null; bio?: string | null } = {},
 ): ArtistProfileView {
   return {
-    ...ARTIST_OWNER_STATS,
+    ...UNKNOWN_ARTIST_STATS,
     ...EMPTY_ARTIST_PROFILE_CONTENT,
     ...getProfileWebsiteInfo(profile?.link),
     profileId: profile?.profileId || profile?.id || undefined,
@@ -88,11 +94,12 @@ export function getMockArtistProfile(artist: {
 }): ArtistProfileView {
   const name = artist.name.trim();
   return {
-    ...ARTIST_OWNER_STATS,
+    ...UNKNOWN_ARTIST_STATS,
     ...EMPTY_ARTIST_PROFILE_CONTENT,
     name,
     avatar: artist.avatar ?? SHIPPED_PICTURES.noProfilePicture,
-    handle: buildHandle(name.toLowerCase().replace(/\s/g, '')),
+    // Namesakes have other ones.
+    handle: '',
     location: '',
     isVerified: false,
     bio: '',

@@ -350,6 +350,7 @@ export const Feed = {
       library: 'Bibliotek',
       postImageAlt: 'Billede fra opslag',
       eventBadge: 'Event',
+      loadError: 'Det kunne ikke indlæses.',
       nothingHere: 'Der er ikke noget her endnu',
       emptyDescription:
         'Kunstneren har ikke delt nogen {contentType} endnu. Følg med, så hører du det først, når der kommer nyt.',

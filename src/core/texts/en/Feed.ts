@@ -349,6 +349,7 @@ export const Feed = {
       library: 'Library',
       postImageAlt: 'Post image',
       eventBadge: 'Event',
+      loadError: "This couldn't be loaded.",
       nothingHere: 'Nothing here yet',
       emptyDescription:
         "This artist hasn't shared any {contentType} yet. Follow them to be the first to know when something new drops.",

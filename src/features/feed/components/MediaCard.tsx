@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ImageSource } from '#/core/images/imageSource';
+import { FillingPicture } from '#/design/components/FillingPicture';
 import { palette, spacing } from '#/design/tokens';
 import type { FeedPost } from '#/features/catalogue/feedPosts/records';
 import { PremiumLockOverlay } from '#/features/payments/subscriptions/components/PremiumLockOverlay';
@@ -11,7 +12,6 @@ import { useFeedCardLayout } from '../cardLayout';
 import { FeedActionBar } from './FeedActionBar';
 import { FeedCard } from './FeedCard';
 import { FeedCardHeader } from './FeedCardHeader';
-import { FeedPicture } from './FeedPicture';
 
 interface MediaCardProps {
   post: FeedPost;
@@ -34,7 +34,7 @@ export function MediaCard({ post, background, blurRadius = 0, video, actions, ch
 
   return (
     <FeedCard post={post} height={cardHeight}>
-      <FeedPicture source={background} blurRadius={isLocked ? PREMIUM_MEDIA_BLUR_RADIUS : blurRadius} />
+      <FillingPicture source={background} blurRadius={isLocked ? PREMIUM_MEDIA_BLUR_RADIUS : blurRadius} />
       {!isLocked && video}
       <LinearGradient
         colors={[palette.blackAlpha50, middle, middle, palette.blackAlpha65]}

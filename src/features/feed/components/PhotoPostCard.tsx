@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FillingPicture } from '#/design/components/FillingPicture';
 import { Text } from '#/design/components/Text';
 import { palette, spacing } from '#/design/tokens';
 import type { FeedPhotoPost } from '#/features/catalogue/feedPosts/records';
@@ -9,7 +10,6 @@ import { useFeedCardLayout } from '../cardLayout';
 import { FeedActionBar } from './FeedActionBar';
 import { FeedCard } from './FeedCard';
 import { FeedCardHeader } from './FeedCardHeader';
-import { FeedPicture } from './FeedPicture';
 import { ImageSlider } from './ImageSlider';
 import { PREMIUM_MEDIA_BLUR_RADIUS } from './MediaCard';
 import { PhotoCaption } from './PhotoCaption';
@@ -42,7 +42,7 @@ export function PhotoPostCard({ post, actions }: { post: FeedPhotoPost; actions:
       <FeedCard post={post} height={cardHeight}>
         {header}
         <View style={styles.stage}>
-          <FeedPicture source={first} blurRadius={PREMIUM_MEDIA_BLUR_RADIUS} />
+          <FillingPicture source={first} blurRadius={PREMIUM_MEDIA_BLUR_RADIUS} />
           <View style={styles.shade} />
           <PremiumLockOverlay onSubscribe={() => actions.subscribe(post.author)} />
         </View>

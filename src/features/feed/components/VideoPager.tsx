@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { FillingPicture } from '#/design/components/FillingPicture';
 import type { Size } from '#/design/components/Picture';
 import type { FeedVideoClip } from '#/features/catalogue/feedPosts/records';
 import { VideoInCard } from '#/features/playback/videos/VideoInCard';
-import { FeedPicture } from './FeedPicture';
 
 interface VideoPagerProps {
   postId: string;
@@ -63,7 +63,7 @@ export function VideoPager({
             onPress={() => onPress?.(index)}
             style={[size, styles.page]}
           >
-            <FeedPicture source={cover} contentFit={contentFit} />
+            <FillingPicture source={cover} contentFit={contentFit} />
             {isPlaying && index === page && videoUrl !== '' && (
               <VideoInCard videoId={id ?? postId} url={videoUrl} contentFit={contentFit} />
             )}

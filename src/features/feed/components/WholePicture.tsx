@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '#/core/images/imageSource';
+import { FillingPicture } from '#/design/components/FillingPicture';
 import type { Size } from '#/design/components/Picture';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette } from '#/design/tokens';
 import { ZoomableFeedImage } from '../zoom/ZoomableFeedImage';
-import { FeedPicture } from './FeedPicture';
 
 /** Shows all of a photo. Where it leaves its frame's edges free, its own colours go on, out of focus and darker. */
 export function WholePicture({ source, style }: { source: ImageSource; style: StyleProp<ViewStyle> }) {
@@ -23,7 +23,7 @@ export function WholePicture({ source, style }: { source: ImageSource; style: St
     >
       {isMeasured && !fills && (
         <>
-          <FeedPicture source={source} blurRadius={40} />
+          <FillingPicture source={source} blurRadius={40} />
           <View style={styles.shade} />
         </>
       )}

@@ -1,13 +1,13 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { FillingPicture, type FillingPictureProps } from '#/design/components/FillingPicture';
 import type { ViewFrame } from '#/platform/measureView';
-import { FeedPicture, type FeedPictureProps } from '../components/FeedPicture';
 import { type PinchTransform, UNPINCHED } from './pinch';
 
 /** A picture while two fingers hold it. */
 interface LiftedPicture {
-  picture: FeedPictureProps;
+  picture: FillingPictureProps;
   /** Where it lies in its card. */
   frame: ViewFrame;
 }
@@ -40,7 +40,7 @@ export function FeedImageZoomProvider({ children }: { children: ReactNode }) {
       {lifted && (
         <View aria-hidden style={styles.layer}>
           <Animated.View style={[styles.picture, placeOf(lifted.frame), pinched]}>
-            <FeedPicture {...lifted.picture} fadeMs={0} />
+            <FillingPicture {...lifted.picture} fadeMs={0} />
           </Animated.View>
         </View>
       )}

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { FillingPicture, type FillingPictureProps } from '#/design/components/FillingPicture';
 import type { Size } from '#/design/components/Picture';
 import { measureView, type ViewFrame } from '#/platform/measureView';
 import { ownPinch } from '#/platform/ownPinch';
-import { FeedPicture, type FeedPictureProps } from '../components/FeedPicture';
 import { useFeedImageZoomOverlay } from './FeedImageZoomProvider';
 import { getPinchTransform, isOnPicture, type Pinch, readPinch, UNPINCHED } from './pinch';
 
-type ZoomableFeedImageProps = Pick<FeedPictureProps, 'source' | 'blurRadius' | 'contentFit' | 'onLoad'>;
+type ZoomableFeedImageProps = Pick<FillingPictureProps, 'source' | 'blurRadius' | 'contentFit' | 'onLoad'>;
 
 /** Two fingers lift the picture out of its card. As soon as one of them leaves, it is back in its place. */
 export function ZoomableFeedImage(props: ZoomableFeedImageProps) {
@@ -75,7 +75,7 @@ export function ZoomableFeedImage(props: ZoomableFeedImageProps) {
       onResponderTerminate={release}
       style={[StyleSheet.absoluteFill, ownPinch, isLifted && styles.lifted]}
     >
-      <FeedPicture
+      <FillingPicture
         {...props}
         onLoad={(size) => {
           ownSize.current = size;

@@ -14,9 +14,10 @@ import {
 } from './service';
 
 /** All artists. */
-export function useArtistList() {
+export function useArtistList({ enabled = true } = {}) {
   const { isAuthenticated } = useSession();
   return useQuery({
+    enabled,
     queryKey: ARTIST_QUERY_KEYS.list,
     queryFn: isAuthenticated ? getArtistList : skipToken,
   });

@@ -1,15 +1,15 @@
-import { Picture, type PictureProps } from '#/design/components/Picture';
-import { useTheme } from '#/design/theme/ThemeProvider';
+import { useTheme } from '../theme/ThemeProvider';
+import { Picture, type PictureProps } from './Picture';
 
-export type FeedPictureProps = Omit<PictureProps, 'accessibilityLabel' | 'style'>;
+export type FillingPictureProps = Omit<PictureProps, 'accessibilityLabel' | 'style'>;
 
 /** Fills its parent. Where it will cover all of it, a calm surface stands until it has come. */
-export function FeedPicture({
+export function FillingPicture({
   blurRadius = 0,
   contentFit = 'cover',
   fadeMs = 150,
   ...rest
-}: FeedPictureProps) {
+}: FillingPictureProps) {
   const { colors } = useTheme().theme;
   return (
     <Picture

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { artistPicture } from '#/core/images/artistPicture';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { StarIcon } from '#/design/icons/StarIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+import { TimerBadge } from '#/features/competitions/components/TimerBadge';
+import type { CompetitionSummary } from '#/features/competitions/records';
+import { formatCompetitionRemainingTime } from '#/features/competitions/timing';
+import { LockedRow } from './LockedRow';
+
+interface CompetitionListItemProps {
+  competition: CompetitionSummary;
+  isLocked: boolean;
+  onPress: () => void;
+}
+
+export function CompetitionListItem({ competition, isLocked, onPress }: CompetitionListItemProps) {
+  const t = useTranslation('Feed.competitionEntries');
+  const { colors } = useTheme().theme;
+  const { title, endDate, isExclusive } = competition;
+  const participants = competition.participants ?? [];
+  return (
+    <LockedRow label={title} isLocked={isLocked} onPress={onPress}>
+      <View style={styles.signs}>
+        {isExclusive && <StarIcon width={22} height={22} color={colors.primary} fill={colors.primary} />}
+        <TimerBadge {...formatCompetitionRemainingTime(endDate)} />
+      </View>
+      <Text variant="h4">{title}</Text>
+      {participants.length > 0 && (
+        <View style={styles.entries}>
+          <View style={styles.avatars}>
+            {participants.slice(0, SHOWN_AVATARS).map(({ profileId, avatar }) => (
+              <Picture
+                key={profileId}
+                source={artistPicture(avatar)}
+                style={[styles.avatar, { borderColor: colors.background }]}
+              />
+            ))}
+          </View>
+          <Text variant="p2" color={colors.textSecondary}>
+            {t('entriesCount', { count: participants.length })}
+          </Text>
+        </View>
+      )}
+    </LockedRow>
+  );
+}
+
+const SHOWN_AVATARS = 5;
+const OVERLAP = spacing.s2;
+
+const styles = StyleSheet.create({
+  signs: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  entries: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  avatars: { flexDirection: 'row', paddingLeft: OVERLAP },
+  avatar: { width: 24, height: 24, marginLeft: -OVERLAP, borderRadius: radius.full, borderWidth: 2 },
+});

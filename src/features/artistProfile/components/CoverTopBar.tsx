@@ -1,0 +1,137 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { PostType } from '#/core/constants/postTypes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import type { BlurTarget } from '#/design/glass/glassRules';
+import { ChevronLeft } from '#/design/icons/ChevronLeft';
+import { SettingsIcon } from '#/design/icons/SettingsIcon';
+import { SquarePlusIcon } from '#/design/icons/SquarePlusIcon';
+import { SwitchAccountIcon } from '#/design/icons/SwitchAccountIcon';
+import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
+import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { CreateContentMenu } from './CreateContentMenu';
+
+interface CoverTopBarProps {
+  /** Each button is there when it has something to do. */
+  onBack?: () => void;
+  onOptions?: () => void;
+  onSwitchAccount?: () => void;
+  onSettings?: () => void;
+  /** What the artist can publish. */
+  createTypes?: readonly PostType[];
+  onCreate?: (type: PostType) => void;
+  isCreateMenuOpen: boolean;
+  onToggleCreateMenu: () => void;
+  /** The view whose content shows through the menu. */
+  blurTarget: BlurTarget;
+}
+
+/** The buttons over the cover. They stay while the page slides over it. */
+export function CoverTopBar({
+  onBack,
+  onOptions,
+  onSwitchAccount,
+  onSettings,
+  createTypes,
+  onCreate,
+  isCreateMenuOpen,
+  onToggleCreateMenu,
+  blurTarget,
+}: CoverTopBarProps) {
+  const t = useTranslation('Feed');
+  const { top } = useSafeAreaInsets();
+  const white = palette.white100;
+
+  return (
+    <View style={[styles.bar, { top: top + spacing.s4 }]}>
+      <View style={styles.group}>
+        {onBack && (
+          <CoverButton label={t('artistProfile.header.goBack')} onPress={onBack}>
+            <ChevronLeft width={24} height={24} color={white} />
+          </CoverButton>
+        )}
+        {onSwitchAccount && (
+          <CoverButton label={t('artistOwnerProfile.actions.switchAccount')} onPress={onSwitchAccount}>
+            <SwitchAccountIcon width={21} height={21} color={white} />
+          </CoverButton>
+        )}
+      </View>
+      <View style={styles.group}>
+        {onCreate && (
+          <CoverButton
+            label={t('artistOwnerProfile.createMenu.ariaLabel')}
+            isExpanded={isCreateMenuOpen}
+            onPress={onToggleCreateMenu}
+          >
+            <SquarePlusIcon size={22} color={white} />
+          </CoverButton>
+        )}
+        {onSettings && (
+          <CoverButton label={t('artistOwnerProfile.actions.settings')} onPress={onSettings}>
+            <SettingsIcon width={20} height={20} color={white} />
+          </CoverButton>
+        )}
+        {onOptions && (
+          <CoverButton label={t('artistProfile.header.moreOptions')} onPress={onOptions}>
+            <ThreeDotsIcon width={20} height={20} color={white} />
+          </CoverButton>
+        )}
+        {onCreate && (
+          <CreateContentMenu
+            visible={isCreateMenuOpen}
+            types={createTypes}
+            blurTarget={blurTarget}
+            onSelect={onCreate}
+            onClose={onToggleCreateMenu}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface CoverButtonProps {
+  label: string;
+  isExpanded?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function CoverButton({ label, isExpanded, onPress, children }: CoverButtonProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-expanded={isExpanded}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: spacing.s6,
+    right: spacing.s6,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  group: { flexDirection: 'row', gap: spacing.s2, pointerEvents: 'box-none' },
+  // The page slides below it, whatever its colours.
+  button: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    borderWidth: stroke.s1,
+    borderColor: palette.whiteAlpha22,
+    backgroundColor: palette.blackAlpha50,
+  },
+  pressed: { opacity: 0.7 },
+});

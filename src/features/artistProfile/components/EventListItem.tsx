@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { formatEventDisplayDate } from '#/core/dates/eventDates';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { StarIcon } from '#/design/icons/StarIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+import type { ArtistEventSummary } from '#/features/catalogue/events/records';
+import { LockedRow } from './LockedRow';
+
+interface EventListItemProps {
+  event: ArtistEventSummary;
+  isLocked: boolean;
+  onPress: () => void;
+}
+
+export function EventListItem({ event, isLocked, onPress }: EventListItemProps) {
+  const t = useTranslation('Feed.artistProfile.tabs');
+  const { colors } = useTheme().theme;
+  const { title, address, date, time, isExclusive } = event;
+  return (
+    <LockedRow label={title} isLocked={isLocked} onPress={onPress}>
+      <View style={styles.signs}>
+        <View style={[styles.badge, { backgroundColor: colors.orangeTint }]}>
+          <Text variant="link" color={colors.primary}>
+            {t('eventBadge')}
+          </Text>
+        </View>
+        {isExclusive && <StarIcon width={16} height={16} color={colors.primary} fill={colors.primary} />}
+      </View>
+      <Text variant="pSemiBold" numberOfLines={1}>
+        {title}
+      </Text>
+      <Text color={colors.textSecondary}>
+        {[address, formatEventDisplayDate(date, time)].filter(Boolean).join(' · ')}
+      </Text>
+    </LockedRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  signs: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  badge: { paddingHorizontal: spacing.s2, paddingVertical: spacing.s0, borderRadius: radius.full },
+});

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { LockIcon } from '#/design/icons/LockIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing, stroke } from '#/design/tokens';
+
+interface LockedRowProps {
+  label: string;
+  isLocked: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** A row of texts across the whole width. What only subscribers get lies dimmed under a lock. */
+export function LockedRow({ label, isLocked, onPress, children }: LockedRowProps) {
+  const t = useTranslation('Feed');
+  const { colors } = useTheme().theme;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={isLocked ? `${label}. ${t('premium.subscribeToUnlock')}` : label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, { borderColor: colors.divider }, pressed && styles.pressed]}
+    >
+      <View style={[styles.content, isLocked && styles.dimmed]}>{children}</View>
+      {isLocked && (
+        <View style={styles.lock}>
+          <LockIcon width={24} height={24} color={colors.textPrimary} />
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: spacing.s3, paddingHorizontal: spacing.s4, borderBottomWidth: stroke.s2 },
+  pressed: { opacity: 0.7 },
+  content: { gap: spacing.s1 },
+  dimmed: { opacity: 0.35, filter: [{ blur: 4 }] },
+  lock: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

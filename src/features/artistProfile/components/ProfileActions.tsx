@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { CommentIcon } from '#/design/icons/CommentIcon';
+import { DonationIcon } from '#/design/icons/DonationIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { fontSize, lineHeight, palette, radius, spacing } from '#/design/tokens';
+
+/** In the tour none of them does anything. */
+export interface VisitorActions {
+  onFollow?: () => void;
+  onSubscribe?: () => void;
+  onDonate?: () => void;
+  onMessage?: () => void;
+}
+
+interface VisitorActionsRowProps extends VisitorActions {
+  isFollowing: boolean;
+  isSubscribed: boolean;
+}
+
+export function VisitorActionsRow({
+  isFollowing,
+  isSubscribed,
+  onFollow,
+  onSubscribe,
+  onDonate,
+  onMessage,
+}: VisitorActionsRowProps) {
+  const t = useTranslation('Feed.artistProfile.actions');
+  const { textPrimary } = useTheme().theme.colors;
+  return (
+    <View style={styles.row}>
+      <Button
+        title={t(isFollowing ? 'following' : 'follow')}
+        variant={isFollowing ? 'secondary' : 'primary'}
+        onPress={onFollow}
+        style={styles.wide}
+        titleStyle={styles.title}
+      />
+      <Button
+        title={t(isSubscribed ? 'subscribed' : 'subscribe')}
+        variant={isSubscribed ? 'secondary' : 'tertiary'}
+        onPress={onSubscribe}
+        style={styles.wide}
+        titleStyle={styles.title}
+      />
+      <RoundButton label="Donate" onPress={onDonate}>
+        <DonationIcon width={20} height={20} color={textPrimary} />
+      </RoundButton>
+      <RoundButton label="Chat" onPress={onMessage}>
+        <CommentIcon width={20} height={20} color={textPrimary} />
+      </RoundButton>
+    </View>
+  );
+}
+
+interface RoundButtonProps {
+  label: string;
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+function RoundButton({ label, onPress, children }: RoundButtonProps) {
+  const { control } = useTheme().theme.colors;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.round, { backgroundColor: control }, pressed && styles.pressed]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+interface OwnerActionsRowProps {
+  onEditProfile?: () => void;
+  onShareProfile?: () => void;
+}
+
+export function OwnerActionsRow({ onEditProfile, onShareProfile }: OwnerActionsRowProps) {
+  const t = useTranslation('Feed.artistOwnerProfile.actions');
+  return (
+    <View style={styles.row}>
+      <Button
+        title={t('editProfile')}
+        variant="secondary"
+        size="sm"
+        disabled={!onEditProfile}
+        onPress={onEditProfile}
+        style={styles.owner}
+        titleStyle={styles.title}
+      />
+      <Button
+        title={t('shareProfile')}
+        variant="tertiary"
+        size="sm"
+        disabled={!onShareProfile}
+        onPress={onShareProfile}
+        style={[styles.owner, styles.share]}
+        titleStyle={[styles.title, styles.shareTitle]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  wide: { flex: 1, minHeight: 40, paddingHorizontal: spacing.s1_5, paddingVertical: spacing.s1_5 },
+  title: { fontSize: fontSize.md, lineHeight: lineHeight.md },
+  round: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  pressed: { opacity: 0.7 },
+  owner: { minWidth: 136, minHeight: 32, paddingHorizontal: spacing.s3 },
+  share: { backgroundColor: palette.white400 },
+  shareTitle: { color: palette.black800 },
+});

@@ -1,0 +1,160 @@
+import { useRouter } from 'expo-router';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import type { ArtistAlbum } from '#/features/catalogue/albums/records';
+import { useSongRows } from '#/features/playback/useMiniPlayer';
+import { setSelectedArtist } from '#/features/profiles/selectedArtist';
+import { useContentLikeCounts, withFetchedLikes } from '#/features/reactions/likes/queries';
+import type { ArtistProfileView } from '../artistProfileView';
+import type { TabRow } from '../tabRows';
+import { AlbumRow } from './AlbumRow';
+import { CompetitionListItem } from './CompetitionListItem';
+import { EventListItem } from './EventListItem';
+import { MediaRow } from './MediaRow';
+import { ProfileSongRow } from './ProfileSongRow';
+
+interface ProfileTabRowProps<Row = TabRow> {
+  row: Row;
+  profile: ArtistProfileView;
+  /** Whether the viewer would have to subscribe for what is exclusive. */
+  isLocking: boolean;
+  onLockedPress: () => void;
+}
+
+type RowProps<Kind extends TabRow['kind']> = ProfileTabRowProps<Extract<TabRow, { kind: Kind }>>;
+
+/** What an artist has published, a row at a time. A press opens it, or asks to subscribe. */
+export function ProfileTabRow({ row, ...rest }: ProfileTabRowProps) {
+  switch (row.kind) {
+    case 'posts':
+      return <PostsRow row={row} {...rest} />;
+    case 'videos':
+      return <VideosRow row={row} {...rest} />;
+    case 'albums':
+      return <AlbumsRow row={row} {...rest} />;
+    case 'song':
+      return <SongRow row={row} {...rest} />;
+    case 'event':
+      return <EventRow row={row} {...rest} />;
+    case 'competition':
+      return <CompetitionRow row={row} {...rest} />;
+  }
+}
+
+/** The made-up artist of the tour has no id: the server knows nothing of what that page shows. */
+const idsOf = (items: readonly { id: string }[], { profileId }: ArtistProfileView) =>
+  profileId ? items.map(({ id }) => id) : [];
+
+const artistParams = ({ name, profileId, userId }: ArtistProfileView) => ({
+  name,
+  ...(profileId && { profileId }),
+  ...(userId && { userId }),
+});
+
+function PostsRow({ row, profile, isLocking, onLockedPress }: RowProps<'posts'>) {
+  const t = useTranslation('Feed.artistProfile.tabs');
+  const router = useRouter();
+  const counts = useContentLikeCounts(idsOf(row.posts, profile), 'POST');
+  const cells = withFetchedLikes(row.posts, counts).map((post) => ({
+    ...post,
+    label: post.caption.trim() || t('postImageAlt'),
+    image: post.src,
+    mark: post.images.length > 1 ? ('severalPictures' as const) : undefined,
+    isLocked: isLocking && post.isLocked,
+  }));
+  const open = (postId: string) => {
+    if (cells.find(({ id }) => id === postId)?.isLocked) onLockedPress();
+    else if (profile.profileId) {
+      router.push({ pathname: ROUTES.ARTIST_POSTS, params: { postId, ...artistParams(profile) } });
+    }
+  };
+  return <MediaRow cells={cells} onPress={open} />;
+}
+
+function VideosRow({ row, profile, isLocking, onLockedPress }: RowProps<'videos'>) {
+  const router = useRouter();
+  const counts = useContentLikeCounts(idsOf(row.videos, profile), 'VIDEO');
+  const cells = withFetchedLikes(row.videos, counts).map((video) => ({
+    ...video,
+    label: video.title,
+    mark: 'video' as const,
+    isLocked: isLocking && video.isLocked,
+  }));
+  const open = (videoId: string) => {
+    const { profileId: id, userId, name, avatar } = profile;
+    if (cells.find((cell) => cell.id === videoId)?.isLocked) onLockedPress();
+    else if (id) {
+      setSelectedArtist({ id, userId, name, avatar });
+      router.push({ pathname: ROUTES.ARTIST_VIDEOS, params: { videoId, ...artistParams(profile) } });
+    }
+  };
+  return <MediaRow cells={cells} onPress={open} />;
+}
+
+function AlbumsRow({ row, profile, isLocking, onLockedPress }: RowProps<'albums'>) {
+  const router = useRouter();
+  const counts = useContentLikeCounts(idsOf(row.albums, profile), 'ALBUM');
+  const albums = withFetchedLikes(row.albums, counts).map((album) => ({
+    ...album,
+    isLocked: isLocking && album.isLocked,
+  }));
+  const open = ({ id, title, isLocked }: ArtistAlbum) => {
+    const { profileId, userId, name } = profile;
+    if (isLocked) onLockedPress();
+    else if (profileId) {
+      const params = { id, title, artist: name, ...(userId && { userId }) };
+      router.push({ pathname: ROUTES.ALBUM_DETAIL, params });
+    }
+  };
+  return <AlbumRow albums={albums} artist={profile.name} onPress={open} />;
+}
+
+function SongRow({ row, profile, isLocking, onLockedPress }: RowProps<'song'>) {
+  const { isPlaying, pressSong } = useSongRows();
+  const counts = useContentLikeCounts(idsOf([row.song], profile), 'SONG');
+  const [song = row.song] = withFetchedLikes([row.song], counts);
+  const locked = isLocking && song.locked;
+  const press = () => {
+    if (locked) onLockedPress();
+    else if (profile.profileId) pressSong(song.id, profile.profileId);
+  };
+  return (
+    <ProfileSongRow
+      song={{ ...song, locked }}
+      index={row.index}
+      isLast={row.isLast}
+      isPlaying={isPlaying(song.id)}
+      onPress={press}
+    />
+  );
+}
+
+function EventRow({ row: { event }, isLocking, onLockedPress }: RowProps<'event'>) {
+  const router = useRouter();
+  const isLocked = isLocking && event.isExclusive;
+  const open = () => router.push({ pathname: ROUTES.EVENT_DETAIL, params: { id: event.id } });
+  return <EventListItem event={event} isLocked={isLocked} onPress={isLocked ? onLockedPress : open} />;
+}
+
+function CompetitionRow({
+  row: { competition },
+  profile,
+  isLocking,
+  onLockedPress,
+}: RowProps<'competition'>) {
+  const router = useRouter();
+  const { id, title, isExclusive } = competition;
+  const isLocked = isLocking && isExclusive;
+  const open = () =>
+    router.push({
+      pathname: ROUTES.COMPETITION_DETAIL,
+      params: { competitionId: id, competitionTitle: title, artistName: profile.name },
+    });
+  return (
+    <CompetitionListItem
+      competition={competition}
+      isLocked={isLocked}
+      onPress={isLocked ? onLockedPress : open}
+    />
+  );
+}

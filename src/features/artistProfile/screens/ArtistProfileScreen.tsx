@@ -1,0 +1,155 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { type ErrorBoundaryProps, useLocalSearchParams, useRouter } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { messageOf } from '#/core/api/messageOf';
+import { POST_TYPE_ARTIST } from '#/core/constants/postTypes';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { Text } from '#/design/components/Text';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { openBottomSheet } from '#/design/playerCover';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import { useBottomSheetTransition } from '#/design/useBottomSheetTransition';
+import { SubscribeToUnlockModal } from '#/features/payments/subscriptions/components/SubscribeToUnlockModal';
+import { stripAt } from '#/features/profiles/handles';
+import { consumeSelectedArtist } from '#/features/profiles/selectedArtist';
+import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
+import { ReportBottomSheet } from '#/features/reactions/reports/ReportBottomSheet';
+import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
+import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
+import { ArtistProfile } from '../ArtistProfile';
+import type { ArtistProfileView } from '../artistProfileView';
+import { type KnownArtist, useFeedArtistProfile } from '../useFeedArtistProfile';
+import { useVisitorActions } from '../useVisitorActions';
+
+/** Any artist's page, also one's own. */
+export function ArtistProfileScreen() {
+  const { activeTab } = useLocalSearchParams();
+  const page = useFeedArtistProfile(useOpenedArtist());
+  return (
+    <ScreenWithTabBar activeTab={Object.values(BOTTOM_TABS).find((tab) => tab === getRouteParam(activeTab))}>
+      {page.isOwnProfile ? <OwnPage {...page} /> : <VisitedPage {...page} />}
+    </ScreenWithTabBar>
+  );
+}
+
+/** The route says who it is. The screen before has handed over how the artist looks. */
+function useOpenedArtist(): KnownArtist {
+  const params = useLocalSearchParams();
+  const [handedOver] = useState(consumeSelectedArtist);
+  const routeId = getRouteParam(params.profileId) || getRouteParam(params.id);
+  const selected = routeId && handedOver?.id !== routeId ? null : handedOver;
+  return {
+    profileId: routeId || selected?.id,
+    userId: getRouteParam(params.userId) || selected?.userId,
+    name: selected?.name || getRouteParam(params.name) || '',
+    avatar: selected?.avatar,
+  };
+}
+
+type PageProps = ReturnType<typeof useFeedArtistProfile>;
+
+function usePage() {
+  const router = useRouter();
+  const { bottom } = useSafeAreaInsets();
+  return {
+    bottomInset: getBottomTabBarHeight(bottom) + useMiniPlayerContentInset(),
+    onBack: () => navigateBackOrReplace(router, ROUTES.FEED),
+  };
+}
+
+/** By the username: artists share names. Undefined while it isn't known. */
+function shareProfile({ handle, name }: ArtistProfileView): (() => void) | undefined {
+  const username = stripAt(handle);
+  if (!username) return undefined;
+  return () => void shareFeedItem({ id: username, postType: POST_TYPE_ARTIST, authorName: name });
+}
+
+function OwnPage({ profile, states }: PageProps) {
+  const router = useRouter();
+  const { profileId, name } = profile;
+  return (
+    <ArtistProfile
+      {...usePage()}
+      isOwnProfile
+      profile={profile}
+      states={states}
+      onEditProfile={() => router.push(ROUTES.EDIT_PROFILE)}
+      onShareProfile={shareProfile(profile)}
+      onSettings={() => router.push(ROUTES.SETTINGS)}
+      onFollowersPress={() => router.push({ pathname: ROUTES.FOLLOWERS, params: { profileId } })}
+      onSubscribersPress={() =>
+        router.push({ pathname: ROUTES.ARTIST_SUBSCRIBERS, params: { profileId, name } })
+      }
+    />
+  );
+}
+
+function VisitedPage({ profile, states }: PageProps) {
+  const { isAskingForMessages, closeQuestion, subscribeForMessages, ...actions } = useVisitorActions(profile);
+  const menu = useRef<BottomSheet>(null);
+  const report = useRef<BottomSheet>(null);
+  const { transitionTo, completeTransition } = useBottomSheetTransition();
+
+  return (
+    <>
+      <ArtistProfile
+        {...usePage()}
+        {...actions}
+        profile={profile}
+        states={states}
+        onOptions={() => void openBottomSheet(menu)}
+      />
+      <SubscribeToUnlockModal
+        visible={isAskingForMessages}
+        onClose={closeQuestion}
+        onSubscribe={subscribeForMessages}
+      />
+      <PostMenuBottomSheet
+        bottomSheetRef={menu}
+        artistProfileId={profile.profileId}
+        onShare={shareProfile(profile)}
+        onReport={() => transitionTo(menu, report)}
+        onClose={() => completeTransition()}
+      />
+      <ReportBottomSheet bottomSheetRef={report} contentId={profile.profileId} />
+    </>
+  );
+}
+
+/** In the page's place when it can't be drawn. */
+export function ErrorBoundary({ error, retry }: ErrorBoundaryProps) {
+  const t = useTranslation('');
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+
+  useEffect(() => {
+    console.error('Artist profile failed to render:', messageOf(error));
+  }, [error]);
+
+  return (
+    <View style={[styles.failure, { backgroundColor: colors.background }]}>
+      <Text role="alert" align="center">
+        {t('Profile.errorLoad')}
+      </Text>
+      <Button title={t('Feed.loadError.retry')} onPress={() => void retry()} />
+      <Button
+        title={t('Feed.artistProfile.header.goBack')}
+        variant="outline"
+        onPress={() => navigateBackOrReplace(router, ROUTES.FEED)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { flex: 1, justifyContent: 'center', gap: spacing.s4, padding: spacing.s6 },
+});

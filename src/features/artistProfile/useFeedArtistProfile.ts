@@ -1,0 +1,92 @@
+import { getImageSource, type ImageSource } from '#/core/images/imageSource';
+import { useSession } from '#/core/session/sessionStore';
+import { useArtistSubscription } from '#/features/payments/subscriptions/subscribedArtists';
+import { useArtistList, useTrendingArtists } from '#/features/people/artists/queries';
+import { buildHandle } from '#/features/profiles/handles';
+import { useArtistProfileStats, useProfile } from '#/features/profiles/queries';
+import type { ArtistProfileStates } from './ArtistProfile';
+import { type ArtistProfileView, getMockArtistProfile, getProfileWebsiteInfo } from './artistProfileView';
+import { findArtist, type SoughtArtist } from './findArtist';
+import { type LoadState, loadStateOf } from './loadState';
+import { useArtistContent } from './useArtistContent';
+
+export interface KnownArtist extends SoughtArtist {
+  avatar?: ImageSource | null;
+  profileId?: string | null;
+}
+
+/** An artist's page for those who visit it. Name and picture stand there at once, the rest follows. */
+export function useFeedArtistProfile(known: KnownArtist) {
+  const { user } = useSession();
+  const search = useArtistSearch(known);
+  const profileId = known.profileId || search.id;
+  const isOwnProfile = profileId !== null && profileId === user?.profileId;
+
+  const profile = useProfile(profileId, known.userId);
+  const { data } = profile;
+  const stats = useArtistProfileStats(profileId);
+  const ownerId = isOwnProfile ? null : known.userId || data?.userId || null;
+  const { content, states } = useArtistContent({
+    profileId,
+    ownerId,
+    isOwnerKnown: isOwnProfile || ownerId !== null || profile.isError,
+  });
+
+  const name = data?.fullName.trim() || known.name;
+  const isSubscribed = useArtistSubscription(name, profileId);
+
+  const view: ArtistProfileView = {
+    ...getMockArtistProfile({ name, avatar: getImageSource(data?.profilePicture) ?? known.avatar }),
+    ...(data && {
+      ...getProfileWebsiteInfo(data.link),
+      userId: data.userId,
+      handle: buildHandle(data.username),
+      location: data.locationName.trim(),
+      isVerified: data.isVerified ?? true,
+      bio: data.bio.trim(),
+    }),
+    ...(stats.data && {
+      followersCount: String(stats.data.followersCount),
+      // The viewer is one of them, also when the server hasn't counted again yet.
+      subscribersCount: String(Math.max(stats.data.subscribersCount, isSubscribed ? 1 : 0)),
+    }),
+    ...content,
+    profileId: profileId ?? undefined,
+  };
+
+  return {
+    profile: view,
+    isOwnProfile,
+    isSubscribed,
+    states: profileId
+      ? { ...states, profile: bothOf(loadStateOf(profile), loadStateOf(stats)) }
+      : everyStateIs(search.state),
+  };
+}
+
+/** Mostly the artist's id is known, and nobody need be looked for. */
+function useArtistSearch(known: KnownArtist): { id: string | null; state: LoadState } {
+  const enabled = !known.profileId;
+  const trending = useTrendingArtists(undefined, { enabled });
+  const artists = useArtistList({ enabled });
+  const state = bothOf(loadStateOf(trending), loadStateOf(artists));
+  const id = enabled && !state.isLoading ? findArtist(known, trending.data ?? [], artists.data ?? []) : null;
+  return { id, state: { ...state, isError: !state.isLoading && id === null } };
+}
+
+const everyStateIs = (state: LoadState): ArtistProfileStates => ({
+  profile: state,
+  posts: state,
+  songs: state,
+  albums: state,
+  videos: state,
+});
+
+const bothOf = (one: LoadState, other: LoadState): LoadState => ({
+  isLoading: one.isLoading || other.isLoading,
+  isError: one.isError || other.isError,
+  retry: () => {
+    one.retry();
+    other.retry();
+  },
+});

@@ -1,0 +1,71 @@
+import { useNavigation, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useSubmission } from '#/core/api/useSubmission';
+import { ROUTES } from '#/core/navigation/routes';
+import { showFailure } from '#/core/notices/noticeStore';
+import { isArtistOrBrandRole, isFanRole } from '#/core/session/roles';
+import { useSession } from '#/core/session/sessionStore';
+import { imageUri } from '#/features/catalogue/videos/mappers';
+import { refetchMySubscriptions } from '#/features/payments/subscriptions/queries';
+import { useFreeSubscription } from '#/features/payments/subscriptions/useFreeSubscription';
+import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
+import { useFollowing } from '#/features/people/artists/useFollowing';
+import type { ArtistProfileView } from './artistProfileView';
+
+/** What somebody can do on another artist's page. */
+export function useVisitorActions({ profileId, name, avatar }: ArtistProfileView) {
+  const router = useRouter();
+  const navigation = useNavigation();
+  const role = useSession().user?.role;
+  const id = profileId ?? null;
+  const { isFollowing, toggleFollow } = useFollowing();
+  const openSubscription = useSubscribeToArtist();
+  const { isSubscribed, toggleSubscription } = useFreeSubscription({ id, name });
+  const { submit } = useSubmission();
+  const [isAskingForMessages, setIsAskingForMessages] = useState(false);
+  const artist = { id: profileId, profileId, name, avatar: imageUri(avatar) ?? undefined };
+
+  /** What was paid for elsewhere isn't known on this phone yet. */
+  const checkAccess = async () => {
+    try {
+      const subscriptions = await refetchMySubscriptions();
+      const hasAccess = subscriptions.some((known) => known.artistProfileId === id && known.hasAccess);
+      if (!navigation.isFocused()) return;
+      if (hasAccess) router.push({ pathname: ROUTES.DM_ACCESS, params: artist });
+      else setIsAskingForMessages(true);
+    } catch (error) {
+      showFailure(error);
+    }
+  };
+
+  return {
+    isFollowing: id !== null && isFollowing(id),
+    isSubscribed,
+
+    onFollow: () => {
+      if (id !== null) void toggleFollow(id);
+    },
+    onSubscribe: () => {
+      if (isArtistOrBrandRole(role)) toggleSubscription();
+      else openSubscription(name, { id: profileId, avatar });
+    },
+    onDonate: () => router.push({ pathname: ROUTES.DONATION, params: { profileId, name } }),
+    onMessage: () => {
+      if (id === null) return;
+      if (!isFanRole(role)) router.push({ pathname: ROUTES.DIRECT_MESSAGE, params: artist });
+      else if (isSubscribed) router.push({ pathname: ROUTES.DM_ACCESS, params: artist });
+      else void submit(checkAccess);
+    },
+    onFollowersPress: () => router.push({ pathname: ROUTES.FOLLOWERS, params: { profileId } }),
+    onSubscribersPress: () =>
+      router.push({ pathname: ROUTES.ARTIST_SUBSCRIBERS, params: { profileId, name } }),
+
+    /** Whether a fan is asked to subscribe, to be able to write. */
+    isAskingForMessages,
+    closeQuestion: () => setIsAskingForMessages(false),
+    subscribeForMessages: () => {
+      setIsAskingForMessages(false);
+      router.push({ pathname: ROUTES.ARTIST_SUBSCRIPTION, params: { ...artist, from: 'dm-access' } });
+    },
+  };
+}

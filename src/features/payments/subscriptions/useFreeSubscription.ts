@@ -1,0 +1,34 @@
+import { useSwitches } from '#/core/query/switches';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { cancelSubscription, subscribe } from './queries';
+import { useArtistSubscription } from './subscribedArtists';
+
+interface Artist {
+  /** The artist's profile id; null while it isn't known. */
+  id: string | null;
+  name: string;
+}
+
+/** For artists and brands, who pay nothing: one press subscribes, the next one ends it. */
+export function useFreeSubscription({ id, name }: Artist) {
+  const t = useTranslation('Feed.subscription.errors');
+  const isKnownSubscribed = useArtistSubscription(name, id);
+  const { isOn, toggle } = useSwitches({
+    kind: 'subscribe',
+    isKnownOn: () => isKnownSubscribed,
+    // The list of subscribed artists follows every change at once: it always knows better than what was wanted.
+    knownAt: Number.MAX_VALUE,
+    send: async (artistId, isWanted) => {
+      const change = isWanted ? subscribe : cancelSubscription;
+      const { hasAccess, message } = await change({ id: artistId, name });
+      if (hasAccess !== isWanted)
+        throw new Error(message || t(isWanted ? 'subscribeFailed' : 'cancelFailed'));
+    },
+  });
+  return {
+    isSubscribed: id === null ? isKnownSubscribed : isOn(id),
+    toggleSubscription: () => {
+      if (id !== null) void toggle(id);
+    },
+  };
+}
