@@ -151,6 +151,7 @@ test('media keys, the notification and the end of a session all reach the music'
 
   await bottomTab(page, 'Profile').click();
   await button(page, 'Sign out').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
   await expect(page).toHaveURL(/\/$/);
   expect(await heard(page)).toBeNull();
 });

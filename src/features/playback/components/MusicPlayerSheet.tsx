@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSession } from '#/core/session/sessionStore';
-import { NoticeHost } from '#/design/components/NoticeHost';
+import { Notice } from '#/design/components/NoticeHost';
 import { Window } from '#/design/components/Window';
 import { closeOpenSheet, openBottomSheet } from '#/design/playerCover';
 import { FixedAppearance } from '#/design/theme/ThemeProvider';
@@ -36,8 +36,7 @@ export function MusicPlayerSheet({ song }: { song: PlayerSong }) {
     >
       <FixedAppearance isDark>
         <Panel song={song} />
-        {/* The app's own lies below this window. */}
-        <NoticeHost />
+        <Notice bottomOffset={ACTION_BAR_HEIGHT} />
       </FixedAppearance>
     </Window>
   );
@@ -89,6 +88,9 @@ function useIsOwnSong(item: PlaylistItem | undefined): boolean {
   const isAlbum = useMiniPlayer(({ albumPlaybackId }) => albumPlaybackId !== null);
   return !isAlbum && Boolean(profileId) && item?.profileId === profileId;
 }
+
+/** With the room around it. */
+const ACTION_BAR_HEIGHT = 84;
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: palette.black900, overflow: 'hidden' },

@@ -53,7 +53,7 @@ const NOTHING = {
 type Order = Pick<MiniPlayer, 'albumPlaybackId' | 'isShuffle'>;
 type SongIds = Pick<PlaylistItem, 'id' | 'profileId'>;
 
-export interface Surroundings {
+interface Surroundings {
   getPlayer: (events: MusicPlayerEvents) => MusicPlayer;
   /** The song, with what lies around it in this order. */
   fetchWindow: (song: SongIds, order: Order) => Promise<PlaylistItem[]>;
