@@ -1,4 +1,5 @@
 import { profileId } from '../backend/seed/accounts';
+import { seedId } from '../backend/seed/seedId';
 import type { Visit } from '../e2e/app';
 
 export interface Screen extends Visit {
@@ -58,6 +59,8 @@ export const SCREENS: Record<string, Screen> = {
 
   'artist-profile': { as: FAN, path: `/artist-profile?profileId=${profileId('juno.brask.jazz')}` },
   'artist-profile-own': { as: ARTIST, path: `/artist-profile?profileId=${profileId('marenskov')}` },
+
+  'album-detail': { as: FAN, path: `/album-detail?id=${seedId('marenskov album Nattens sejlplan 0')}` },
 
   'own-profile': { as: FAN, path: '/feed?activeTab=profile' },
   'edit-profile-artist': { as: ARTIST, path: '/edit-profile' },

@@ -25,6 +25,7 @@ export type Album = {
   __typename?: 'Album';
   albumSongs?: Maybe<Array<AlbumSong>>;
   artWorkUrl?: Maybe<Scalars['String']['output']>;
+  /** The account that owns the profile. */
   artistId: Scalars['ID']['output'];
   artworkKey?: Maybe<Scalars['String']['output']>;
   createdAt: Scalars['String']['output'];

@@ -48,10 +48,10 @@ function songAnswer({ database, origin }: RequestContext, { artwork, ...song }: 
   };
 }
 
-function albumAnswer({ origin }: RequestContext, { artwork, tracks: _tracks, ...album }: Album) {
+function albumAnswer({ database, origin }: RequestContext, { artwork, tracks: _tracks, ...album }: Album) {
   return {
     ...album,
-    artistId: album.profileId,
+    artistId: database.profiles.get(album.profileId)?.userId ?? '',
     artworkKey: artwork,
     artWorkUrl: addressOf(artwork, origin),
   };

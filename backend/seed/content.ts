@@ -77,13 +77,13 @@ function seedVersion(database: Database, version: number) {
     });
   }
 
-  for (const { title, artwork, genre, text, tracks, ...album } of ALBUMS) {
+  for (const { title, artwork, genre, mainArtists, text, tracks, ...album } of ALBUMS) {
     const content = publish('ALBUM', album, `album ${title}`);
     database.albums.add({
       ...content,
       title: titled(title),
       description: text,
-      mainArtists: database.profiles.get(content.profileId)?.fullName ?? '',
+      mainArtists: mainArtists ?? database.profiles.get(content.profileId)?.fullName ?? '',
       genreId: genreId(genre),
       artwork: pictureKey(`sleeves/${artwork}`),
       tracks: tracks.map(([name, file, exclusive]) => ({

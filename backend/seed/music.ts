@@ -15,6 +15,8 @@ export interface SeededAlbum extends SeededContent {
   title: string;
   artwork: string;
   genre: GenreName;
+  /** Who is named in place of the artist alone. */
+  mainArtists?: string;
   text: string;
   /** Titles and files. The last one may be for subscribers only. */
   tracks: [title: string, file: string, exclusive?: 'exclusive'][];
@@ -157,7 +159,8 @@ export const ALBUMS: SeededAlbum[] = [
     title: 'Nattens sejlplan',
     artwork: 'nattens-sejlplan',
     genre: 'Folk',
-    text: 'Skrevet på færger, sunget ind i et køkken. Play it after dark, from beginning to end, with a coat on.',
+    mainArtists: 'Maren Skov feat. Kobolt Kor',
+    text: 'Skrevet på færger, sunget ind i et køkken. Play it after dark, from beginning to end, with a coat on. The cello is borrowed and has to be back by Monday. The nineteen voices in the second song are Kobolt Kor, who came for dinner and stayed for the chorus. Tak til natbåden.',
     tracks: [
       ['Kajplads 9', 'kajplads-9'],
       ['Sidste færge hjem', 'sidste-faerge-hjem'],

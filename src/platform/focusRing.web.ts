@@ -2,6 +2,6 @@
 export const ringAroundField = { dataSet: { fieldBox: '' } };
 
 export const focusRingStyle = (color: string) => `
-  :focus-visible, [data-field-box]:has(input:focus-visible) { outline: 2px solid ${color}; outline-offset: 2px }
-  [data-field-box] input:focus-visible, [tabindex='-1']:focus-visible { outline: none }
+  :focus-visible, [data-field-box]:has(:is(input, textarea):focus-visible) { outline: 2px solid ${color}; outline-offset: 2px }
+  [data-field-box] :is(input, textarea):focus-visible, [tabindex='-1']:focus-visible { outline: none }
 `;

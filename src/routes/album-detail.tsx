@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function AlbumDetailScreen() {
-  return <RoomToCome name="Album detail" hasTabBar />;
-}
+export { AlbumDetailScreen as default } from '#/features/playback/albums/AlbumDetailScreen';

@@ -82,6 +82,7 @@ export const Feed = {
     profile: 'Profil',
   },
   albumDetail: {
+    loadError: 'Albummet kunne ikke indlæses.',
     goToProfile: 'Gå til profil',
     title: 'Album',
     notFound: 'Albummet blev ikke fundet',

@@ -82,6 +82,7 @@ export const Feed = {
     profile: 'Profile',
   },
   albumDetail: {
+    loadError: "The album couldn't be loaded.",
     goToProfile: 'Go to profile',
     title: 'Album',
     notFound: 'Album not found',

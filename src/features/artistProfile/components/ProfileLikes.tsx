@@ -4,6 +4,7 @@ import { HeartIcon } from '#/design/icons/HeartIcon';
 import { spacing } from '#/design/tokens';
 
 interface ProfileLikesProps {
+  /** Empty while they aren't known. */
   likes: string;
   isLiked?: boolean;
   size: number;
@@ -12,6 +13,7 @@ interface ProfileLikesProps {
 
 /** How many like a thing, with a full heart when the viewer does. */
 export function ProfileLikes({ likes, isLiked = false, size, color }: ProfileLikesProps) {
+  if (likes === '') return null;
   return (
     <View style={styles.likes}>
       <HeartIcon width={size} height={size} color={color} fill={isLiked ? color : 'none'} />

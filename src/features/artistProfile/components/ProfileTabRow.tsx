@@ -1,4 +1,5 @@
 import { useRouter } from 'expo-router';
+import type { LikeContentType } from '#/core/constants/postTypes';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import type { ArtistAlbum } from '#/features/catalogue/albums/records';
@@ -41,9 +42,18 @@ export function ProfileTabRow({ row, ...rest }: ProfileTabRowProps) {
   }
 }
 
-/** The made-up artist of the tour has no id: the server knows nothing of what that page shows. */
-const idsOf = (items: readonly { id: string }[], { profileId }: ArtistProfileView) =>
-  profileId ? items.map(({ id }) => id) : [];
+/** With the likes of those that are known: a list says 0 of all, and nobody shall read that before they are counted. */
+function useLikedCells<Cell extends { id: string; likes: string }>(
+  cells: readonly Cell[],
+  type: LikeContentType,
+  { profileId }: ArtistProfileView,
+): Cell[] {
+  // The made-up artist of the tour has no id: the server knows nothing of what that page shows.
+  const counts = useContentLikeCounts(profileId ? cells.map(({ id }) => id) : [], type);
+  return withFetchedLikes(cells, counts).map((cell) =>
+    cell.likes === '0' && !counts.has(cell.id) ? { ...cell, likes: '' } : cell,
+  );
+}
 
 const artistParams = ({ name, profileId, userId }: ArtistProfileView) => ({
   name,
@@ -54,8 +64,7 @@ const artistParams = ({ name, profileId, userId }: ArtistProfileView) => ({
 function PostsRow({ row, profile, isLocking, onLockedPress }: RowProps<'posts'>) {
   const t = useTranslation('Feed.artistProfile.tabs');
   const router = useRouter();
-  const counts = useContentLikeCounts(idsOf(row.posts, profile), 'POST');
-  const cells = withFetchedLikes(row.posts, counts).map((post) => ({
+  const cells = useLikedCells(row.posts, 'POST', profile).map((post) => ({
     ...post,
     label: post.caption.trim() || t('postImageAlt'),
     image: post.src,
@@ -73,8 +82,7 @@ function PostsRow({ row, profile, isLocking, onLockedPress }: RowProps<'posts'>)
 
 function VideosRow({ row, profile, isLocking, onLockedPress }: RowProps<'videos'>) {
   const router = useRouter();
-  const counts = useContentLikeCounts(idsOf(row.videos, profile), 'VIDEO');
-  const cells = withFetchedLikes(row.videos, counts).map((video) => ({
+  const cells = useLikedCells(row.videos, 'VIDEO', profile).map((video) => ({
     ...video,
     label: video.title,
     mark: 'video' as const,
@@ -93,8 +101,7 @@ function VideosRow({ row, profile, isLocking, onLockedPress }: RowProps<'videos'
 
 function AlbumsRow({ row, profile, isLocking, onLockedPress }: RowProps<'albums'>) {
   const router = useRouter();
-  const counts = useContentLikeCounts(idsOf(row.albums, profile), 'ALBUM');
-  const albums = withFetchedLikes(row.albums, counts).map((album) => ({
+  const albums = useLikedCells(row.albums, 'ALBUM', profile).map((album) => ({
     ...album,
     isLocked: isLocking && album.isLocked,
   }));
@@ -111,8 +118,7 @@ function AlbumsRow({ row, profile, isLocking, onLockedPress }: RowProps<'albums'
 
 function SongRow({ row, profile, isLocking, onLockedPress }: RowProps<'song'>) {
   const { isPlaying, pressSong } = useSongRows();
-  const counts = useContentLikeCounts(idsOf([row.song], profile), 'SONG');
-  const [song = row.song] = withFetchedLikes([row.song], counts);
+  const [song = row.song] = useLikedCells([row.song], 'SONG', profile);
   const locked = isLocking && song.locked;
   const press = () => {
     if (locked) onLockedPress();

@@ -4,6 +4,7 @@ import type { ImageSource } from '#/core/images/imageSource';
 /** The API writes `artworkKey` and `artWorkUrl` so. */
 export interface Album {
   id: string;
+  /** The account that owns the profile. */
   artistId: string;
   /** The artist profile that owns it. */
   profileId: string;

@@ -10,6 +10,7 @@ import { DeleteIcon } from '#/design/icons/DeleteIcon';
 import { EditIcon } from '#/design/icons/EditIcon';
 import { FollowIcon } from '#/design/icons/FollowIcon';
 import type { IconComponent } from '#/design/icons/iconProps';
+import { NavProfileIcon } from '#/design/icons/NavProfileIcon';
 import { ReportIcon } from '#/design/icons/ReportIcon';
 import { ShareIcon } from '#/design/icons/ShareIcon';
 import { UnfollowIcon } from '#/design/icons/UnfollowIcon';
@@ -28,6 +29,7 @@ interface PostMenuBottomSheetProps {
   /** Each row is there when it has something to do. The menu closes first. */
   onEdit?: () => void;
   onDelete?: () => void;
+  onGoToProfile?: () => void;
   onShare?: () => void;
   onReport?: () => void;
   /** Told when the menu has closed. */
@@ -42,6 +44,7 @@ export function PostMenuBottomSheet({
   artistProfileId,
   onEdit,
   onDelete,
+  onGoToProfile,
   onShare,
   onReport,
   onClose,
@@ -73,6 +76,13 @@ export function PostMenuBottomSheet({
       Icon: follows ? UnfollowIcon : FollowIcon,
       text: t(follows ? 'postMenu.unfollow' : 'postMenu.follow'),
       onPress: () => void toggleFollow(artistProfileId),
+    });
+  }
+  if (onGoToProfile && !isOwnPost) {
+    rows.push({
+      Icon: NavProfileIcon,
+      text: t('albumDetail.goToProfile'),
+      onPress: closeAnd(onGoToProfile),
     });
   }
   if (onShare && !(isOwnPost && onDelete)) {

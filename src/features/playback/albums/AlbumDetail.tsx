@@ -1,0 +1,171 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useRouter } from 'expo-router';
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { POST_TYPE } from '#/core/constants/postTypes';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { getImageSource } from '#/core/images/imageSource';
+import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
+import { editRequestFor } from '#/core/navigation/editRequest';
+import { ROUTES } from '#/core/navigation/routes';
+import { canAccessExclusiveContent } from '#/core/session/roles';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { EllipsesIcon } from '#/design/icons/EllipsesIcon';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { openBottomSheet } from '#/design/playerCover';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+import { mapAlbumDetailToUI } from '#/features/catalogue/albums/mappers';
+import type { AlbumDetailTrack, AlbumWithSongs } from '#/features/catalogue/albums/records';
+import type { PublishedContent } from '#/features/catalogue/deleteContent';
+import { SubscribeToUnlockModal } from '#/features/payments/subscriptions/components/SubscribeToUnlockModal';
+import { useArtistSubscription } from '#/features/payments/subscriptions/subscribedArtists';
+import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
+import { useProfile } from '#/features/profiles/queries';
+import { setSelectedArtist } from '#/features/profiles/selectedArtist';
+import {
+  CommentsBottomSheet,
+  type CommentsController,
+} from '#/features/reactions/comments/CommentsBottomSheet';
+import { DeletePostModal } from '#/features/reactions/postMenu/DeletePostModal';
+import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
+import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
+import { useShowTab } from '#/features/tabs/useShowTab';
+import { useSongRows } from '../useMiniPlayer';
+import { AlbumComments } from './AlbumComments';
+import { AlbumHero } from './AlbumHero';
+import { AlbumTracks } from './AlbumTracks';
+import { useAlbumPlayback } from './useAlbumPlayback';
+
+interface AlbumDetailProps {
+  album: AlbumWithSongs;
+  /** What the screen was opened with, for what the album doesn't say. */
+  title?: string;
+  artist?: string;
+  onBack: () => void;
+}
+
+export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) {
+  const t = useTranslation('Feed.albumDetail');
+  const router = useRouter();
+  const showTab = useShowTab();
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = getBottomTabBarHeight(bottom) + spacing.s6 + useMiniPlayerContentInset();
+  const menu = useRef<BottomSheet>(null);
+  const comments = useRef<CommentsController>(null);
+  const [isAsking, setIsAsking] = useState(false);
+  const [albumToDelete, setAlbumToDelete] = useState<PublishedContent | null>(null);
+
+  const { id, profileId } = album;
+  const view = mapAlbumDetailToUI(album, { title, artist });
+  const { user } = useSession();
+  const isOwnAlbum = profileId === user?.profileId;
+  // The album may name others beside its owner, or in their place.
+  const { data: owner } = useProfile(profileId, album.artistId);
+  const ownerName = owner?.fullName || view.artist;
+  const ownerPicture = getImageSource(owner?.profilePicture);
+  const isSubscribed = useArtistSubscription(ownerName, profileId);
+  const isOpen = isSubscribed || isOwnAlbum;
+
+  const isLocked = (track: AlbumDetailTrack) =>
+    track.isLocked && !isOpen && !canAccessExclusiveContent(user?.role);
+  const askToSubscribe = () => setIsAsking(true);
+  const playback = useAlbumPlayback({
+    albumId: id,
+    profileId,
+    tracks: view.tracks,
+    isLocked,
+    onLockedPress: askToSubscribe,
+  });
+  const songs = useSongRows();
+  const subscribeToArtist = useSubscribeToArtist();
+
+  const goToProfile = () => {
+    const userId = album.artistId;
+    setSelectedArtist({ id: profileId, userId, name: ownerName, avatar: ownerPicture });
+    router.push({ pathname: ROUTES.ARTIST_PROFILE, params: { name: ownerName, profileId, userId } });
+  };
+
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+      <ScreenHeader
+        title={t('title')}
+        onBack={onBack}
+        action={<MenuButton onPress={() => void openBottomSheet(menu)} />}
+      />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom }}>
+        <AlbumHero
+          album={view}
+          hasStar={view.isPremium && isOpen}
+          isEmpty={playback.isEmpty}
+          onArtistPress={goToProfile}
+          onPlay={playback.play}
+          onShuffle={playback.shuffle}
+        />
+        <AlbumTracks
+          tracks={playback.tracks}
+          isLocked={isLocked}
+          isPlaying={songs.isPlaying}
+          onPress={(track) => (isLocked(track) ? askToSubscribe() : songs.pressSong(track.id, profileId, id))}
+        />
+        {(!view.isPremium || isOpen) && (
+          <AlbumComments
+            albumId={id}
+            onShowAll={() => comments.current?.open({ contentId: id, type: 'ALBUM' })}
+          />
+        )}
+      </ScrollView>
+
+      <CommentsBottomSheet controllerRef={comments} />
+      <PostMenuBottomSheet
+        bottomSheetRef={menu}
+        isOwnPost={isOwnAlbum}
+        onEdit={() => showTab(BOTTOM_TABS.PROFILE, editRequestFor(POST_TYPE.ALBUM, id))}
+        onDelete={() => setAlbumToDelete({ id, postType: POST_TYPE.ALBUM })}
+        onGoToProfile={goToProfile}
+        onShare={() => void shareFeedItem({ id, postType: POST_TYPE.ALBUM, authorName: view.artist })}
+      />
+      <DeletePostModal post={albumToDelete} onClose={() => setAlbumToDelete(null)} onDeleted={onBack} />
+      <SubscribeToUnlockModal
+        visible={isAsking}
+        onClose={() => setIsAsking(false)}
+        onSubscribe={() => {
+          setIsAsking(false);
+          subscribeToArtist(ownerName, { id: profileId, avatar: ownerPicture });
+        }}
+      />
+    </View>
+  );
+}
+
+function MenuButton({ onPress }: { onPress: () => void }) {
+  const t = useTranslation('Feed.artistProfile.header');
+  const { colors } = useTheme().theme;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('moreOptions')}
+      hitSlop={spacing.s2}
+      onPress={onPress}
+      style={({ pressed }) => [styles.menu, { backgroundColor: colors.control }, pressed && styles.pressed]}
+    >
+      <EllipsesIcon width={16} height={5} color={colors.textPrimary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  menu: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  pressed: { opacity: 0.7 },
+});

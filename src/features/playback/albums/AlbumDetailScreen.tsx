@@ -1,0 +1,76 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { Loader } from '#/design/components/Loader';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import { useAlbumById } from '#/features/catalogue/albums/queries';
+import { consumeSelectedArtist } from '#/features/profiles/selectedArtist';
+import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
+import { AlbumDetail } from './AlbumDetail';
+
+export function AlbumDetailScreen() {
+  const t = useTranslation('Feed');
+  const router = useRouter();
+  const params = useLocalSearchParams();
+  const { colors } = useTheme().theme;
+  const { user } = useSession();
+  const [handedOver] = useState(consumeSelectedArtist);
+  const userId = handedOver?.userId || getRouteParam(params.userId) || user?.id;
+  const albumId = getRouteParam(params.id) || null;
+  const { data: album, isError, refetch } = useAlbumById(albumId, userId);
+  const goBack = () => navigateBackOrReplace(router, ROUTES.FEED);
+
+  if (album) {
+    return (
+      <ScreenWithTabBar>
+        <AlbumDetail
+          key={album.id}
+          album={album}
+          title={getRouteParam(params.title)}
+          artist={getRouteParam(params.artist)}
+          onBack={goBack}
+        />
+      </ScreenWithTabBar>
+    );
+  }
+
+  const isMissing = albumId === null || album === null;
+  return (
+    <ScreenWithTabBar>
+      <View style={[styles.screen, { backgroundColor: colors.background }]}>
+        <ScreenHeader title={t('albumDetail.title')} onBack={goBack} />
+        <View style={styles.middle}>
+          {isMissing ? (
+            <Text>{t('albumDetail.notFound')}</Text>
+          ) : isError ? (
+            <>
+              <Text align="center">{t('albumDetail.loadError')}</Text>
+              <Button
+                title={t('loadError.retry')}
+                variant="outline"
+                size="sm"
+                onPress={() => void refetch()}
+              />
+            </>
+          ) : (
+            <Loader />
+          )}
+        </View>
+      </View>
+    </ScreenWithTabBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s4, padding: spacing.s6 },
+});

@@ -1,0 +1,150 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { type ReactNode, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { formatCount } from '#/core/texts/formatCount';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { AlbumPlayIcon } from '#/design/icons/AlbumPlayIcon';
+import { HeartIcon } from '#/design/icons/HeartIcon';
+import { HeartRed } from '#/design/icons/HeartRed';
+import { ShuffleIcon } from '#/design/icons/ShuffleIcon';
+import { StarIcon } from '#/design/icons/StarIcon';
+import { openBottomSheet } from '#/design/playerCover';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+import type { AlbumDetailUI } from '#/features/catalogue/albums/records';
+import { usePostLikes } from '#/features/reactions/likes/queries';
+import { ClampedText } from './ClampedText';
+
+interface AlbumHeroProps {
+  album: AlbumDetailUI;
+  hasStar: boolean;
+  /** There is nothing to play. */
+  isEmpty: boolean;
+  onArtistPress: () => void;
+  onPlay: () => void;
+  onShuffle: () => void;
+}
+
+/** What the album is, and what one does with all of it. */
+export function AlbumHero({ album, hasStar, isEmpty, onArtistPress, onPlay, onShuffle }: AlbumHeroProps) {
+  const t = useTranslation('Feed.albumDetail');
+  const { colors } = useTheme().theme;
+  const whole = useRef<BottomSheet>(null);
+  const { likes, isLiked, toggle } = usePostLikes({ contentId: album.id, type: 'ALBUM' });
+  const { title, artist, cover, year, description } = album;
+
+  return (
+    <View style={styles.hero}>
+      <View style={styles.top}>
+        <Picture source={cover} style={styles.cover} />
+        <View style={styles.facts}>
+          <View style={styles.line}>
+            <Text variant="h5" role="heading" numberOfLines={2} style={styles.title}>
+              {title}
+            </Text>
+            {hasStar && <StarIcon width={17} height={17} color={colors.primary} fill={colors.primary} />}
+          </View>
+          <Text variant="p2" color={colors.textSecondary}>
+            {[year, t('title')].filter(Boolean).join(' · ')}
+          </Text>
+          <Text role="button" numberOfLines={1} onPress={onArtistPress}>
+            {artist}
+          </Text>
+          {likes !== undefined && (
+            <View style={styles.line}>
+              <HeartIcon width={16} height={16} color={colors.textSecondary} />
+              <Text variant="p2" color={colors.textSecondary}>
+                {formatCount(likes)}
+              </Text>
+            </View>
+          )}
+          <View style={styles.buttons}>
+            <HeroButton label={t('playAlbum')} disabled={isEmpty} onPress={onPlay}>
+              <AlbumPlayIcon width={13} height={15} color={colors.textPrimary} />
+            </HeroButton>
+            <HeroButton label={t('shuffleAlbum')} disabled={isEmpty} onPress={onShuffle}>
+              <ShuffleIcon width={21} height={21} color={colors.textPrimary} />
+            </HeroButton>
+            <HeroButton label={t(isLiked ? 'removeLoveAlbum' : 'loveAlbum')} onPress={() => void toggle()}>
+              {isLiked ? (
+                <HeartRed width={20} height={20} />
+              ) : (
+                <HeartIcon width={20} height={20} color={colors.textPrimary} />
+              )}
+            </HeroButton>
+          </View>
+        </View>
+      </View>
+      {description !== '' && (
+        <ClampedText
+          text={description}
+          maxLines={3}
+          moreLabel={t('showMore')}
+          onMore={() => void openBottomSheet(whole)}
+        />
+      )}
+      <GenericBottomSheet
+        bottomSheetRef={whole}
+        snapPoints={['35%']}
+        startIndex={-1}
+        enablePanDownToClose
+        // The text scrolls; the sheet is pulled by its handle.
+        enableContentPanningGesture={false}
+        backgroundColor={colors.backgroundSecondary}
+        handleIndicatorColor={colors.inputBorder}
+      >
+        <ScrollView contentContainerStyle={styles.whole}>
+          <Text>{description}</Text>
+        </ScrollView>
+      </GenericBottomSheet>
+    </View>
+  );
+}
+
+interface HeroButtonProps {
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function HeroButton({ label, disabled = false, onPress, children }: HeroButtonProps) {
+  const { colors } = useTheme().theme;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        { backgroundColor: colors.control, opacity: disabled ? 0.4 : pressed ? 0.7 : 1 },
+      ]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+const COVER_SIZE = 139;
+
+const styles = StyleSheet.create({
+  hero: { gap: spacing.s4, padding: spacing.s4 },
+  top: { flexDirection: 'row', gap: spacing.s4 },
+  cover: { width: COVER_SIZE, height: COVER_SIZE, borderRadius: radius.r5 },
+  facts: { flex: 1, gap: spacing.s0, minHeight: COVER_SIZE },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  title: { flexShrink: 1 },
+  buttons: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s2 },
+  button: {
+    width: 39,
+    height: 39,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  whole: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s8 },
+});
