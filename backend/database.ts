@@ -12,6 +12,8 @@ import type { Album, Song } from './music/records';
 import { HostedPages } from './payments/hostedPages';
 import type { Card, Payment } from './payments/records';
 import type { Follow } from './people/records';
+import type { PitchApplication } from './pitchApplications/records';
+import type { Pitch } from './pitches/records';
 import type { Post } from './posts/records';
 import type { Profile } from './profiles/records';
 import type { Report } from './reports/records';
@@ -40,6 +42,8 @@ export class Database {
   readonly events = new Table<ArtistEvent>();
   readonly competitions = new Table<Competition>();
   readonly competitionEntries = new Table<CompetitionEntry>();
+  readonly pitches = new Table<Pitch>();
+  readonly pitchApplications = new Table<PitchApplication>();
   readonly likes = new Table<Like>();
   readonly comments = new Table<Comment>();
   readonly savedContent = new Table<SavedContent>();

@@ -62,10 +62,49 @@ export type Answer = {
   success: Scalars['Boolean']['output'];
 };
 
+export type ApplicationActionInput = {
+  applicationId: Scalars['ID']['input'];
+  pitchId: Scalars['ID']['input'];
+};
+
+/** Opportunities are invitations, history is what has come to an end. */
+export type ApplicationFilter =
+  | 'active'
+  | 'history'
+  | 'opportunities';
+
+export type ApplyToPitchAnswer = {
+  __typename?: 'ApplyToPitchAnswer';
+  applicationId?: Maybe<Scalars['ID']['output']>;
+  message: Scalars['String']['output'];
+  success: Scalars['Boolean']['output'];
+};
+
+export type ApplyToPitchInput = {
+  answers: Array<PitchAnswerInput>;
+  attachmentKeys?: InputMaybe<Array<Scalars['String']['input']>>;
+  pitchId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+};
+
 export type ArtistAccountValidationInput = {
   phone_number: Scalars['String']['input'];
   profileId: Scalars['ID']['input'];
   verification_links: Array<Scalars['String']['input']>;
+};
+
+export type ArtistApplication = {
+  __typename?: 'ArtistApplication';
+  brandFullName: Scalars['String']['output'];
+  coverImage?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  endAt: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  invitationDeadline?: Maybe<Scalars['String']['output']>;
+  pitchId: Scalars['ID']['output'];
+  pitchTitle: Scalars['String']['output'];
+  status: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
 };
 
 export type ArtistEvent = {
@@ -183,6 +222,18 @@ export type B2bSetupInput = {
   notificationsEnabled?: InputMaybe<Scalars['Boolean']['input']>;
   profileId: Scalars['ID']['input'];
   profileUrl?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** A pitch is active until its endAt. */
+export type BrandPitchFilter =
+  | 'ACTIVE'
+  | 'PAST';
+
+export type BrandPitchStats = {
+  __typename?: 'BrandPitchStats';
+  totalActivePitches: Scalars['Int']['output'];
+  totalApplications: Scalars['Int']['output'];
+  totalShortlisted: Scalars['Int']['output'];
 };
 
 export type ChatAttachmentUploadUrlInput = {
@@ -352,6 +403,17 @@ export type CreateContactAnswer = {
 export type CreateContactInput = {
   profileId: Scalars['ID']['input'];
   text: Scalars['String']['input'];
+};
+
+export type CreatePitchInput = {
+  b2bProfileId: Scalars['ID']['input'];
+  category: Scalars['String']['input'];
+  coverImageKey?: InputMaybe<Scalars['String']['input']>;
+  description: Scalars['String']['input'];
+  endAt: Scalars['String']['input'];
+  honorariumAmount?: InputMaybe<Scalars['Float']['input']>;
+  questions?: InputMaybe<Array<PitchQuestionInput>>;
+  title: Scalars['String']['input'];
 };
 
 export type CreatedComment = {
@@ -574,6 +636,10 @@ export type ImageUploadUrlInput = {
   mimeType: Scalars['String']['input'];
 };
 
+export type InvitationResponse =
+  | 'ACCEPT'
+  | 'DECLINE';
+
 /** By kind, and all together. */
 export type LibraryCounts = {
   __typename?: 'LibraryCounts';
@@ -590,6 +656,12 @@ export type LibraryCountsAnswer = {
   __typename?: 'LibraryCountsAnswer';
   counts: LibraryCounts;
   message?: Maybe<Scalars['String']['output']>;
+};
+
+export type LibraryPitchesAnswer = {
+  __typename?: 'LibraryPitchesAnswer';
+  message?: Maybe<Scalars['String']['output']>;
+  pitches: Array<PitchSummary>;
 };
 
 /** SONG is also a track of an album. */
@@ -659,6 +731,7 @@ export type MessageBundleSetupInput = {
 
 export type Mutation = {
   __typename?: 'Mutation';
+  applyToPitch: ApplyToPitchAnswer;
   artistAccountValidation: Answer;
   artistLogin: LoginAnswer;
   artistSetup: Answer;
@@ -666,6 +739,9 @@ export type Mutation = {
   b2bLogin: LoginAnswer;
   b2bSendOtp: OtpAnswer;
   b2bSetup: Answer;
+  /** It takes no more applications; those that are there go on. */
+  closePitch: Answer;
+  completeApplication: Answer;
   confirmImageUpload: ConfirmedImage;
   confirmMediaUpload: ConfirmedMedia;
   createChatProfileReport: ReportAnswer;
@@ -676,12 +752,15 @@ export type Mutation = {
   createContact: CreateContactAnswer;
   createFollowArtist: Answer;
   createPaymentMethodSetup: PaymentMethodSetup;
+  createPitch: PitchAnswer;
   createReport: ReportAnswer;
   deleteAlbum: Answer;
   deleteComment: DeleteCommentAnswer;
   deleteCommentReply: DeleteCommentAnswer;
   deleteCompetition: DeleteCompetitionAnswer;
   deleteEvent: Answer;
+  /** With its applications. */
+  deletePitch: Answer;
   deletePost: Answer;
   deleteSong: Answer;
   deleteVideo: Answer;
@@ -693,11 +772,15 @@ export type Mutation = {
   getImageUploadUrl: UploadTarget;
   googleLogin: LoginAnswer;
   otpSend: OtpAnswer;
+  rejectApplication: Answer;
   removePaymentMethod: Scalars['Boolean']['output'];
+  respondToInvitation: Answer;
   /** Answers in the same way when it is saved already. */
   saveContent: SavedContentRecord;
+  sendInvitation: Answer;
   /** False when there is no such card. */
   setDefaultPaymentMethod: Scalars['Boolean']['output'];
+  shortlistApplication: Answer;
   /** Equal request ids get equal answers, so a request can be repeated when its answer was lost. */
   subscribeToArtist: SubscribeAnswer;
   toggleLike: ToggleLikeAnswer;
@@ -707,7 +790,13 @@ export type Mutation = {
   unsubscribeFromArtist: ArtistSubscription;
   updateArtistSubscriptionPrice: SubscriptionPriceAnswer;
   updatePaymentMethod: PaymentMethod;
+  updatePitch: PitchAnswer;
   updateProfile: UpdateProfileAnswer;
+};
+
+
+export type MutationApplyToPitchArgs = {
+  input: ApplyToPitchInput;
 };
 
 
@@ -743,6 +832,16 @@ export type MutationB2bSendOtpArgs = {
 
 export type MutationB2bSetupArgs = {
   input: B2bSetupInput;
+};
+
+
+export type MutationClosePitchArgs = {
+  input: PitchActionInput;
+};
+
+
+export type MutationCompleteApplicationArgs = {
+  input: ApplicationActionInput;
 };
 
 
@@ -787,6 +886,11 @@ export type MutationCreateFollowArtistArgs = {
 };
 
 
+export type MutationCreatePitchArgs = {
+  input: CreatePitchInput;
+};
+
+
 export type MutationCreateReportArgs = {
   input: ReportInput;
 };
@@ -818,6 +922,11 @@ export type MutationDeleteCompetitionArgs = {
 export type MutationDeleteEventArgs = {
   eventId: Scalars['ID']['input'];
   profileId: Scalars['ID']['input'];
+};
+
+
+export type MutationDeletePitchArgs = {
+  input: PitchActionInput;
 };
 
 
@@ -879,8 +988,18 @@ export type MutationOtpSendArgs = {
 };
 
 
+export type MutationRejectApplicationArgs = {
+  input: ApplicationActionInput;
+};
+
+
 export type MutationRemovePaymentMethodArgs = {
   paymentMethodId: Scalars['ID']['input'];
+};
+
+
+export type MutationRespondToInvitationArgs = {
+  input: RespondToInvitationInput;
 };
 
 
@@ -891,8 +1010,18 @@ export type MutationSaveContentArgs = {
 };
 
 
+export type MutationSendInvitationArgs = {
+  input: SendInvitationInput;
+};
+
+
 export type MutationSetDefaultPaymentMethodArgs = {
   paymentMethodId: Scalars['ID']['input'];
+};
+
+
+export type MutationShortlistApplicationArgs = {
+  input: ApplicationActionInput;
 };
 
 
@@ -937,6 +1066,11 @@ export type MutationUpdatePaymentMethodArgs = {
 };
 
 
+export type MutationUpdatePitchArgs = {
+  input: UpdatePitchInput;
+};
+
+
 export type MutationUpdateProfileArgs = {
   input: UpdateProfileInput;
 };
@@ -971,6 +1105,116 @@ export type PaymentMethodSetup = {
   checkoutSessionId: Scalars['ID']['output'];
   /** The page on which the card is entered. */
   checkoutUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type PitchActionInput = {
+  pitchId: Scalars['ID']['input'];
+};
+
+export type PitchAnswer = {
+  __typename?: 'PitchAnswer';
+  message: Scalars['String']['output'];
+  pitchId?: Maybe<Scalars['ID']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
+export type PitchAnswerInput = {
+  answer: Scalars['String']['input'];
+  questionId: Scalars['ID']['input'];
+};
+
+export type PitchAnswerToQuestion = {
+  __typename?: 'PitchAnswerToQuestion';
+  answer: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  question: Scalars['String']['output'];
+};
+
+export type PitchApplicationDetails = {
+  __typename?: 'PitchApplicationDetails';
+  address?: Maybe<Scalars['String']['output']>;
+  artistAvatar?: Maybe<Scalars['String']['output']>;
+  artistName: Scalars['String']['output'];
+  artistProfileId?: Maybe<Scalars['ID']['output']>;
+  artistProfileUrl?: Maybe<Scalars['String']['output']>;
+  artistUserId?: Maybe<Scalars['ID']['output']>;
+  artistUsername?: Maybe<Scalars['String']['output']>;
+  attachments?: Maybe<Array<Scalars['String']['output']>>;
+  brandImage?: Maybe<Scalars['String']['output']>;
+  brandName: Scalars['String']['output'];
+  honorarium?: Maybe<Scalars['String']['output']>;
+  honorariumAmount?: Maybe<Scalars['Float']['output']>;
+  honorariumCurrency?: Maybe<Scalars['String']['output']>;
+  id: Scalars['ID']['output'];
+  invitationDeadline?: Maybe<Scalars['String']['output']>;
+  isVerified: Scalars['Boolean']['output'];
+  pitchId: Scalars['ID']['output'];
+  pitchImage?: Maybe<Scalars['String']['output']>;
+  pitchName: Scalars['String']['output'];
+  questions?: Maybe<Array<PitchAnswerToQuestion>>;
+  status: Scalars['String']['output'];
+  submittedAt: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+};
+
+export type PitchApplicationSummary = {
+  __typename?: 'PitchApplicationSummary';
+  artistName: Scalars['String']['output'];
+  artistProfileImage?: Maybe<Scalars['String']['output']>;
+  id?: Maybe<Scalars['ID']['output']>;
+  pitchName: Scalars['String']['output'];
+  status: Scalars['String']['output'];
+  submittedAt?: Maybe<Scalars['String']['output']>;
+};
+
+export type PitchDetail = {
+  __typename?: 'PitchDetail';
+  /** These two are told to the brand alone. */
+  applicationCount?: Maybe<Scalars['Int']['output']>;
+  brandFullName?: Maybe<Scalars['String']['output']>;
+  brandUsername: Scalars['String']['output'];
+  category?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  endAt: Scalars['String']['output'];
+  honorariumAmount?: Maybe<Scalars['Float']['output']>;
+  honorariumCurrency?: Maybe<Scalars['String']['output']>;
+  isOwner: Scalars['Boolean']['output'];
+  pitchCoverImage?: Maybe<Scalars['String']['output']>;
+  pitchTitle: Scalars['String']['output'];
+  profileId: Scalars['ID']['output'];
+  profileImage?: Maybe<Scalars['String']['output']>;
+  shortlistedApplicationCount?: Maybe<Scalars['Int']['output']>;
+};
+
+export type PitchQuestion = {
+  __typename?: 'PitchQuestion';
+  id: Scalars['ID']['output'];
+  question: Scalars['String']['output'];
+  required: Scalars['Boolean']['output'];
+};
+
+export type PitchQuestionInput = {
+  /** Of a question that the pitch has already. */
+  id?: InputMaybe<Scalars['ID']['input']>;
+  question: Scalars['String']['input'];
+  required: Scalars['Boolean']['input'];
+};
+
+export type PitchSummary = {
+  __typename?: 'PitchSummary';
+  brandName: Scalars['String']['output'];
+  category?: Maybe<Scalars['String']['output']>;
+  coverImage?: Maybe<Scalars['String']['output']>;
+  endAt: Scalars['String']['output'];
+  /** In kroner. */
+  honorariumAmount?: Maybe<Scalars['Float']['output']>;
+  honorariumCurrency?: Maybe<Scalars['String']['output']>;
+  id: Scalars['ID']['output'];
+  /** For the profile that asks, where it asks as one. */
+  isBookmarked?: Maybe<Scalars['Boolean']['output']>;
+  /** In a library only. */
+  savedAt?: Maybe<Scalars['String']['output']>;
+  title: Scalars['String']['output'];
 };
 
 /** Where a song or a video lies in a window of those that play. */
@@ -1081,12 +1325,18 @@ export type Query = {
   contentLikers: Array<ContentLiker>;
   getAlbumById?: Maybe<Album>;
   getAlbumsByArtist: Array<Album>;
+  /** The caller's own. Without a filter all of them. */
+  getArtistApplications: Array<ArtistApplication>;
   getArtistFollowers: Array<ArtistFollower>;
   getArtistList: Array<ArtistSummary>;
   getArtistProfileStats: ArtistProfileStats;
   /** Whose access is open, newest first. */
   getArtistSubscribers: ArtistSubscribersAnswer;
   getArtistSubscriptionPrice: SubscriptionPriceAnswer;
+  /** Of the caller's own brand. */
+  getBrandPitchStats: BrandPitchStats;
+  /** A brand's, newest first. Without a filter both kinds. */
+  getBrandPitchesByProfileId: Array<PitchSummary>;
   /** Oldest first. */
   getCommentReplies: Array<CommentReply>;
   /** Newest first. */
@@ -1101,6 +1351,17 @@ export type Query = {
   getFeed: FeedAnswer;
   getFollowedArtistList: Array<ArtistSummary>;
   getGenres: Array<Genre>;
+  /** The caller's own, last saved first. */
+  getLibraryPitches: LibraryPitchesAnswer;
+  /** Of all brands, newest first. The profile is the caller's: it says what is saved. The text is looked for in titles and brands' names. */
+  getOpenPitches: Array<PitchSummary>;
+  /** For its brand and its artist. */
+  getPitchApplicationDetails: PitchApplicationDetails;
+  /** Newest first, to the caller's own pitches only. Without a pitch: to all of them. The status is a word or 'all', the cursor the last row's id. */
+  getPitchApplications: Array<PitchApplicationSummary>;
+  /** Null when it is gone. The profile is the caller's. */
+  getPitchById?: Maybe<PitchDetail>;
+  getPitchQuestions: Array<PitchQuestion>;
   /** A track with the album's others around it. With `shuffle` all of them, in this caller's order. */
   getPlayAlbumLists: PlaySongLists;
   /** A song with its artist's songs around it, newest first. */
@@ -1142,6 +1403,12 @@ export type QueryGetAlbumsByArtistArgs = {
 };
 
 
+export type QueryGetArtistApplicationsArgs = {
+  filter?: InputMaybe<ApplicationFilter>;
+  profileId: Scalars['ID']['input'];
+};
+
+
 export type QueryGetArtistFollowersArgs = {
   profileId: Scalars['ID']['input'];
 };
@@ -1160,6 +1427,17 @@ export type QueryGetArtistSubscribersArgs = {
 
 export type QueryGetArtistSubscriptionPriceArgs = {
   profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetBrandPitchStatsArgs = {
+  b2bProfileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetBrandPitchesByProfileIdArgs = {
+  b2bProfileId: Scalars['ID']['input'];
+  filter?: InputMaybe<BrandPitchFilter>;
 };
 
 
@@ -1199,6 +1477,42 @@ export type QueryGetFeedArgs = {
 
 export type QueryGetFollowedArtistListArgs = {
   profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetLibraryPitchesArgs = {
+  profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetOpenPitchesArgs = {
+  category?: InputMaybe<Scalars['String']['input']>;
+  profileId: Scalars['ID']['input'];
+  searchTitle?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetPitchApplicationDetailsArgs = {
+  applicationId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetPitchApplicationsArgs = {
+  cursor?: InputMaybe<Scalars['String']['input']>;
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  pitchId?: InputMaybe<Scalars['ID']['input']>;
+  status: Scalars['String']['input'];
+};
+
+
+export type QueryGetPitchByIdArgs = {
+  pitchId: Scalars['ID']['input'];
+  profileId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+
+export type QueryGetPitchQuestionsArgs = {
+  pitchId: Scalars['ID']['input'];
 };
 
 
@@ -1297,6 +1611,12 @@ export type ReportInput = {
   reason: Array<Scalars['String']['input']>;
 };
 
+export type RespondToInvitationInput = {
+  applicationId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+  response: InvitationResponse;
+};
+
 export type SavedContentRecord = {
   __typename?: 'SavedContentRecord';
   contentId: Scalars['ID']['output'];
@@ -1315,6 +1635,12 @@ export type SavedContentType =
   | 'POST'
   | 'SONG'
   | 'VIDEO';
+
+export type SendInvitationInput = {
+  applicationId: Scalars['ID']['input'];
+  invitationDeadline: Scalars['String']['input'];
+  pitchId: Scalars['ID']['input'];
+};
 
 export type SessionTokens = {
   __typename?: 'SessionTokens';
@@ -1425,6 +1751,18 @@ export type UpdatePaymentMethodInput = {
   email?: InputMaybe<Scalars['String']['input']>;
   name?: InputMaybe<Scalars['String']['input']>;
   paymentMethodId: Scalars['ID']['input'];
+};
+
+/** The whole pitch: what is missing is none. Only the cover and the deadline then stay as they were. */
+export type UpdatePitchInput = {
+  category: Scalars['String']['input'];
+  coverImageKey?: InputMaybe<Scalars['String']['input']>;
+  description: Scalars['String']['input'];
+  endAt?: InputMaybe<Scalars['String']['input']>;
+  honorariumAmount?: InputMaybe<Scalars['Float']['input']>;
+  pitchId: Scalars['ID']['input'];
+  questions?: InputMaybe<Array<PitchQuestionInput>>;
+  title: Scalars['String']['input'];
 };
 
 export type UpdateProfileAnswer = {
@@ -1561,7 +1899,12 @@ export type ResolversTypes = {
   Album: ResolverTypeWrapper<Album>;
   AlbumSong: ResolverTypeWrapper<AlbumSong>;
   Answer: ResolverTypeWrapper<Answer>;
+  ApplicationActionInput: ApplicationActionInput;
+  ApplicationFilter: ApplicationFilter;
+  ApplyToPitchAnswer: ResolverTypeWrapper<ApplyToPitchAnswer>;
+  ApplyToPitchInput: ApplyToPitchInput;
   ArtistAccountValidationInput: ArtistAccountValidationInput;
+  ArtistApplication: ResolverTypeWrapper<ArtistApplication>;
   ArtistEvent: ResolverTypeWrapper<ArtistEvent>;
   ArtistFollower: ResolverTypeWrapper<ArtistFollower>;
   ArtistLoginInput: ArtistLoginInput;
@@ -1575,6 +1918,8 @@ export type ResolversTypes = {
   B2bLoginInput: B2bLoginInput;
   B2bSetupInput: B2bSetupInput;
   Boolean: ResolverTypeWrapper<Scalars['Boolean']['output']>;
+  BrandPitchFilter: BrandPitchFilter;
+  BrandPitchStats: ResolverTypeWrapper<BrandPitchStats>;
   ChatAttachmentUploadUrlInput: ChatAttachmentUploadUrlInput;
   ChatProfileReportInput: ChatProfileReportInput;
   ChatReportInput: ChatReportInput;
@@ -1596,6 +1941,7 @@ export type ResolversTypes = {
   CreateCommentReplyInput: CreateCommentReplyInput;
   CreateContactAnswer: ResolverTypeWrapper<CreateContactAnswer>;
   CreateContactInput: CreateContactInput;
+  CreatePitchInput: CreatePitchInput;
   CreatedComment: ResolverTypeWrapper<CreatedComment>;
   DeleteAlbumInput: DeleteAlbumInput;
   DeleteCommentAnswer: ResolverTypeWrapper<DeleteCommentAnswer>;
@@ -1619,8 +1965,10 @@ export type ResolversTypes = {
   ID: ResolverTypeWrapper<Scalars['ID']['output']>;
   ImageUploadUrlInput: ImageUploadUrlInput;
   Int: ResolverTypeWrapper<Scalars['Int']['output']>;
+  InvitationResponse: InvitationResponse;
   LibraryCounts: ResolverTypeWrapper<LibraryCounts>;
   LibraryCountsAnswer: ResolverTypeWrapper<LibraryCountsAnswer>;
+  LibraryPitchesAnswer: ResolverTypeWrapper<LibraryPitchesAnswer>;
   LikeContentType: LikeContentType;
   LocationInput: LocationInput;
   LoginAnswer: ResolverTypeWrapper<LoginAnswer>;
@@ -1634,6 +1982,16 @@ export type ResolversTypes = {
   OtpInput: OtpInput;
   PaymentMethod: ResolverTypeWrapper<PaymentMethod>;
   PaymentMethodSetup: ResolverTypeWrapper<PaymentMethodSetup>;
+  PitchActionInput: PitchActionInput;
+  PitchAnswer: ResolverTypeWrapper<PitchAnswer>;
+  PitchAnswerInput: PitchAnswerInput;
+  PitchAnswerToQuestion: ResolverTypeWrapper<PitchAnswerToQuestion>;
+  PitchApplicationDetails: ResolverTypeWrapper<PitchApplicationDetails>;
+  PitchApplicationSummary: ResolverTypeWrapper<PitchApplicationSummary>;
+  PitchDetail: ResolverTypeWrapper<PitchDetail>;
+  PitchQuestion: ResolverTypeWrapper<PitchQuestion>;
+  PitchQuestionInput: PitchQuestionInput;
+  PitchSummary: ResolverTypeWrapper<PitchSummary>;
   PlayPosition: PlayPosition;
   PlaySongItem: ResolverTypeWrapper<PlaySongItem>;
   PlaySongItems: ResolverTypeWrapper<PlaySongItems>;
@@ -1647,8 +2005,10 @@ export type ResolversTypes = {
   ReportAnswer: ResolverTypeWrapper<ReportAnswer>;
   ReportContentType: ReportContentType;
   ReportInput: ReportInput;
+  RespondToInvitationInput: RespondToInvitationInput;
   SavedContentRecord: ResolverTypeWrapper<SavedContentRecord>;
   SavedContentType: SavedContentType;
+  SendInvitationInput: SendInvitationInput;
   SessionTokens: ResolverTypeWrapper<SessionTokens>;
   SignUpAnswer: ResolverTypeWrapper<SignUpAnswer>;
   SignUpInput: SignUpInput;
@@ -1661,6 +2021,7 @@ export type ResolversTypes = {
   TrendingArtist: ResolverTypeWrapper<TrendingArtist>;
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
+  UpdatePitchInput: UpdatePitchInput;
   UpdateProfileAnswer: ResolverTypeWrapper<UpdateProfileAnswer>;
   UpdateProfileInput: UpdateProfileInput;
   UploadTarget: ResolverTypeWrapper<UploadTarget>;
@@ -1673,7 +2034,11 @@ export type ResolversParentTypes = {
   Album: Album;
   AlbumSong: AlbumSong;
   Answer: Answer;
+  ApplicationActionInput: ApplicationActionInput;
+  ApplyToPitchAnswer: ApplyToPitchAnswer;
+  ApplyToPitchInput: ApplyToPitchInput;
   ArtistAccountValidationInput: ArtistAccountValidationInput;
+  ArtistApplication: ArtistApplication;
   ArtistEvent: ArtistEvent;
   ArtistFollower: ArtistFollower;
   ArtistLoginInput: ArtistLoginInput;
@@ -1687,6 +2052,7 @@ export type ResolversParentTypes = {
   B2bLoginInput: B2bLoginInput;
   B2bSetupInput: B2bSetupInput;
   Boolean: Scalars['Boolean']['output'];
+  BrandPitchStats: BrandPitchStats;
   ChatAttachmentUploadUrlInput: ChatAttachmentUploadUrlInput;
   ChatProfileReportInput: ChatProfileReportInput;
   ChatReportInput: ChatReportInput;
@@ -1707,6 +2073,7 @@ export type ResolversParentTypes = {
   CreateCommentReplyInput: CreateCommentReplyInput;
   CreateContactAnswer: CreateContactAnswer;
   CreateContactInput: CreateContactInput;
+  CreatePitchInput: CreatePitchInput;
   CreatedComment: CreatedComment;
   DeleteAlbumInput: DeleteAlbumInput;
   DeleteCommentAnswer: DeleteCommentAnswer;
@@ -1732,6 +2099,7 @@ export type ResolversParentTypes = {
   Int: Scalars['Int']['output'];
   LibraryCounts: LibraryCounts;
   LibraryCountsAnswer: LibraryCountsAnswer;
+  LibraryPitchesAnswer: LibraryPitchesAnswer;
   LocationInput: LocationInput;
   LoginAnswer: LoginAnswer;
   MediaUploadTarget: MediaUploadTarget;
@@ -1742,6 +2110,16 @@ export type ResolversParentTypes = {
   OtpInput: OtpInput;
   PaymentMethod: PaymentMethod;
   PaymentMethodSetup: PaymentMethodSetup;
+  PitchActionInput: PitchActionInput;
+  PitchAnswer: PitchAnswer;
+  PitchAnswerInput: PitchAnswerInput;
+  PitchAnswerToQuestion: PitchAnswerToQuestion;
+  PitchApplicationDetails: PitchApplicationDetails;
+  PitchApplicationSummary: PitchApplicationSummary;
+  PitchDetail: PitchDetail;
+  PitchQuestion: PitchQuestion;
+  PitchQuestionInput: PitchQuestionInput;
+  PitchSummary: PitchSummary;
   PlaySongItem: PlaySongItem;
   PlaySongItems: PlaySongItems;
   PlaySongLists: PlaySongLists;
@@ -1753,7 +2131,9 @@ export type ResolversParentTypes = {
   Query: Record<PropertyKey, never>;
   ReportAnswer: ReportAnswer;
   ReportInput: ReportInput;
+  RespondToInvitationInput: RespondToInvitationInput;
   SavedContentRecord: SavedContentRecord;
+  SendInvitationInput: SendInvitationInput;
   SessionTokens: SessionTokens;
   SignUpAnswer: SignUpAnswer;
   SignUpInput: SignUpInput;
@@ -1766,6 +2146,7 @@ export type ResolversParentTypes = {
   TrendingArtist: TrendingArtist;
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
+  UpdatePitchInput: UpdatePitchInput;
   UpdateProfileAnswer: UpdateProfileAnswer;
   UpdateProfileInput: UpdateProfileInput;
   UploadTarget: UploadTarget;
@@ -1813,6 +2194,25 @@ export type AlbumSongResolvers<ContextType = RequestContext, ParentType extends 
 export type AnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Answer'] = ResolversParentTypes['Answer']> = {
   message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type ApplyToPitchAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ApplyToPitchAnswer'] = ResolversParentTypes['ApplyToPitchAnswer']> = {
+  applicationId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
+  message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type ArtistApplicationResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ArtistApplication'] = ResolversParentTypes['ArtistApplication']> = {
+  brandFullName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  coverImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  endAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  invitationDeadline?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  pitchId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  pitchTitle?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  status?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
 export type ArtistEventResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ArtistEvent'] = ResolversParentTypes['ArtistEvent']> = {
@@ -1877,6 +2277,12 @@ export type ArtistSummaryResolvers<ContextType = RequestContext, ParentType exte
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   profilePicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   username?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type BrandPitchStatsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['BrandPitchStats'] = ResolversParentTypes['BrandPitchStats']> = {
+  totalActivePitches?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  totalApplications?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  totalShortlisted?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };
 
 export type CommentResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Comment'] = ResolversParentTypes['Comment']> = {
@@ -2163,6 +2569,11 @@ export type LibraryCountsAnswerResolvers<ContextType = RequestContext, ParentTyp
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
+export type LibraryPitchesAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibraryPitchesAnswer'] = ResolversParentTypes['LibraryPitchesAnswer']> = {
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  pitches?: Resolver<Array<ResolversTypes['PitchSummary']>, ParentType, ContextType>;
+};
+
 export type LoginAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LoginAnswer'] = ResolversParentTypes['LoginAnswer']> = {
   isAccountValidation?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   isNewUser?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
@@ -2181,6 +2592,7 @@ export type MediaUploadTargetResolvers<ContextType = RequestContext, ParentType 
 };
 
 export type MutationResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Mutation'] = ResolversParentTypes['Mutation']> = {
+  applyToPitch?: Resolver<ResolversTypes['ApplyToPitchAnswer'], ParentType, ContextType, RequireFields<MutationApplyToPitchArgs, 'input'>>;
   artistAccountValidation?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationArtistAccountValidationArgs, 'input'>>;
   artistLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationArtistLoginArgs, 'input'>>;
   artistSetup?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationArtistSetupArgs, 'input'>>;
@@ -2188,6 +2600,8 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   b2bLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationB2bLoginArgs, 'input'>>;
   b2bSendOtp?: Resolver<ResolversTypes['OtpAnswer'], ParentType, ContextType, RequireFields<MutationB2bSendOtpArgs, 'input'>>;
   b2bSetup?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationB2bSetupArgs, 'input'>>;
+  closePitch?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationClosePitchArgs, 'input'>>;
+  completeApplication?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCompleteApplicationArgs, 'input'>>;
   confirmImageUpload?: Resolver<ResolversTypes['ConfirmedImage'], ParentType, ContextType, RequireFields<MutationConfirmImageUploadArgs, 'input'>>;
   confirmMediaUpload?: Resolver<ResolversTypes['ConfirmedMedia'], ParentType, ContextType, RequireFields<MutationConfirmMediaUploadArgs, 'input'>>;
   createChatProfileReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateChatProfileReportArgs, 'input'>>;
@@ -2197,12 +2611,14 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   createContact?: Resolver<ResolversTypes['CreateContactAnswer'], ParentType, ContextType, RequireFields<MutationCreateContactArgs, 'input'>>;
   createFollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCreateFollowArtistArgs, 'artistProfileId' | 'fanId'>>;
   createPaymentMethodSetup?: Resolver<ResolversTypes['PaymentMethodSetup'], ParentType, ContextType>;
+  createPitch?: Resolver<ResolversTypes['PitchAnswer'], ParentType, ContextType, RequireFields<MutationCreatePitchArgs, 'input'>>;
   createReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateReportArgs, 'input'>>;
   deleteAlbum?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteAlbumArgs, 'input'>>;
   deleteComment?: Resolver<ResolversTypes['DeleteCommentAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCommentArgs, 'commentId' | 'profileId'>>;
   deleteCommentReply?: Resolver<ResolversTypes['DeleteCommentAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCommentReplyArgs, 'profileId' | 'replyId'>>;
   deleteCompetition?: Resolver<ResolversTypes['DeleteCompetitionAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCompetitionArgs, 'competitionId' | 'profileId'>>;
   deleteEvent?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteEventArgs, 'eventId' | 'profileId'>>;
+  deletePitch?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeletePitchArgs, 'input'>>;
   deletePost?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeletePostArgs, 'postId' | 'profileId'>>;
   deleteSong?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteSongArgs, 'profileId' | 'songId'>>;
   deleteVideo?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteVideoArgs, 'profileId' | 'videoId'>>;
@@ -2214,9 +2630,13 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   getImageUploadUrl?: Resolver<ResolversTypes['UploadTarget'], ParentType, ContextType, RequireFields<MutationGetImageUploadUrlArgs, 'input'>>;
   googleLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationGoogleLoginArgs, 'input'>>;
   otpSend?: Resolver<ResolversTypes['OtpAnswer'], ParentType, ContextType, RequireFields<MutationOtpSendArgs, 'input'>>;
+  rejectApplication?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationRejectApplicationArgs, 'input'>>;
   removePaymentMethod?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationRemovePaymentMethodArgs, 'paymentMethodId'>>;
+  respondToInvitation?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationRespondToInvitationArgs, 'input'>>;
   saveContent?: Resolver<ResolversTypes['SavedContentRecord'], ParentType, ContextType, RequireFields<MutationSaveContentArgs, 'contentId' | 'contentType' | 'profileId'>>;
+  sendInvitation?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationSendInvitationArgs, 'input'>>;
   setDefaultPaymentMethod?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSetDefaultPaymentMethodArgs, 'paymentMethodId'>>;
+  shortlistApplication?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationShortlistApplicationArgs, 'input'>>;
   subscribeToArtist?: Resolver<ResolversTypes['SubscribeAnswer'], ParentType, ContextType, RequireFields<MutationSubscribeToArtistArgs, 'artistProfileId'>>;
   toggleLike?: Resolver<ResolversTypes['ToggleLikeAnswer'], ParentType, ContextType, RequireFields<MutationToggleLikeArgs, 'contentId' | 'profileId' | 'type'>>;
   unfollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUnfollowArtistArgs, 'artistProfileId' | 'fanId'>>;
@@ -2224,6 +2644,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   unsubscribeFromArtist?: Resolver<ResolversTypes['ArtistSubscription'], ParentType, ContextType, RequireFields<MutationUnsubscribeFromArtistArgs, 'artistProfileId'>>;
   updateArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<MutationUpdateArtistSubscriptionPriceArgs, 'input'>>;
   updatePaymentMethod?: Resolver<ResolversTypes['PaymentMethod'], ParentType, ContextType, RequireFields<MutationUpdatePaymentMethodArgs, 'input'>>;
+  updatePitch?: Resolver<ResolversTypes['PitchAnswer'], ParentType, ContextType, RequireFields<MutationUpdatePitchArgs, 'input'>>;
   updateProfile?: Resolver<ResolversTypes['UpdateProfileAnswer'], ParentType, ContextType, RequireFields<MutationUpdateProfileArgs, 'input'>>;
 };
 
@@ -2247,6 +2668,89 @@ export type PaymentMethodResolvers<ContextType = RequestContext, ParentType exte
 export type PaymentMethodSetupResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PaymentMethodSetup'] = ResolversParentTypes['PaymentMethodSetup']> = {
   checkoutSessionId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   checkoutUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type PitchAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PitchAnswer'] = ResolversParentTypes['PitchAnswer']> = {
+  message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  pitchId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type PitchAnswerToQuestionResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PitchAnswerToQuestion'] = ResolversParentTypes['PitchAnswerToQuestion']> = {
+  answer?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  question?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type PitchApplicationDetailsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PitchApplicationDetails'] = ResolversParentTypes['PitchApplicationDetails']> = {
+  address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistAvatar?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  artistProfileId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
+  artistProfileUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistUserId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
+  artistUsername?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  attachments?: Resolver<Maybe<Array<ResolversTypes['String']>>, ParentType, ContextType>;
+  brandImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  brandName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  honorarium?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  honorariumAmount?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
+  honorariumCurrency?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  invitationDeadline?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  isVerified?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  pitchId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  pitchImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  pitchName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  questions?: Resolver<Maybe<Array<ResolversTypes['PitchAnswerToQuestion']>>, ParentType, ContextType>;
+  status?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  submittedAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type PitchApplicationSummaryResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PitchApplicationSummary'] = ResolversParentTypes['PitchApplicationSummary']> = {
+  artistName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  artistProfileImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
+  pitchName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  status?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  submittedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type PitchDetailResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PitchDetail'] = ResolversParentTypes['PitchDetail']> = {
+  applicationCount?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  brandFullName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  brandUsername?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  category?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  description?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  endAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  honorariumAmount?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
+  honorariumCurrency?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  isOwner?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  pitchCoverImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  pitchTitle?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  shortlistedApplicationCount?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+};
+
+export type PitchQuestionResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PitchQuestion'] = ResolversParentTypes['PitchQuestion']> = {
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  question?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  required?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type PitchSummaryResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PitchSummary'] = ResolversParentTypes['PitchSummary']> = {
+  brandName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  category?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  coverImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  endAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  honorariumAmount?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
+  honorariumCurrency?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isBookmarked?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
+  savedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
 export type PlaySongItemResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlaySongItem'] = ResolversParentTypes['PlaySongItem']> = {
@@ -2335,11 +2839,14 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   contentLikers?: Resolver<Array<ResolversTypes['ContentLiker']>, ParentType, ContextType, RequireFields<QueryContentLikersArgs, 'contentId' | 'type'>>;
   getAlbumById?: Resolver<Maybe<ResolversTypes['Album']>, ParentType, ContextType, RequireFields<QueryGetAlbumByIdArgs, 'albumId'>>;
   getAlbumsByArtist?: Resolver<Array<ResolversTypes['Album']>, ParentType, ContextType, RequireFields<QueryGetAlbumsByArtistArgs, 'profileId'>>;
+  getArtistApplications?: Resolver<Array<ResolversTypes['ArtistApplication']>, ParentType, ContextType, RequireFields<QueryGetArtistApplicationsArgs, 'profileId'>>;
   getArtistFollowers?: Resolver<Array<ResolversTypes['ArtistFollower']>, ParentType, ContextType, RequireFields<QueryGetArtistFollowersArgs, 'profileId'>>;
   getArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType>;
   getArtistProfileStats?: Resolver<ResolversTypes['ArtistProfileStats'], ParentType, ContextType, RequireFields<QueryGetArtistProfileStatsArgs, 'profileId'>>;
   getArtistSubscribers?: Resolver<ResolversTypes['ArtistSubscribersAnswer'], ParentType, ContextType, RequireFields<QueryGetArtistSubscribersArgs, 'artistProfileId'>>;
   getArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<QueryGetArtistSubscriptionPriceArgs, 'profileId'>>;
+  getBrandPitchStats?: Resolver<ResolversTypes['BrandPitchStats'], ParentType, ContextType, RequireFields<QueryGetBrandPitchStatsArgs, 'b2bProfileId'>>;
+  getBrandPitchesByProfileId?: Resolver<Array<ResolversTypes['PitchSummary']>, ParentType, ContextType, RequireFields<QueryGetBrandPitchesByProfileIdArgs, 'b2bProfileId'>>;
   getCommentReplies?: Resolver<Array<ResolversTypes['CommentReply']>, ParentType, ContextType, RequireFields<QueryGetCommentRepliesArgs, 'commentId'>>;
   getComments?: Resolver<Array<ResolversTypes['Comment']>, ParentType, ContextType, RequireFields<QueryGetCommentsArgs, 'contentId' | 'type'>>;
   getCompetitionList?: Resolver<Array<ResolversTypes['CompetitionSummary']>, ParentType, ContextType, RequireFields<QueryGetCompetitionListArgs, 'profileId'>>;
@@ -2348,6 +2855,12 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, RequireFields<QueryGetFeedArgs, 'profileId'>>;
   getFollowedArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType, RequireFields<QueryGetFollowedArtistListArgs, 'profileId'>>;
   getGenres?: Resolver<Array<ResolversTypes['Genre']>, ParentType, ContextType>;
+  getLibraryPitches?: Resolver<ResolversTypes['LibraryPitchesAnswer'], ParentType, ContextType, RequireFields<QueryGetLibraryPitchesArgs, 'profileId'>>;
+  getOpenPitches?: Resolver<Array<ResolversTypes['PitchSummary']>, ParentType, ContextType, RequireFields<QueryGetOpenPitchesArgs, 'profileId'>>;
+  getPitchApplicationDetails?: Resolver<ResolversTypes['PitchApplicationDetails'], ParentType, ContextType, RequireFields<QueryGetPitchApplicationDetailsArgs, 'applicationId'>>;
+  getPitchApplications?: Resolver<Array<ResolversTypes['PitchApplicationSummary']>, ParentType, ContextType, RequireFields<QueryGetPitchApplicationsArgs, 'status'>>;
+  getPitchById?: Resolver<Maybe<ResolversTypes['PitchDetail']>, ParentType, ContextType, RequireFields<QueryGetPitchByIdArgs, 'pitchId'>>;
+  getPitchQuestions?: Resolver<Array<ResolversTypes['PitchQuestion']>, ParentType, ContextType, RequireFields<QueryGetPitchQuestionsArgs, 'pitchId'>>;
   getPlayAlbumLists?: Resolver<ResolversTypes['PlaySongLists'], ParentType, ContextType, RequireFields<QueryGetPlayAlbumListsArgs, 'albumId' | 'profileId' | 'songId'>>;
   getPlaySongLists?: Resolver<ResolversTypes['PlaySongLists'], ParentType, ContextType, RequireFields<QueryGetPlaySongListsArgs, 'profileId' | 'songId'>>;
   getPlayVideoLists?: Resolver<ResolversTypes['PlayVideoLists'], ParentType, ContextType, RequireFields<QueryGetPlayVideoListsArgs, 'profileId' | 'videoId'>>;
@@ -2490,6 +3003,8 @@ export type Resolvers<ContextType = RequestContext> = {
   Album?: AlbumResolvers<ContextType>;
   AlbumSong?: AlbumSongResolvers<ContextType>;
   Answer?: AnswerResolvers<ContextType>;
+  ApplyToPitchAnswer?: ApplyToPitchAnswerResolvers<ContextType>;
+  ArtistApplication?: ArtistApplicationResolvers<ContextType>;
   ArtistEvent?: ArtistEventResolvers<ContextType>;
   ArtistFollower?: ArtistFollowerResolvers<ContextType>;
   ArtistProfileStats?: ArtistProfileStatsResolvers<ContextType>;
@@ -2497,6 +3012,7 @@ export type Resolvers<ContextType = RequestContext> = {
   ArtistSubscribersAnswer?: ArtistSubscribersAnswerResolvers<ContextType>;
   ArtistSubscription?: ArtistSubscriptionResolvers<ContextType>;
   ArtistSummary?: ArtistSummaryResolvers<ContextType>;
+  BrandPitchStats?: BrandPitchStatsResolvers<ContextType>;
   Comment?: CommentResolvers<ContextType>;
   CommentReply?: CommentReplyResolvers<ContextType>;
   CompetitionParticipant?: CompetitionParticipantResolvers<ContextType>;
@@ -2526,12 +3042,20 @@ export type Resolvers<ContextType = RequestContext> = {
   Genre?: GenreResolvers<ContextType>;
   LibraryCounts?: LibraryCountsResolvers<ContextType>;
   LibraryCountsAnswer?: LibraryCountsAnswerResolvers<ContextType>;
+  LibraryPitchesAnswer?: LibraryPitchesAnswerResolvers<ContextType>;
   LoginAnswer?: LoginAnswerResolvers<ContextType>;
   MediaUploadTarget?: MediaUploadTargetResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;
   OtpAnswer?: OtpAnswerResolvers<ContextType>;
   PaymentMethod?: PaymentMethodResolvers<ContextType>;
   PaymentMethodSetup?: PaymentMethodSetupResolvers<ContextType>;
+  PitchAnswer?: PitchAnswerResolvers<ContextType>;
+  PitchAnswerToQuestion?: PitchAnswerToQuestionResolvers<ContextType>;
+  PitchApplicationDetails?: PitchApplicationDetailsResolvers<ContextType>;
+  PitchApplicationSummary?: PitchApplicationSummaryResolvers<ContextType>;
+  PitchDetail?: PitchDetailResolvers<ContextType>;
+  PitchQuestion?: PitchQuestionResolvers<ContextType>;
+  PitchSummary?: PitchSummaryResolvers<ContextType>;
   PlaySongItem?: PlaySongItemResolvers<ContextType>;
   PlaySongItems?: PlaySongItemsResolvers<ContextType>;
   PlaySongLists?: PlaySongListsResolvers<ContextType>;

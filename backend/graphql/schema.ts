@@ -11,6 +11,8 @@ import { uploadMutations } from '../media/resolvers';
 import { musicMutations, musicQueries } from '../music/resolvers';
 import { paymentMutations, paymentQueries } from '../payments/resolvers';
 import { peopleMutations, peopleQueries } from '../people/resolvers';
+import { pitchApplicationQueries } from '../pitchApplications/resolvers';
+import { pitchMutations, pitchQueries } from '../pitches/resolvers';
 import { postMutations, postQueries } from '../posts/resolvers';
 import { profileMutations, profileQueries } from '../profiles/resolvers';
 import { reportMutations } from '../reports/resolvers';
@@ -34,6 +36,8 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...videoQueries,
     ...eventQueries,
     ...competitionQueries,
+    ...pitchQueries,
+    ...pitchApplicationQueries,
     ...subscriptionQueries,
     ...likeQueries,
     ...commentQueries,
@@ -51,6 +55,7 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...videoMutations,
     ...eventMutations,
     ...competitionMutations,
+    ...pitchMutations,
     ...likeMutations,
     ...commentMutations,
     ...libraryMutations,

@@ -3,6 +3,7 @@ import { findReachable, requireContent } from '../content/reachable';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers, SavedContentType } from '../graphql/resolvers.generated';
+import { pitchSummary, requirePitch } from '../pitches/pitches';
 import { requireActingProfile, requireOwnProfile } from '../profiles/ownership';
 
 export const libraryQueries = {
@@ -17,10 +18,23 @@ export const libraryQueries = {
       ALBUM: count('ALBUM'),
       PLEDGE: 0,
       POST: count('POST') + count('EVENT'),
-      PITCH: 0,
+      PITCH: saved.filter(({ contentId }) => context.database.pitches.get(contentId)).length,
     };
     const total = Object.values(counts).reduce((sum, of) => sum + of, 0);
     return { message: null, counts: { ...counts, total } };
+  },
+
+  getLibraryPitches(_, { profileId }, context) {
+    const { id } = requireOwnProfile(context, profileId);
+    const { savedContent, pitches } = context.database;
+    const saved = savedContent.filter((row) => row.profileId === id).reverse();
+    return {
+      message: null,
+      pitches: saved.flatMap(({ contentId }) => {
+        const pitch = pitches.get(contentId);
+        return pitch ? pitchSummary(context, pitch, id) : [];
+      }),
+    };
   },
 } satisfies QueryResolvers;
 
@@ -45,7 +59,8 @@ export const libraryMutations = {
 } satisfies MutationResolvers;
 
 function requireSavable(context: RequestContext, type: SavedContentType, id: string): void {
-  if (type === 'PLEDGE' || type === 'PITCH') throw refusal("This doesn't exist any more.");
+  if (type === 'PITCH') return void requirePitch(context, id);
+  if (type === 'PLEDGE') throw refusal("This doesn't exist any more.");
   const isEvent = type === 'POST' && context.database.events.get(id) !== null;
   requireContent(context, isEvent ? 'EVENT' : type, id);
 }

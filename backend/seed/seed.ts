@@ -6,6 +6,7 @@ import { seedContent } from './content';
 import { seedCrowd } from './crowd';
 import { seedGenres } from './genres';
 import { seedLibrary } from './library';
+import { seedPitches } from './pitches';
 import { seedSubscriptions } from './subscriptions';
 
 /** What every start and every reset begin with. For long lists, `FEED_ITEMS` says how many things are published. */
@@ -18,6 +19,7 @@ export function seededDatabase(): Database {
   seedCards(database);
   seedContent(database, Number(process.env.FEED_ITEMS ?? 0));
   seedLibrary(database);
+  seedPitches(database);
   return database;
 }
 

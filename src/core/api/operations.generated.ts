@@ -2,6 +2,24 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type ApiApplicationActionInput = {
+  applicationId: string;
+  pitchId: string;
+};
+
+/** Opportunities are invitations, history is what has come to an end. */
+export type ApiApplicationFilter =
+  | 'active'
+  | 'history'
+  | 'opportunities';
+
+export type ApiApplyToPitchInput = {
+  answers: Array<ApiPitchAnswerInput>;
+  attachmentKeys?: Array<string> | null | undefined;
+  pitchId: string;
+  profileId: string;
+};
+
 export type ApiArtistAccountValidationInput = {
   phone_number: string;
   profileId: string;
@@ -47,6 +65,11 @@ export type ApiB2bSetupInput = {
   profileId: string;
   profileUrl?: string | null | undefined;
 };
+
+/** A pitch is active until its endAt. */
+export type ApiBrandPitchFilter =
+  | 'ACTIVE'
+  | 'PAST';
 
 export type ApiChatAttachmentUploadUrlInput = {
   filename: string;
@@ -107,6 +130,17 @@ export type ApiCreateContactInput = {
   text: string;
 };
 
+export type ApiCreatePitchInput = {
+  b2bProfileId: string;
+  category: string;
+  coverImageKey?: string | null | undefined;
+  description: string;
+  endAt: string;
+  honorariumAmount?: number | null | undefined;
+  questions?: Array<ApiPitchQuestionInput> | null | undefined;
+  title: string;
+};
+
 export type ApiDeleteAlbumInput = {
   albumId: string;
   profileId: string;
@@ -133,6 +167,10 @@ export type ApiImageUploadUrlInput = {
   isPublic?: boolean | null | undefined;
   mimeType: string;
 };
+
+export type ApiInvitationResponse =
+  | 'ACCEPT'
+  | 'DECLINE';
 
 /** SONG is also a track of an album. */
 export type ApiLikeContentType =
@@ -182,6 +220,22 @@ export type ApiOtpInput = {
   expectedRole?: string | null | undefined;
 };
 
+export type ApiPitchActionInput = {
+  pitchId: string;
+};
+
+export type ApiPitchAnswerInput = {
+  answer: string;
+  questionId: string;
+};
+
+export type ApiPitchQuestionInput = {
+  /** Of a question that the pitch has already. */
+  id?: string | null | undefined;
+  question: string;
+  required: boolean;
+};
+
 /** Where a song or a video lies in a window of those that play. */
 export type ApiPlayPosition =
   | 'current'
@@ -203,6 +257,12 @@ export type ApiReportInput = {
   reason: Array<string>;
 };
 
+export type ApiRespondToInvitationInput = {
+  applicationId: string;
+  profileId: string;
+  response: ApiInvitationResponse;
+};
+
 /** POST is also an event, SONG also a track of an album. */
 export type ApiSavedContentType =
   | 'ALBUM'
@@ -211,6 +271,12 @@ export type ApiSavedContentType =
   | 'POST'
   | 'SONG'
   | 'VIDEO';
+
+export type ApiSendInvitationInput = {
+  applicationId: string;
+  invitationDeadline: string;
+  pitchId: string;
+};
 
 export type ApiSignUpInput = {
   /** Unused: the address is the one that the caller signed in with. */
@@ -231,6 +297,18 @@ export type ApiUpdatePaymentMethodInput = {
   email?: string | null | undefined;
   name?: string | null | undefined;
   paymentMethodId: string;
+};
+
+/** The whole pitch: what is missing is none. Only the cover and the deadline then stay as they were. */
+export type ApiUpdatePitchInput = {
+  category: string;
+  coverImageKey?: string | null | undefined;
+  description: string;
+  endAt?: string | null | undefined;
+  honorariumAmount?: number | null | undefined;
+  pitchId: string;
+  questions?: Array<ApiPitchQuestionInput> | null | undefined;
+  title: string;
 };
 
 export type ApiUpdateProfileInput = {
@@ -497,6 +575,140 @@ export type ApiGetDiscoverFeedQuery = { getDiscoverFeed: { success: boolean, mes
         | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
       >, pagination: { limit: number, hasMore: boolean, nextCursor: string | null } } | null } };
 
+export type ApiGetPitchApplicationsQueryVariables = Exact<{
+  pitchId?: string | null | undefined;
+  status: string;
+  limit?: number | null | undefined;
+  cursor?: string | null | undefined;
+}>;
+
+
+export type ApiGetPitchApplicationsQuery = { getPitchApplications: Array<{ id: string | null, artistName: string, artistProfileImage: string | null, pitchName: string, submittedAt: string | null, status: string }> };
+
+export type ApiGetPitchApplicationDetailsQueryVariables = Exact<{
+  applicationId: string;
+}>;
+
+
+export type ApiGetPitchApplicationDetailsQuery = { getPitchApplicationDetails: { id: string, pitchId: string, artistName: string, artistAvatar: string | null, artistProfileId: string | null, artistUserId: string | null, artistProfileUrl: string | null, isVerified: boolean, artistUsername: string | null, address: string | null, status: string, submittedAt: string, updatedAt: string | null, pitchName: string, brandName: string, brandImage: string | null, pitchImage: string | null, honorarium: string | null, honorariumAmount: number | null, honorariumCurrency: string | null, attachments: Array<string> | null, invitationDeadline: string | null, questions: Array<{ id: string, question: string, answer: string }> | null } };
+
+export type ApiGetArtistApplicationsQueryVariables = Exact<{
+  profileId: string;
+  filter?: ApiApplicationFilter | null | undefined;
+}>;
+
+
+export type ApiGetArtistApplicationsQuery = { getArtistApplications: Array<{ id: string, status: string, pitchId: string, pitchTitle: string, coverImage: string | null, endAt: string, invitationDeadline: string | null, brandFullName: string, createdAt: string, updatedAt: string | null }> };
+
+export type ApiApplyToPitchMutationVariables = Exact<{
+  input: ApiApplyToPitchInput;
+}>;
+
+
+export type ApiApplyToPitchMutation = { applyToPitch: { success: boolean, message: string, applicationId: string | null } };
+
+export type ApiShortlistApplicationMutationVariables = Exact<{
+  input: ApiApplicationActionInput;
+}>;
+
+
+export type ApiShortlistApplicationMutation = { shortlistApplication: { success: boolean, message: string } };
+
+export type ApiRejectApplicationMutationVariables = Exact<{
+  input: ApiApplicationActionInput;
+}>;
+
+
+export type ApiRejectApplicationMutation = { rejectApplication: { success: boolean, message: string } };
+
+export type ApiSendInvitationMutationVariables = Exact<{
+  input: ApiSendInvitationInput;
+}>;
+
+
+export type ApiSendInvitationMutation = { sendInvitation: { success: boolean, message: string } };
+
+export type ApiCompleteApplicationMutationVariables = Exact<{
+  input: ApiApplicationActionInput;
+}>;
+
+
+export type ApiCompleteApplicationMutation = { completeApplication: { success: boolean, message: string } };
+
+export type ApiRespondToInvitationMutationVariables = Exact<{
+  input: ApiRespondToInvitationInput;
+}>;
+
+
+export type ApiRespondToInvitationMutation = { respondToInvitation: { success: boolean, message: string } };
+
+export type ApiGetOpenPitchesQueryVariables = Exact<{
+  profileId: string;
+  category?: string | null | undefined;
+  searchTitle?: string | null | undefined;
+}>;
+
+
+export type ApiGetOpenPitchesQuery = { getOpenPitches: Array<{ id: string, brandName: string, title: string, honorariumAmount: number | null, honorariumCurrency: string | null, endAt: string, category: string | null, coverImage: string | null, isBookmarked: boolean | null }> };
+
+export type ApiGetBrandPitchesByProfileIdQueryVariables = Exact<{
+  b2bProfileId: string;
+  filter?: ApiBrandPitchFilter | null | undefined;
+}>;
+
+
+export type ApiGetBrandPitchesByProfileIdQuery = { getBrandPitchesByProfileId: Array<{ id: string, brandName: string, title: string, honorariumAmount: number | null, honorariumCurrency: string | null, endAt: string, category: string | null, coverImage: string | null }> };
+
+export type ApiGetPitchByIdQueryVariables = Exact<{
+  pitchId: string;
+  profileId?: string | null | undefined;
+}>;
+
+
+export type ApiGetPitchByIdQuery = { getPitchById: { brandFullName: string | null, profileId: string, profileImage: string | null, brandUsername: string, pitchCoverImage: string | null, pitchTitle: string, category: string | null, honorariumAmount: number | null, honorariumCurrency: string | null, endAt: string, applicationCount: number | null, shortlistedApplicationCount: number | null, description: string | null, isOwner: boolean } | null };
+
+export type ApiGetBrandPitchStatsQueryVariables = Exact<{
+  b2bProfileId: string;
+}>;
+
+
+export type ApiGetBrandPitchStatsQuery = { getBrandPitchStats: { totalActivePitches: number, totalApplications: number, totalShortlisted: number } };
+
+export type ApiGetPitchQuestionsQueryVariables = Exact<{
+  pitchId: string;
+}>;
+
+
+export type ApiGetPitchQuestionsQuery = { getPitchQuestions: Array<{ id: string, question: string, required: boolean }> };
+
+export type ApiCreatePitchMutationVariables = Exact<{
+  input: ApiCreatePitchInput;
+}>;
+
+
+export type ApiCreatePitchMutation = { createPitch: { success: boolean, message: string, pitchId: string | null } };
+
+export type ApiUpdatePitchMutationVariables = Exact<{
+  input: ApiUpdatePitchInput;
+}>;
+
+
+export type ApiUpdatePitchMutation = { updatePitch: { success: boolean, message: string, pitchId: string | null } };
+
+export type ApiDeletePitchMutationVariables = Exact<{
+  input: ApiPitchActionInput;
+}>;
+
+
+export type ApiDeletePitchMutation = { deletePitch: { success: boolean, message: string } };
+
+export type ApiClosePitchMutationVariables = Exact<{
+  input: ApiPitchActionInput;
+}>;
+
+
+export type ApiClosePitchMutation = { closePitch: { success: boolean, message: string } };
+
 export type ApiGetImageUploadUrlMutationVariables = Exact<{
   input: ApiImageUploadUrlInput;
 }>;
@@ -538,6 +750,13 @@ export type ApiMyLibraryCountsQueryVariables = Exact<{
 
 
 export type ApiMyLibraryCountsQuery = { myLibraryCounts: { message: string | null, counts: { SONG: number, VIDEO: number, ALBUM: number, PLEDGE: number, POST: number, PITCH: number, total: number } } };
+
+export type ApiGetLibraryPitchesQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetLibraryPitchesQuery = { getLibraryPitches: { message: string | null, pitches: Array<{ id: string, brandName: string, title: string, category: string | null, honorariumAmount: number | null, honorariumCurrency: string | null, endAt: string, coverImage: string | null, isBookmarked: boolean | null, savedAt: string | null }> } };
 
 export type ApiPaymentMethodsQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -826,6 +1045,7 @@ export type ApiUnsaveContentMutationVariables = Exact<{
 export type ApiUnsaveContentMutation = { unsaveContent: { success: boolean, message: string } };
 
 export interface ApiOperations {
+  ApplyToPitch: { data: ApiApplyToPitchMutation; variables: ApiApplyToPitchMutationVariables };
   ArtistAccountValidation: { data: ApiArtistAccountValidationMutation; variables: ApiArtistAccountValidationMutationVariables };
   ArtistLogin: { data: ApiArtistLoginMutation; variables: ApiArtistLoginMutationVariables };
   ArtistSetup: { data: ApiArtistSetupMutation; variables: ApiArtistSetupMutationVariables };
@@ -833,6 +1053,8 @@ export interface ApiOperations {
   B2bLogin: { data: ApiB2bLoginMutation; variables: ApiB2bLoginMutationVariables };
   B2bSendOtp: { data: ApiB2bSendOtpMutation; variables: ApiB2bSendOtpMutationVariables };
   B2bSetup: { data: ApiB2bSetupMutation; variables: ApiB2bSetupMutationVariables };
+  ClosePitch: { data: ApiClosePitchMutation; variables: ApiClosePitchMutationVariables };
+  CompleteApplication: { data: ApiCompleteApplicationMutation; variables: ApiCompleteApplicationMutationVariables };
   ConfirmImageUpload: { data: ApiConfirmImageUploadMutation; variables: ApiConfirmImageUploadMutationVariables };
   ConfirmMediaUpload: { data: ApiConfirmMediaUploadMutation; variables: ApiConfirmMediaUploadMutationVariables };
   ContentLikers: { data: ApiContentLikersQuery; variables: ApiContentLikersQueryVariables };
@@ -843,12 +1065,14 @@ export interface ApiOperations {
   CreateContact: { data: ApiCreateContactMutation; variables: ApiCreateContactMutationVariables };
   CreateFollowArtist: { data: ApiCreateFollowArtistMutation; variables: ApiCreateFollowArtistMutationVariables };
   CreatePaymentMethodSetup: { data: ApiCreatePaymentMethodSetupMutation; variables: ApiCreatePaymentMethodSetupMutationVariables };
+  CreatePitch: { data: ApiCreatePitchMutation; variables: ApiCreatePitchMutationVariables };
   CreateReport: { data: ApiCreateReportMutation; variables: ApiCreateReportMutationVariables };
   DeleteAlbum: { data: ApiDeleteAlbumMutation; variables: ApiDeleteAlbumMutationVariables };
   DeleteComment: { data: ApiDeleteCommentMutation; variables: ApiDeleteCommentMutationVariables };
   DeleteCommentReply: { data: ApiDeleteCommentReplyMutation; variables: ApiDeleteCommentReplyMutationVariables };
   DeleteCompetition: { data: ApiDeleteCompetitionMutation; variables: ApiDeleteCompetitionMutationVariables };
   DeleteEvent: { data: ApiDeleteEventMutation; variables: ApiDeleteEventMutationVariables };
+  DeletePitch: { data: ApiDeletePitchMutation; variables: ApiDeletePitchMutationVariables };
   DeletePost: { data: ApiDeletePostMutation; variables: ApiDeletePostMutationVariables };
   DeleteSong: { data: ApiDeleteSongMutation; variables: ApiDeleteSongMutationVariables };
   DeleteVideo: { data: ApiDeleteVideoMutation; variables: ApiDeleteVideoMutationVariables };
@@ -858,11 +1082,14 @@ export interface ApiOperations {
   GenerateMediaUploadUrl: { data: ApiGenerateMediaUploadUrlMutation; variables: ApiGenerateMediaUploadUrlMutationVariables };
   GetAlbumById: { data: ApiGetAlbumByIdQuery; variables: ApiGetAlbumByIdQueryVariables };
   GetAlbumsByArtist: { data: ApiGetAlbumsByArtistQuery; variables: ApiGetAlbumsByArtistQueryVariables };
+  GetArtistApplications: { data: ApiGetArtistApplicationsQuery; variables: ApiGetArtistApplicationsQueryVariables };
   GetArtistFollowers: { data: ApiGetArtistFollowersQuery; variables: ApiGetArtistFollowersQueryVariables };
   GetArtistList: { data: ApiGetArtistListQuery; variables: ApiGetArtistListQueryVariables };
   GetArtistProfileStats: { data: ApiGetArtistProfileStatsQuery; variables: ApiGetArtistProfileStatsQueryVariables };
   GetArtistSubscribers: { data: ApiGetArtistSubscribersQuery; variables: ApiGetArtistSubscribersQueryVariables };
   GetArtistSubscriptionPrice: { data: ApiGetArtistSubscriptionPriceQuery; variables: ApiGetArtistSubscriptionPriceQueryVariables };
+  GetBrandPitchStats: { data: ApiGetBrandPitchStatsQuery; variables: ApiGetBrandPitchStatsQueryVariables };
+  GetBrandPitchesByProfileId: { data: ApiGetBrandPitchesByProfileIdQuery; variables: ApiGetBrandPitchesByProfileIdQueryVariables };
   GetChatAttachmentUploadUrl: { data: ApiGetChatAttachmentUploadUrlMutation; variables: ApiGetChatAttachmentUploadUrlMutationVariables };
   GetCommentReplies: { data: ApiGetCommentRepliesQuery; variables: ApiGetCommentRepliesQueryVariables };
   GetComments: { data: ApiGetCommentsQuery; variables: ApiGetCommentsQueryVariables };
@@ -873,6 +1100,12 @@ export interface ApiOperations {
   GetFollowedArtistList: { data: ApiGetFollowedArtistListQuery; variables: ApiGetFollowedArtistListQueryVariables };
   GetGenres: { data: ApiGetGenresQuery; variables: ApiGetGenresQueryVariables };
   GetImageUploadUrl: { data: ApiGetImageUploadUrlMutation; variables: ApiGetImageUploadUrlMutationVariables };
+  GetLibraryPitches: { data: ApiGetLibraryPitchesQuery; variables: ApiGetLibraryPitchesQueryVariables };
+  GetOpenPitches: { data: ApiGetOpenPitchesQuery; variables: ApiGetOpenPitchesQueryVariables };
+  GetPitchApplicationDetails: { data: ApiGetPitchApplicationDetailsQuery; variables: ApiGetPitchApplicationDetailsQueryVariables };
+  GetPitchApplications: { data: ApiGetPitchApplicationsQuery; variables: ApiGetPitchApplicationsQueryVariables };
+  GetPitchById: { data: ApiGetPitchByIdQuery; variables: ApiGetPitchByIdQueryVariables };
+  GetPitchQuestions: { data: ApiGetPitchQuestionsQuery; variables: ApiGetPitchQuestionsQueryVariables };
   GetPlayAlbumLists: { data: ApiGetPlayAlbumListsQuery; variables: ApiGetPlayAlbumListsQueryVariables };
   GetPlaySongLists: { data: ApiGetPlaySongListsQuery; variables: ApiGetPlaySongListsQueryVariables };
   GetPlayVideoLists: { data: ApiGetPlayVideoListsQuery; variables: ApiGetPlayVideoListsQueryVariables };
@@ -890,10 +1123,14 @@ export interface ApiOperations {
   MyLibraryCounts: { data: ApiMyLibraryCountsQuery; variables: ApiMyLibraryCountsQueryVariables };
   PaymentMethods: { data: ApiPaymentMethodsQuery; variables: ApiPaymentMethodsQueryVariables };
   PostLikeStats: { data: ApiPostLikeStatsQuery; variables: ApiPostLikeStatsQueryVariables };
+  RejectApplication: { data: ApiRejectApplicationMutation; variables: ApiRejectApplicationMutationVariables };
   RemovePaymentMethod: { data: ApiRemovePaymentMethodMutation; variables: ApiRemovePaymentMethodMutationVariables };
+  RespondToInvitation: { data: ApiRespondToInvitationMutation; variables: ApiRespondToInvitationMutationVariables };
   SaveContent: { data: ApiSaveContentMutation; variables: ApiSaveContentMutationVariables };
+  SendInvitation: { data: ApiSendInvitationMutation; variables: ApiSendInvitationMutationVariables };
   SendOtp: { data: ApiSendOtpMutation; variables: ApiSendOtpMutationVariables };
   SetDefaultPaymentMethod: { data: ApiSetDefaultPaymentMethodMutation; variables: ApiSetDefaultPaymentMethodMutationVariables };
+  ShortlistApplication: { data: ApiShortlistApplicationMutation; variables: ApiShortlistApplicationMutationVariables };
   SubscribeToArtist: { data: ApiSubscribeToArtistMutation; variables: ApiSubscribeToArtistMutationVariables };
   ToggleLike: { data: ApiToggleLikeMutation; variables: ApiToggleLikeMutationVariables };
   UnfollowArtist: { data: ApiUnfollowArtistMutation; variables: ApiUnfollowArtistMutationVariables };
@@ -901,5 +1138,6 @@ export interface ApiOperations {
   UnsubscribeFromArtist: { data: ApiUnsubscribeFromArtistMutation; variables: ApiUnsubscribeFromArtistMutationVariables };
   UpdateArtistSubscriptionPrice: { data: ApiUpdateArtistSubscriptionPriceMutation; variables: ApiUpdateArtistSubscriptionPriceMutationVariables };
   UpdatePaymentMethod: { data: ApiUpdatePaymentMethodMutation; variables: ApiUpdatePaymentMethodMutationVariables };
+  UpdatePitch: { data: ApiUpdatePitchMutation; variables: ApiUpdatePitchMutationVariables };
   UpdateProfile: { data: ApiUpdateProfileMutation; variables: ApiUpdateProfileMutationVariables };
 }

@@ -38,6 +38,7 @@ export const SAVED_CONTENT_TYPE = {
   ALBUM: 'ALBUM',
   PLEDGE: 'PLEDGE',
   POST: 'POST',
+  PITCH: 'PITCH',
 } as const;
 
 export type SavedContentType = (typeof SAVED_CONTENT_TYPE)[keyof typeof SAVED_CONTENT_TYPE];

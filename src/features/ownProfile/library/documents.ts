@@ -14,3 +14,23 @@ export const MY_LIBRARY_COUNTS_QUERY = /* GraphQL */ `
     }
   }
 `;
+
+export const GET_LIBRARY_PITCHES_QUERY = /* GraphQL */ `
+  query GetLibraryPitches($profileId: ID!) {
+    getLibraryPitches(profileId: $profileId) {
+      message
+      pitches {
+        id
+        brandName
+        title
+        category
+        honorariumAmount
+        honorariumCurrency
+        endAt
+        coverImage
+        isBookmarked
+        savedAt
+      }
+    }
+  }
+`;

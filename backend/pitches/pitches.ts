@@ -1,0 +1,55 @@
+import type { RequestContext } from '../graphql/context';
+import { refusal } from '../graphql/refusals';
+import type { PitchSummary } from '../graphql/resolvers.generated';
+import { addressOf } from '../media/addresses';
+import type { Pitch } from './records';
+
+export const PITCH_CURRENCY = 'dkk';
+
+export function isOpen({ endAt }: Pitch): boolean {
+  return Date.parse(endAt) > Date.now();
+}
+
+export function newestFirst<Row>(rows: Row[], timeOf: (row: Row) => string): Row[] {
+  return rows.sort((a, b) => Date.parse(timeOf(b)) - Date.parse(timeOf(a)));
+}
+
+export function isOwnPitch({ database, viewer }: RequestContext, { profileId }: Pitch): boolean {
+  return database.profiles.get(profileId)?.userId === viewer.id;
+}
+
+export function requirePitch({ database }: RequestContext, pitchId: string): Pitch {
+  const pitch = database.pitches.get(pitchId);
+  if (!pitch) throw refusal("This pitch doesn't exist any more.");
+  return pitch;
+}
+
+/** One of the caller's brand. */
+export function requireOwnPitch(context: RequestContext, pitchId: string): Pitch {
+  const pitch = requirePitch(context, pitchId);
+  if (!isOwnPitch(context, pitch)) throw refusal('This pitch belongs to another brand.');
+  return pitch;
+}
+
+export function brandNameOf({ database }: RequestContext, { profileId }: Pitch): string {
+  const brand = database.profiles.get(profileId);
+  return brand?.fullName || brand?.username || '';
+}
+
+/** As all lists tell of it. `asProfile` is the caller's, who may have saved it. */
+export function pitchSummary(context: RequestContext, pitch: Pitch, asProfile?: string): PitchSummary {
+  const { savedContent } = context.database;
+  const saved = savedContent.find((row) => row.profileId === asProfile && row.contentId === pitch.id);
+  return {
+    id: pitch.id,
+    brandName: brandNameOf(context, pitch),
+    title: pitch.title,
+    honorariumAmount: pitch.honorarium,
+    honorariumCurrency: pitch.honorarium === null ? null : PITCH_CURRENCY,
+    endAt: pitch.endAt,
+    category: pitch.category,
+    coverImage: addressOf(pitch.cover, context.origin),
+    isBookmarked: asProfile ? saved !== null : null,
+    savedAt: saved?.savedAt,
+  };
+}

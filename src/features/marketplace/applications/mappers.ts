@@ -1,0 +1,47 @@
+import { formatDeadlineDate } from '#/core/dates/deadlines';
+import { DEFAULT_PITCH_TAG } from '../pitches/mappers';
+import type { MarketplacePitch } from '../pitches/records';
+import type {
+  ApplicationSection,
+  ArtistApplication,
+  BrandApplication,
+  PitchApplicationSummary,
+} from './records';
+
+/** `index` is the row's place in the whole list: it tells rows without an id apart. */
+export function mapPitchApplicationSummaryToBrandApplication(
+  row: PitchApplicationSummary,
+  index = 0,
+): BrandApplication {
+  return {
+    id: row.id || `${row.pitchName}-${row.artistName}-${row.submittedAt ?? index}`,
+    artistName: row.artistName,
+    artistAvatar: row.artistProfileImage ?? '',
+    pitchTitle: row.pitchName,
+    status: row.status,
+    appliedDate: formatDeadlineDate(row.submittedAt, ''),
+  };
+}
+
+/** For the same cards as pitches. */
+export function mapArtistApplicationToMarketplacePitch(
+  application: ArtistApplication,
+  applicationSection: ApplicationSection,
+): MarketplacePitch {
+  return {
+    id: application.id,
+    pitchId: application.pitchId,
+    brand: application.brandFullName,
+    title: application.pitchTitle,
+    price: '',
+    deadline: formatDeadlineDate(application.endAt),
+    category: 'Other',
+    tag: DEFAULT_PITCH_TAG,
+    imageUrl: application.coverImage ?? '',
+    description: '',
+    applicationSection,
+    status: application.status,
+    statusLabel: application.status,
+    updatedDate: formatDeadlineDate(application.updatedAt, ''),
+  };
+}

@@ -1,0 +1,133 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getImageSource } from '#/core/images/imageSource';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { FillingPicture } from '#/design/components/FillingPicture';
+import { Text } from '#/design/components/Text';
+import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { fontFamily, palette, radius, spacing } from '#/design/tokens';
+import type { MarketplacePitch } from '../pitches/records';
+import { getMarketplaceStatusColors } from '../statusColors';
+
+interface MarketplaceCardProps {
+  pitch: MarketplacePitch;
+  onPress: (pitch: MarketplacePitch) => void;
+  isBookmarked?: boolean;
+  /** Without it there is no button for saving. */
+  onToggleBookmark?: (pitchId: string) => void;
+}
+
+/** A pitch, or one of the artist's applications, which shows its date in place of price and deadline. */
+export function MarketplaceCard({
+  pitch,
+  onPress,
+  isBookmarked = false,
+  onToggleBookmark,
+}: MarketplaceCardProps) {
+  const t = useTranslation('Marketplace');
+  const { theme, isDark } = useTheme();
+  const { colors } = theme;
+  const cover = getImageSource(pitch.imageUrl);
+  const muted = colors.textTertiary;
+
+  return (
+    <View style={[styles.card, { backgroundColor: colors.raised }]}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => onPress(pitch)}
+        style={({ pressed }) => [styles.press, pressed && styles.pressed]}
+      >
+        <View style={[styles.cover, { backgroundColor: colors.surfaceDisabled }]}>
+          {cover && <FillingPicture source={cover} />}
+        </View>
+        <View style={styles.column}>
+          <View style={styles.texts}>
+            <Text variant="p2" color={muted} numberOfLines={1}>
+              {pitch.brand}
+            </Text>
+            <Text numberOfLines={2} style={styles.strong}>
+              {pitch.title}
+            </Text>
+            {pitch.updatedDate ? (
+              <Text variant="p2" color={muted}>
+                {pitch.updatedDate}
+              </Text>
+            ) : (
+              <>
+                <Text style={styles.strong}>{pitch.price}</Text>
+                <Text variant="p2" color={muted}>
+                  {t('deadline', { date: pitch.deadline })}
+                </Text>
+              </>
+            )}
+          </View>
+          <Tag
+            status={pitch.statusLabel || pitch.status}
+            category={pitch.tag}
+            isDark={isDark}
+            hasNeighbour={onToggleBookmark !== undefined}
+          />
+        </View>
+      </Pressable>
+      {onToggleBookmark && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t(isBookmarked ? 'unbookmark' : 'bookmark')}
+          aria-selected={isBookmarked}
+          hitSlop={spacing.s2}
+          onPress={() => onToggleBookmark(pitch.id)}
+          style={styles.bookmark}
+        >
+          <BookmarkIcon
+            width={16}
+            height={16}
+            color={colors.textPrimary}
+            fill={isBookmarked ? colors.textPrimary : undefined}
+          />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+interface TagProps {
+  status: string | undefined;
+  category: string;
+  isDark: boolean;
+  hasNeighbour: boolean;
+}
+
+function Tag({ status, category, isDark, hasNeighbour }: TagProps) {
+  const { background, color } = status
+    ? getMarketplaceStatusColors(status, isDark)
+    : { background: palette.orangeAlpha10, color: palette.orange500 };
+  return (
+    <View style={[styles.tag, { backgroundColor: background }, hasNeighbour && styles.besideBookmark]}>
+      <Text variant="link" color={color} numberOfLines={1}>
+        {status || category}
+      </Text>
+    </View>
+  );
+}
+
+const COVER = { width: 107, height: 124 };
+
+const styles = StyleSheet.create({
+  card: { borderRadius: radius.r6 },
+  press: { flexDirection: 'row', gap: spacing.s3, padding: spacing.s3 },
+  pressed: { opacity: 0.7 },
+  cover: { ...COVER, borderRadius: radius.r4, overflow: 'hidden' },
+  column: { flex: 1, minHeight: COVER.height, justifyContent: 'space-between', gap: spacing.s2 },
+  texts: { gap: spacing.s0 },
+  strong: { fontFamily: fontFamily.semiBold },
+  tag: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    borderRadius: radius.full,
+    paddingHorizontal: spacing.s2_5,
+    paddingVertical: spacing.s0,
+  },
+  besideBookmark: { marginRight: spacing.s7 },
+  // Beside the card's own button, not in it: each can be reached by itself.
+  bookmark: { position: 'absolute', right: spacing.s3, bottom: spacing.s3, padding: spacing.s0 },
+});

@@ -1,0 +1,63 @@
+import { formatDeadlineDate } from '#/core/dates/deadlines';
+import { toPitchCategory } from './categories';
+import type { MarketplacePitch, OpenPitch, PitchDetail, PitchSummary } from './records';
+
+// These two are English in both languages.
+const UNPAID_LABEL = 'Unpaid';
+export const DEFAULT_PITCH_TAG = 'General';
+
+export function formatPitchPrice(
+  amount: number | string | null | undefined,
+  currency: string | null | undefined,
+): string {
+  if (!Number(amount)) return UNPAID_LABEL;
+  return currency ? `${amount} ${currency}` : String(amount);
+}
+
+/** For a brand's own lists: the category as it was written. */
+export function mapPitchSummaryToMarketplacePitch(row: PitchSummary): MarketplacePitch {
+  return {
+    id: row.id,
+    brand: row.brandName,
+    title: row.title,
+    price: formatPitchPrice(row.honorariumAmount, row.honorariumCurrency),
+    deadline: formatDeadlineDate(row.endAt),
+    category: row.category || 'Other',
+    tag: row.category || DEFAULT_PITCH_TAG,
+    imageUrl: row.coverImage ?? '',
+    description: '',
+  };
+}
+
+/** For those who look for a category. */
+export function mapServerPitchToMarketplacePitch(row: OpenPitch): MarketplacePitch {
+  const category = toPitchCategory(row.category);
+  return {
+    ...mapPitchSummaryToMarketplacePitch(row),
+    category,
+    tag: row.category ? category : DEFAULT_PITCH_TAG,
+  };
+}
+
+export function mapBrandPitchDetailToMarketplacePitch(
+  detail: PitchDetail,
+  pitchId: string,
+): MarketplacePitch {
+  return {
+    id: pitchId,
+    brand: detail.brandFullName?.trim() || detail.brandUsername,
+    brandUsername: detail.brandUsername,
+    title: detail.pitchTitle,
+    price: formatPitchPrice(detail.honorariumAmount, detail.honorariumCurrency),
+    deadline: formatDeadlineDate(detail.endAt),
+    category: detail.category || 'Other',
+    tag: detail.category || DEFAULT_PITCH_TAG,
+    imageUrl: detail.pitchCoverImage ?? '',
+    brandImageUrl: detail.profileImage ?? '',
+    description: detail.description ?? '',
+    brandProfileId: detail.profileId || undefined,
+    status: 'open',
+    applicationCount: detail.applicationCount ?? 0,
+    shortlistedApplicationCount: detail.shortlistedApplicationCount ?? 0,
+  };
+}

@@ -1,0 +1,82 @@
+import type {
+  ApiCreatePitchMutationVariables,
+  ApiGetBrandPitchesByProfileIdQuery,
+  ApiGetBrandPitchesByProfileIdQueryVariables,
+  ApiGetBrandPitchStatsQuery,
+  ApiGetOpenPitchesQuery,
+  ApiGetPitchByIdQuery,
+  ApiGetPitchQuestionsQuery,
+  ApiUpdatePitchMutationVariables,
+} from '#/core/api/operations.generated';
+import { QUERY_KEYS } from '#/core/constants/queryKeys';
+
+/** A row of a list. The honorarium is in kroner. */
+export type PitchSummary = ApiGetBrandPitchesByProfileIdQuery['getBrandPitchesByProfileId'][number];
+
+/** The same, and whether the viewer has saved it. */
+export type OpenPitch = ApiGetOpenPitchesQuery['getOpenPitches'][number];
+
+export type PitchDetail = NonNullable<ApiGetPitchByIdQuery['getPitchById']>;
+
+export type PitchQuestion = ApiGetPitchQuestionsQuery['getPitchQuestions'][number];
+
+export type BrandPitchStats = ApiGetBrandPitchStatsQuery['getBrandPitchStats'];
+
+export type CreatePitchInput = ApiCreatePitchMutationVariables['input'];
+
+export type UpdatePitchInput = ApiUpdatePitchMutationVariables['input'];
+
+/** A pitch counts as active until its deadline. */
+export type BrandPitchFilter = NonNullable<ApiGetBrandPitchesByProfileIdQueryVariables['filter']>;
+
+/** A pitch as cards and its own page show it, in the words of the moment; or an application, seen as a pitch. */
+export interface MarketplacePitch {
+  /** Of an application, the application's. */
+  id: string;
+  /** Of an application. */
+  pitchId?: string;
+  brand: string;
+  brandUsername?: string;
+  title: string;
+  price: string;
+  deadline: string;
+  category: string;
+  tag: string;
+  imageUrl: string;
+  brandImageUrl?: string;
+  description: string;
+  brandProfileId?: string;
+  status?: string;
+  statusLabel?: string;
+  /** Of an application: when its status changed. */
+  updatedDate?: string;
+  applicationSection?: string;
+  applicationCount?: number;
+  shortlistedApplicationCount?: number;
+}
+
+type Id = string | null;
+
+/** `all` is the beginning of each. */
+export const PITCH_QUERY_KEYS = {
+  all: [QUERY_KEYS.PITCHES] as const,
+  byProfile: (b2bProfileId: Id, filter: BrandPitchFilter) =>
+    [QUERY_KEYS.PITCHES, QUERY_KEYS.PROFILE, b2bProfileId, filter] as const,
+  /** For each viewer. */
+  detail: (pitchId: Id, profileId: Id) => [QUERY_KEYS.PITCHES, 'detail', pitchId, profileId] as const,
+  stats: (b2bProfileId: Id) => [QUERY_KEYS.PITCHES, 'stats', b2bProfileId] as const,
+  questions: (pitchId: Id) => [QUERY_KEYS.PITCHES, 'questions', pitchId] as const,
+  applications: (pitchId: Id, status: string) =>
+    [QUERY_KEYS.PITCHES, 'applications', pitchId, status] as const,
+  applicationDetails: (applicationId: Id) =>
+    [QUERY_KEYS.PITCHES, 'applicationDetails', applicationId] as const,
+};
+
+/** What an artist sees of the marketplace. */
+export const MARKETPLACE_QUERY_KEYS = {
+  all: [QUERY_KEYS.MARKETPLACE] as const,
+  openPitches: (profileId: Id, category: Id, searchTitle: Id) =>
+    [QUERY_KEYS.MARKETPLACE, 'openPitches', profileId, category, searchTitle] as const,
+  artistApplications: (profileId: Id, section: string) =>
+    [QUERY_KEYS.MARKETPLACE, 'artistApplications', profileId, section] as const,
+};
