@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
+import { seededDatabase } from '../backend/seed/seed';
 import { expect, scrollTo, test } from './app';
-import type { Backend } from './backend';
 
 const BRANDON = 'brandon@fan.test';
 /** Subscribes to nobody. */
@@ -19,17 +19,8 @@ const playing = (page: Page) =>
   );
 const place = (page: Page) => page.evaluate(() => document.querySelector('video')?.currentTime ?? 0);
 
-async function idOfVideo(backend: Backend, title: string): Promise<string> {
-  const { tokens } = await backend.session(OSKAR);
-  const query = '{ getDiscoverFeed(limit: 50) { data { items { ... on FeedVideo { id title } } } } }';
-  const answer = await fetch(`${backend.url}/graphql`, {
-    method: 'POST',
-    headers: { Authorization: `Bearer ${tokens.accessToken}` },
-    body: JSON.stringify({ query }),
-  });
-  const { items } = (await answer.json()).data.getDiscoverFeed.data;
-  return items.find((item: { title?: string }) => item.title === title).id;
-}
+const takkernesTid = seededDatabase().videos.find(({ title }) => title === 'Takkernes tid');
+const TAKKERNES_TID = `/video-player?id=${takkernesTid?.id}`;
 
 test('the video in view plays silently, and no other', async ({ open }) => {
   const page = await open({ as: BRANDON });
@@ -109,15 +100,14 @@ test('a video whose address has expired plays all the same, and one that is brok
   open,
   backend,
 }) => {
-  const path = `/video-player?id=${await idOfVideo(backend, 'Takkernes tid')}`;
   await backend.fault({ ...NO_STREAM, times: 1 });
-  const page = await open({ as: OSKAR, path });
+  const page = await open({ as: OSKAR, path: TAKKERNES_TID });
   await expect.poll(() => playing(page)).toBe('takkernes-tid silent');
   // It would take the next faults for itself.
   await page.context().close();
 
   await backend.fault({ ...NO_STREAM, times: 2 });
-  const other = await open({ as: OSKAR, path });
+  const other = await open({ as: OSKAR, path: TAKKERNES_TID });
   await expect(other.getByText('Video unavailable. Skipping…')).toBeVisible();
   await expect.poll(() => playing(other)).toBe('warm-up silent');
 });
@@ -126,9 +116,8 @@ test('three broken videos in a row are an error, which asks for the first again'
   open,
   backend,
 }) => {
-  const path = `/video-player?id=${await idOfVideo(backend, 'Takkernes tid')}`;
   await backend.fault({ ...NO_STREAM, times: 30 });
-  const page = await open({ as: OSKAR, path });
+  const page = await open({ as: OSKAR, path: TAKKERNES_TID });
   await expect(page.getByText("This video couldn't be loaded.")).toBeVisible({ timeout: 15_000 });
   await backend.reset();
   await button(page, 'Try again').click();
@@ -138,7 +127,7 @@ test('three broken videos in a row are an error, which asks for the first again'
 test('comments: one sending at a time, and nothing that was written is lost', async ({ open, backend }) => {
   const page = await open({
     as: BRANDON,
-    path: `/video-player?id=${await idOfVideo(backend, 'Takkernes tid')}`,
+    path: TAKKERNES_TID,
   });
   await button(page, 'Comment on post by Stormelg, 3 comments').click();
   const field = page.getByRole('textbox', { name: 'Reply to Stormelg' });

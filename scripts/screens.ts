@@ -54,6 +54,8 @@ export const SCREENS: Record<string, Screen> = {
   welcome: { as: NEW_FAN, step: 'welcome' },
   'feed-tour': { as: NEW_FAN, step: 'tutorial' },
 
+  'video-player': { as: FAN, path: `/video-player?id=${seedId('stormelg video Takkernes tid 0')}` },
+
   'artist-subscription': { as: FAN, path: `/artist-subscription?id=${profileId('amaradelorme')}` },
   'artist-subscription-own': { as: FAN, path: `/artist-subscription?id=${profileId('junobrask')}` },
 

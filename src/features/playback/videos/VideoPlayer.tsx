@@ -7,6 +7,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
+import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { useHaptics } from '#/core/haptics/useHaptics';
 import { getImageSource } from '#/core/images/imageSource';
 import { navigateBackOrReplace } from '#/core/navigation/back';
@@ -117,7 +118,12 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
             style={styles.untouched}
           />
         )}
-        <Pressable accessible={false} onPress={press} style={StyleSheet.absoluteFill} />
+        <Pressable
+          accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+          accessibilityLabel={video.title}
+          onPress={press}
+          style={StyleSheet.absoluteFill}
+        />
         <Animated.View style={[styles.controls, fading]}>
           {!commented && (
             <LinearGradient colors={SHADE} locations={[0, 0.2, 0.6, 1]} style={styles.untouched} />
