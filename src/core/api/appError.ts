@@ -1,6 +1,8 @@
 export const UNAUTHORIZED_ERROR_MESSAGE = 'Unauthorized';
 export const NOT_AUTHORIZED_ACTION_MESSAGE = 'You are not authorized to perform this action.';
 
+export const GENERAL_ERROR_MESSAGE = 'Something went wrong. Please try again.';
+
 export const API_ERROR_CODES = {
   NETWORK: 'NETWORK_ERROR',
   TIMEOUT: 'TIMEOUT',
@@ -61,7 +63,7 @@ export function statusError(statusCode: number, body: unknown): AppError {
   const { message, error, code, details } = asRecord(body);
   const first = firstErrorOf(body);
   return new AppError({
-    message: first?.message || textOf(message) || textOf(error) || 'Something went wrong. Please try again.',
+    message: first?.message || textOf(message) || textOf(error) || GENERAL_ERROR_MESSAGE,
     code: first?.extensions?.code || textOf(code) || 'API_ERROR',
     statusCode,
     details: asRecord(body).errors ?? details,

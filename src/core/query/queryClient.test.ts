@@ -3,6 +3,8 @@ import { AppError } from '#/core/api/appError';
 import { signIn } from '#/core/testing/session';
 import { queryClient } from './queryClient';
 
+afterEach(() => queryClient.clear());
+
 test.each([
   ['NETWORK_ERROR', undefined, 4],
   ['UNAUTHORIZED', 401, 1],
@@ -29,6 +31,7 @@ test('who leaves takes all answers along, and late ones change nothing for the n
   });
   let fail = (_error: Error) => {};
   const like = new MutationObserver(queryClient, {
+    gcTime: Infinity,
     mutationFn: () =>
       new Promise((_, reject) => {
         fail = reject;
@@ -48,4 +51,17 @@ test('who leaves takes all answers along, and late ones change nothing for the n
   await Promise.allSettled([late, liked]);
 
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
+});
+
+test('an answer of another form than expected is told in the words for people', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const readAnswer = async () => (JSON.parse('{}') as { getFeed: { posts: [] } }).getFeed.posts;
+  const text = 'Something went wrong. Please try again.';
+
+  const query = queryClient.fetchQuery({ queryKey: ['malformed'], queryFn: readAnswer, retry: false });
+  await expect(query).rejects.toThrow(text);
+  const mutation = new MutationObserver(queryClient, { mutationFn: readAnswer, gcTime: Infinity });
+  await expect(mutation.mutate()).rejects.toThrow(text);
+  expect(logged).toHaveBeenCalledTimes(2);
+  logged.mockRestore();
 });

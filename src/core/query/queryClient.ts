@@ -1,5 +1,5 @@
-import { type Mutation, MutationCache, QueryClient } from '@tanstack/react-query';
-import { isUnauthorizedError } from '#/core/api/appError';
+import { type Mutation, MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
+import { GENERAL_ERROR_MESSAGE, isUnauthorizedError } from '#/core/api/appError';
 import { onPersonLeaves } from '#/core/session/personLeaves';
 
 const FRESH_MS = 5 * 60_000;
@@ -19,11 +19,22 @@ function silenceIfAbandoned(mutation: Mutation<unknown, unknown, unknown, unknow
   });
 }
 
+/** Screens show what an error says. On an answer of another form than expected, that would be the language's own words. */
+function wordForPeople(error: Error): void {
+  if (!(error instanceof TypeError)) return;
+  console.error('An answer could not be used', error.message);
+  error.message = GENERAL_ERROR_MESSAGE;
+}
+
 /** All server data that screens show. */
 export const queryClient = new QueryClient({
+  queryCache: new QueryCache({ onError: wordForPeople }),
   mutationCache: new MutationCache({
     onSuccess: (_data, _variables, _context, mutation) => silenceIfAbandoned(mutation),
-    onError: (_error, _variables, _context, mutation) => silenceIfAbandoned(mutation),
+    onError: (error, _variables, _context, mutation) => {
+      wordForPeople(error);
+      silenceIfAbandoned(mutation);
+    },
   }),
   defaultOptions: {
     queries: {
