@@ -58,11 +58,13 @@ test('the own name is there at once after a restart, and stays when the connecti
   await expect(page.getByText(BRANDON.name)).toBeVisible();
 });
 
+async function signOut(page: Page) {
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+}
+
 const ENDINGS: Record<string, (page: Page, backend: Backend) => Promise<void>> = {
-  'who signs out': async (page) => {
-    await page.getByRole('button', { name: 'Sign out' }).click();
-    await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
-  },
+  'who signs out': signOut,
   'whose token runs out': async (page) => {
     await page.clock.setSystemTime(Date.now() + 61_000);
     await refresh(page);
@@ -97,6 +99,22 @@ for (const [who, end] of Object.entries(ENDINGS)) {
     expect(await seenOf()).toEqual([]);
   });
 }
+
+test('a second window follows who signs out and in', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON.email, step: 'complete' });
+  const second = await page.context().newPage();
+  await second.goto(page.url());
+  await showProfile(second);
+  await expect(second.getByText(BRANDON.name)).toBeVisible();
+
+  await showProfile(page);
+  await signOut(page);
+  await expect(second.getByRole('button', { name: 'Fan', exact: true })).toBeVisible();
+  await signInNext(page, backend, OSKAR.email);
+  await showProfile(second);
+  await expect(second.getByText(OSKAR.name)).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(BRANDON.name);
+});
 
 test('a notification lights the dot at once, and is nobody else’s to read', async ({ open, backend }) => {
   const { user, tokens } = await backend.session(BRANDON.email);
