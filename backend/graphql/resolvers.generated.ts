@@ -416,6 +416,25 @@ export type CreatePitchInput = {
   title: Scalars['String']['input'];
 };
 
+export type CreatePostInput = {
+  /** Of uploaded pictures, in order. */
+  imageKeys?: InputMaybe<Array<Scalars['String']['input']>>;
+  isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
+  profileId: Scalars['ID']['input'];
+  text?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type CreateVideoInput = {
+  coverImageKey?: InputMaybe<Scalars['String']['input']>;
+  description?: InputMaybe<Scalars['String']['input']>;
+  isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
+  isPublished?: InputMaybe<Scalars['Boolean']['input']>;
+  /** Of an uploaded video. */
+  mediaId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+  title: Scalars['String']['input'];
+};
+
 export type CreatedComment = {
   __typename?: 'CreatedComment';
   id: Scalars['ID']['output'];
@@ -753,7 +772,9 @@ export type Mutation = {
   createFollowArtist: Answer;
   createPaymentMethodSetup: PaymentMethodSetup;
   createPitch: PitchAnswer;
+  createPost: PostAnswer;
   createReport: ReportAnswer;
+  createVideo: VideoAnswer;
   deleteAlbum: Answer;
   deleteComment: DeleteCommentAnswer;
   deleteCommentReply: DeleteCommentAnswer;
@@ -791,7 +812,11 @@ export type Mutation = {
   updateArtistSubscriptionPrice: SubscriptionPriceAnswer;
   updatePaymentMethod: PaymentMethod;
   updatePitch: PitchAnswer;
+  /** What isn't sent stays. Null and an empty text clear. */
+  updatePost: PostAnswer;
   updateProfile: UpdateProfileAnswer;
+  /** What isn't sent stays. Null and an empty text clear. */
+  updateVideo: VideoAnswer;
 };
 
 
@@ -891,8 +916,18 @@ export type MutationCreatePitchArgs = {
 };
 
 
+export type MutationCreatePostArgs = {
+  input: CreatePostInput;
+};
+
+
 export type MutationCreateReportArgs = {
   input: ReportInput;
+};
+
+
+export type MutationCreateVideoArgs = {
+  input: CreateVideoInput;
 };
 
 
@@ -1071,8 +1106,20 @@ export type MutationUpdatePitchArgs = {
 };
 
 
+export type MutationUpdatePostArgs = {
+  input: UpdatePostInput;
+  postId: Scalars['ID']['input'];
+};
+
+
 export type MutationUpdateProfileArgs = {
   input: UpdateProfileInput;
+};
+
+
+export type MutationUpdateVideoArgs = {
+  input: UpdateVideoInput;
+  videoId: Scalars['ID']['input'];
 };
 
 export type OtpAnswer = {
@@ -1297,6 +1344,13 @@ export type Post = {
   text?: Maybe<Scalars['String']['output']>;
   updatedAt?: Maybe<Scalars['String']['output']>;
   userId: Scalars['ID']['output'];
+};
+
+export type PostAnswer = {
+  __typename?: 'PostAnswer';
+  data?: Maybe<Post>;
+  message: Scalars['String']['output'];
+  success: Scalars['Boolean']['output'];
 };
 
 export type Profile = {
@@ -1765,6 +1819,15 @@ export type UpdatePitchInput = {
   title: Scalars['String']['input'];
 };
 
+export type UpdatePostInput = {
+  /** All that the post has from now on. */
+  imageKeys?: InputMaybe<Array<Scalars['String']['input']>>;
+  isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
+  isPublished?: InputMaybe<Scalars['Boolean']['input']>;
+  profileId: Scalars['ID']['input'];
+  text?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type UpdateProfileAnswer = {
   __typename?: 'UpdateProfileAnswer';
   message: Scalars['String']['output'];
@@ -1782,6 +1845,15 @@ export type UpdateProfileInput = {
   profileId: Scalars['ID']['input'];
   profileUrl?: InputMaybe<Scalars['String']['input']>;
   username?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type UpdateVideoInput = {
+  coverImageKey?: InputMaybe<Scalars['String']['input']>;
+  description?: InputMaybe<Scalars['String']['input']>;
+  isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
+  isPublished?: InputMaybe<Scalars['Boolean']['input']>;
+  profileId: Scalars['ID']['input'];
+  title?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type UploadTarget = {
@@ -1809,6 +1881,13 @@ export type Video = {
   videoUrl?: Maybe<Scalars['String']['output']>;
   /** Seconds. */
   videoUrlExpiresIn?: Maybe<Scalars['Int']['output']>;
+};
+
+export type VideoAnswer = {
+  __typename?: 'VideoAnswer';
+  data?: Maybe<Video>;
+  message: Scalars['String']['output'];
+  success: Scalars['Boolean']['output'];
 };
 
 
@@ -1942,6 +2021,8 @@ export type ResolversTypes = {
   CreateContactAnswer: ResolverTypeWrapper<CreateContactAnswer>;
   CreateContactInput: CreateContactInput;
   CreatePitchInput: CreatePitchInput;
+  CreatePostInput: CreatePostInput;
+  CreateVideoInput: CreateVideoInput;
   CreatedComment: ResolverTypeWrapper<CreatedComment>;
   DeleteAlbumInput: DeleteAlbumInput;
   DeleteCommentAnswer: ResolverTypeWrapper<DeleteCommentAnswer>;
@@ -2000,6 +2081,7 @@ export type ResolversTypes = {
   PlayVideoItems: ResolverTypeWrapper<PlayVideoItems>;
   PlayVideoLists: ResolverTypeWrapper<PlayVideoLists>;
   Post: ResolverTypeWrapper<Post>;
+  PostAnswer: ResolverTypeWrapper<PostAnswer>;
   Profile: ResolverTypeWrapper<Profile>;
   Query: ResolverTypeWrapper<Record<PropertyKey, never>>;
   ReportAnswer: ResolverTypeWrapper<ReportAnswer>;
@@ -2022,10 +2104,13 @@ export type ResolversTypes = {
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdatePitchInput: UpdatePitchInput;
+  UpdatePostInput: UpdatePostInput;
   UpdateProfileAnswer: ResolverTypeWrapper<UpdateProfileAnswer>;
   UpdateProfileInput: UpdateProfileInput;
+  UpdateVideoInput: UpdateVideoInput;
   UploadTarget: ResolverTypeWrapper<UploadTarget>;
   Video: ResolverTypeWrapper<Video>;
+  VideoAnswer: ResolverTypeWrapper<VideoAnswer>;
 };
 
 /** Mapping between all available schema types and the resolvers parents */
@@ -2074,6 +2159,8 @@ export type ResolversParentTypes = {
   CreateContactAnswer: CreateContactAnswer;
   CreateContactInput: CreateContactInput;
   CreatePitchInput: CreatePitchInput;
+  CreatePostInput: CreatePostInput;
+  CreateVideoInput: CreateVideoInput;
   CreatedComment: CreatedComment;
   DeleteAlbumInput: DeleteAlbumInput;
   DeleteCommentAnswer: DeleteCommentAnswer;
@@ -2127,6 +2214,7 @@ export type ResolversParentTypes = {
   PlayVideoItems: PlayVideoItems;
   PlayVideoLists: PlayVideoLists;
   Post: Post;
+  PostAnswer: PostAnswer;
   Profile: Profile;
   Query: Record<PropertyKey, never>;
   ReportAnswer: ReportAnswer;
@@ -2147,10 +2235,13 @@ export type ResolversParentTypes = {
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdatePitchInput: UpdatePitchInput;
+  UpdatePostInput: UpdatePostInput;
   UpdateProfileAnswer: UpdateProfileAnswer;
   UpdateProfileInput: UpdateProfileInput;
+  UpdateVideoInput: UpdateVideoInput;
   UploadTarget: UploadTarget;
   Video: Video;
+  VideoAnswer: VideoAnswer;
 };
 
 export type AccountUserResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['AccountUser'] = ResolversParentTypes['AccountUser']> = {
@@ -2612,7 +2703,9 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   createFollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCreateFollowArtistArgs, 'artistProfileId' | 'fanId'>>;
   createPaymentMethodSetup?: Resolver<ResolversTypes['PaymentMethodSetup'], ParentType, ContextType>;
   createPitch?: Resolver<ResolversTypes['PitchAnswer'], ParentType, ContextType, RequireFields<MutationCreatePitchArgs, 'input'>>;
+  createPost?: Resolver<ResolversTypes['PostAnswer'], ParentType, ContextType, RequireFields<MutationCreatePostArgs, 'input'>>;
   createReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateReportArgs, 'input'>>;
+  createVideo?: Resolver<ResolversTypes['VideoAnswer'], ParentType, ContextType, RequireFields<MutationCreateVideoArgs, 'input'>>;
   deleteAlbum?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteAlbumArgs, 'input'>>;
   deleteComment?: Resolver<ResolversTypes['DeleteCommentAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCommentArgs, 'commentId' | 'profileId'>>;
   deleteCommentReply?: Resolver<ResolversTypes['DeleteCommentAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCommentReplyArgs, 'profileId' | 'replyId'>>;
@@ -2645,7 +2738,9 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   updateArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<MutationUpdateArtistSubscriptionPriceArgs, 'input'>>;
   updatePaymentMethod?: Resolver<ResolversTypes['PaymentMethod'], ParentType, ContextType, RequireFields<MutationUpdatePaymentMethodArgs, 'input'>>;
   updatePitch?: Resolver<ResolversTypes['PitchAnswer'], ParentType, ContextType, RequireFields<MutationUpdatePitchArgs, 'input'>>;
+  updatePost?: Resolver<ResolversTypes['PostAnswer'], ParentType, ContextType, RequireFields<MutationUpdatePostArgs, 'input' | 'postId'>>;
   updateProfile?: Resolver<ResolversTypes['UpdateProfileAnswer'], ParentType, ContextType, RequireFields<MutationUpdateProfileArgs, 'input'>>;
+  updateVideo?: Resolver<ResolversTypes['VideoAnswer'], ParentType, ContextType, RequireFields<MutationUpdateVideoArgs, 'input' | 'videoId'>>;
 };
 
 export type OtpAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['OtpAnswer'] = ResolversParentTypes['OtpAnswer']> = {
@@ -2817,6 +2912,12 @@ export type PostResolvers<ContextType = RequestContext, ParentType extends Resol
   text?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type PostAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PostAnswer'] = ResolversParentTypes['PostAnswer']> = {
+  data?: Resolver<Maybe<ResolversTypes['Post']>, ParentType, ContextType>;
+  message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
 export type ProfileResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Profile'] = ResolversParentTypes['Profile']> = {
@@ -2998,6 +3099,12 @@ export type VideoResolvers<ContextType = RequestContext, ParentType extends Reso
   videoUrlExpiresIn?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
 };
 
+export type VideoAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['VideoAnswer'] = ResolversParentTypes['VideoAnswer']> = {
+  data?: Resolver<Maybe<ResolversTypes['Video']>, ParentType, ContextType>;
+  message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
 export type Resolvers<ContextType = RequestContext> = {
   AccountUser?: AccountUserResolvers<ContextType>;
   Album?: AlbumResolvers<ContextType>;
@@ -3063,6 +3170,7 @@ export type Resolvers<ContextType = RequestContext> = {
   PlayVideoItems?: PlayVideoItemsResolvers<ContextType>;
   PlayVideoLists?: PlayVideoListsResolvers<ContextType>;
   Post?: PostResolvers<ContextType>;
+  PostAnswer?: PostAnswerResolvers<ContextType>;
   Profile?: ProfileResolvers<ContextType>;
   Query?: QueryResolvers<ContextType>;
   ReportAnswer?: ReportAnswerResolvers<ContextType>;
@@ -3078,5 +3186,6 @@ export type Resolvers<ContextType = RequestContext> = {
   UpdateProfileAnswer?: UpdateProfileAnswerResolvers<ContextType>;
   UploadTarget?: UploadTargetResolvers<ContextType>;
   Video?: VideoResolvers<ContextType>;
+  VideoAnswer?: VideoAnswerResolvers<ContextType>;
 };
 

@@ -1,9 +1,16 @@
+import { checkList, checkText } from '../checks';
 import { findContent, listContent, mayOpen } from '../content/access';
+import { changedContent, newContent, requireOwnContent } from '../content/changes';
 import { deleteContent } from '../content/deletion';
 import type { RequestContext } from '../graphql/context';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
+import { ownFileKey } from '../media/ownFiles';
+import { requireActingProfile } from '../profiles/ownership';
 import type { Post } from './records';
+
+const MAX_TEXT = 5000;
+const MAX_IMAGES = 10;
 
 export const postQueries = {
   getPostByArtistProfile: (_, { profileId }, context) =>
@@ -15,9 +22,34 @@ export const postQueries = {
 } satisfies QueryResolvers;
 
 export const postMutations = {
+  createPost(_, { input }, context) {
+    const { id: profileId } = requireActingProfile(context, input.profileId);
+    const post = context.database.posts.add({
+      ...newContent(profileId, input),
+      text: checkPostText(input.text),
+      images: checkImages(context, input.imageKeys),
+    });
+    return { success: true, message: 'The post is out.', data: postAnswer(context, post) };
+  },
+  updatePost(_, { postId, input }, context) {
+    const post = requireOwnContent(context, context.database.posts, postId, input.profileId);
+    Object.assign(post, {
+      text: input.text === undefined ? post.text : checkPostText(input.text),
+      images:
+        input.imageKeys === undefined ? post.images : checkImages(context, input.imageKeys, post.images),
+      ...changedContent(post, input),
+    });
+    return { success: true, message: 'The post is changed.', data: postAnswer(context, post) };
+  },
   deletePost: (_, { postId, profileId }, context) =>
     deleteContent(context, context.database.posts, postId, profileId),
 } satisfies MutationResolvers;
+
+const checkPostText = (text: string | null | undefined) => checkText('a post', text ?? '', MAX_TEXT);
+
+function checkImages(context: RequestContext, keys: string[] | null | undefined, held: string[] = []) {
+  return checkList('pictures', keys ?? [], MAX_IMAGES).map((key) => ownFileKey(context, key, held));
+}
 
 function postAnswer(context: RequestContext, post: Post) {
   return {

@@ -1,13 +1,19 @@
+import { checkFilledText, checkText } from '../checks';
 import { findContent, listContent, mayOpen } from '../content/access';
+import { changedContent, newContent, requireOwnContent } from '../content/changes';
 import { deleteContent } from '../content/deletion';
 import { feedItemsFor } from '../feed/items';
 import type { RequestContext } from '../graphql/context';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
+import { ownFileKey, ownMedium } from '../media/ownFiles';
 import { streamOf } from '../media/playing';
-import { profilesOf } from '../profiles/ownership';
+import { profilesOf, requireActingProfile } from '../profiles/ownership';
 import { playWindow } from './playWindow';
 import type { Video } from './records';
+
+const MAX_TITLE = 200;
+const MAX_DESCRIPTION = 5000;
 
 export const videoQueries = {
   getVideosByArtist: (_, { profileId }, context) =>
@@ -31,9 +37,36 @@ export const videoQueries = {
 } satisfies QueryResolvers;
 
 export const videoMutations = {
+  createVideo(_, { input }, context) {
+    const { id: profileId } = requireActingProfile(context, input.profileId);
+    const video = context.database.videos.add({
+      ...newContent(profileId, input),
+      mediaId: ownMedium(context, input.mediaId, 'VIDEO').id,
+      title: checkTitle(input.title),
+      description: checkDescription(input.description),
+      cover: input.coverImageKey ? ownFileKey(context, input.coverImageKey) : null,
+    });
+    return { success: true, message: 'The video is out.', data: videoAnswer(context, video) };
+  },
+  updateVideo(_, { videoId, input }, context) {
+    const video = requireOwnContent(context, context.database.videos, videoId, input.profileId);
+    const { title, description, coverImageKey } = input;
+    const changes: Partial<Video> = changedContent(video, input);
+    if (title !== undefined) changes.title = checkTitle(title ?? '');
+    if (description !== undefined) changes.description = checkDescription(description);
+    if (coverImageKey !== undefined) {
+      changes.cover = coverImageKey ? ownFileKey(context, coverImageKey, [video.cover]) : null;
+    }
+    Object.assign(video, changes);
+    return { success: true, message: 'The video is changed.', data: videoAnswer(context, video) };
+  },
   deleteVideo: (_, { videoId, profileId }, context) =>
     deleteContent(context, context.database.videos, videoId, profileId),
 } satisfies MutationResolvers;
+
+const checkTitle = (title: string) => checkFilledText('a title', title, MAX_TITLE);
+const checkDescription = (text: string | null | undefined) =>
+  checkText('a description', text ?? '', MAX_DESCRIPTION);
 
 function videoAnswer(context: RequestContext, { cover, ...video }: Video) {
   const stream = mayOpen(context, video) ? streamOf(context, video.mediaId) : null;

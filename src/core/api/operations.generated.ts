@@ -141,6 +141,25 @@ export type ApiCreatePitchInput = {
   title: string;
 };
 
+export type ApiCreatePostInput = {
+  /** Of uploaded pictures, in order. */
+  imageKeys?: Array<string> | null | undefined;
+  isExclusive?: boolean | null | undefined;
+  profileId: string;
+  text?: string | null | undefined;
+};
+
+export type ApiCreateVideoInput = {
+  coverImageKey?: string | null | undefined;
+  description?: string | null | undefined;
+  isExclusive?: boolean | null | undefined;
+  isPublished?: boolean | null | undefined;
+  /** Of an uploaded video. */
+  mediaId: string;
+  profileId: string;
+  title: string;
+};
+
 export type ApiDeleteAlbumInput = {
   albumId: string;
   profileId: string;
@@ -311,6 +330,15 @@ export type ApiUpdatePitchInput = {
   title: string;
 };
 
+export type ApiUpdatePostInput = {
+  /** All that the post has from now on. */
+  imageKeys?: Array<string> | null | undefined;
+  isExclusive?: boolean | null | undefined;
+  isPublished?: boolean | null | undefined;
+  profileId: string;
+  text?: string | null | undefined;
+};
+
 export type ApiUpdateProfileInput = {
   bio?: string | null | undefined;
   fullName?: string | null | undefined;
@@ -321,6 +349,15 @@ export type ApiUpdateProfileInput = {
   profileId: string;
   profileUrl?: string | null | undefined;
   username?: string | null | undefined;
+};
+
+export type ApiUpdateVideoInput = {
+  coverImageKey?: string | null | undefined;
+  description?: string | null | undefined;
+  isExclusive?: boolean | null | undefined;
+  isPublished?: boolean | null | undefined;
+  profileId: string;
+  title?: string | null | undefined;
 };
 
 export type ApiSendOtpMutationVariables = Exact<{
@@ -489,6 +526,21 @@ export type ApiDeletePostMutationVariables = Exact<{
 
 export type ApiDeletePostMutation = { deletePost: { success: boolean, message: string } };
 
+export type ApiCreatePostMutationVariables = Exact<{
+  input: ApiCreatePostInput;
+}>;
+
+
+export type ApiCreatePostMutation = { createPost: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, createdAt: string, updatedAt: string | null } | null } };
+
+export type ApiUpdatePostMutationVariables = Exact<{
+  postId: string;
+  input: ApiUpdatePostInput;
+}>;
+
+
+export type ApiUpdatePostMutation = { updatePost: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, createdAt: string, updatedAt: string | null } | null } };
+
 export type ApiGetSongsByArtistQueryVariables = Exact<{
   profileId: string;
   userId?: string | null | undefined;
@@ -527,6 +579,21 @@ export type ApiDeleteVideoMutationVariables = Exact<{
 
 
 export type ApiDeleteVideoMutation = { deleteVideo: { success: boolean, message: string } };
+
+export type ApiCreateVideoMutationVariables = Exact<{
+  input: ApiCreateVideoInput;
+}>;
+
+
+export type ApiCreateVideoMutation = { createVideo: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null } | null } };
+
+export type ApiUpdateVideoMutationVariables = Exact<{
+  videoId: string;
+  input: ApiUpdateVideoInput;
+}>;
+
+
+export type ApiUpdateVideoMutation = { updateVideo: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null } | null } };
 
 export type ApiGetCompetitionListQueryVariables = Exact<{
   profileId: string;
@@ -1066,7 +1133,9 @@ export interface ApiOperations {
   CreateFollowArtist: { data: ApiCreateFollowArtistMutation; variables: ApiCreateFollowArtistMutationVariables };
   CreatePaymentMethodSetup: { data: ApiCreatePaymentMethodSetupMutation; variables: ApiCreatePaymentMethodSetupMutationVariables };
   CreatePitch: { data: ApiCreatePitchMutation; variables: ApiCreatePitchMutationVariables };
+  CreatePost: { data: ApiCreatePostMutation; variables: ApiCreatePostMutationVariables };
   CreateReport: { data: ApiCreateReportMutation; variables: ApiCreateReportMutationVariables };
+  CreateVideo: { data: ApiCreateVideoMutation; variables: ApiCreateVideoMutationVariables };
   DeleteAlbum: { data: ApiDeleteAlbumMutation; variables: ApiDeleteAlbumMutationVariables };
   DeleteComment: { data: ApiDeleteCommentMutation; variables: ApiDeleteCommentMutationVariables };
   DeleteCommentReply: { data: ApiDeleteCommentReplyMutation; variables: ApiDeleteCommentReplyMutationVariables };
@@ -1139,5 +1208,7 @@ export interface ApiOperations {
   UpdateArtistSubscriptionPrice: { data: ApiUpdateArtistSubscriptionPriceMutation; variables: ApiUpdateArtistSubscriptionPriceMutationVariables };
   UpdatePaymentMethod: { data: ApiUpdatePaymentMethodMutation; variables: ApiUpdatePaymentMethodMutationVariables };
   UpdatePitch: { data: ApiUpdatePitchMutation; variables: ApiUpdatePitchMutationVariables };
+  UpdatePost: { data: ApiUpdatePostMutation; variables: ApiUpdatePostMutationVariables };
   UpdateProfile: { data: ApiUpdateProfileMutation; variables: ApiUpdateProfileMutationVariables };
+  UpdateVideo: { data: ApiUpdateVideoMutation; variables: ApiUpdateVideoMutationVariables };
 }

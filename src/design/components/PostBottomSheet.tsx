@@ -23,6 +23,8 @@ interface PostBottomSheetProps {
   closeLabel?: string;
   submitLabel: string;
   children?: ReactNode;
+  /** Takes the place of the form and its button until there is something to fill in. */
+  pending?: ReactNode;
   /** Drawn over the sheet's content: toasts, pickers, croppers. */
   overlay?: ReactNode;
   hasUnsavedChanges?: boolean;
@@ -50,6 +52,7 @@ export function PostBottomSheet({
   closeLabel,
   submitLabel,
   children,
+  pending,
   overlay,
   hasUnsavedChanges = false,
   discard,
@@ -125,17 +128,21 @@ export function PostBottomSheet({
             </Text>
             <View style={onBack || closeUsesBackIcon ? styles.backButton : styles.closeButton} />
           </View>
-          <ScrollView
-            style={styles.column}
-            contentContainerStyle={[styles.form, !stickySubmit && styles.formWithSubmit]}
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
-          >
-            {children}
-            {!stickySubmit && submitArea}
-          </ScrollView>
-          {stickySubmit && submitArea}
+          {pending || (
+            <>
+              <ScrollView
+                style={styles.column}
+                contentContainerStyle={[styles.form, !stickySubmit && styles.formWithSubmit]}
+                showsVerticalScrollIndicator={false}
+                keyboardShouldPersistTaps="handled"
+                keyboardDismissMode="on-drag"
+              >
+                {children}
+                {!stickySubmit && submitArea}
+              </ScrollView>
+              {stickySubmit && submitArea}
+            </>
+          )}
         </AboveKeyboard>
         {overlay}
         {discard && (

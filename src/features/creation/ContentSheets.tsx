@@ -1,13 +1,16 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { type ComponentType, useState } from 'react';
-import type { PostType } from '#/core/constants/postTypes';
+import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { NO_EDIT_REQUEST, readEditRequest } from '#/core/navigation/editRequest';
 import { useSession } from '#/core/session/sessionStore';
 import type { ContentSheetProps } from './contentSheet';
+import { NewPostBottomSheet } from './posts/NewPostBottomSheet';
 import { UploadStatusPill } from './uploads/UploadStatusBar';
 
 /** The forms in which things are made and edited, in the order of the menu. */
-const SHEETS: Partial<Record<PostType, ComponentType<ContentSheetProps>>> = {};
+const SHEETS: Partial<Record<PostType, ComponentType<ContentSheetProps>>> = {
+  [POST_TYPE.POST]: NewPostBottomSheet,
+};
 
 export const CREATABLE_TYPES = Object.keys(SHEETS) as PostType[];
 

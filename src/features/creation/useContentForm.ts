@@ -1,45 +1,59 @@
 import { useQuery } from '@tanstack/react-query';
 import { useId, useState } from 'react';
 import {
+  discardJob,
   findKeptForm,
   findKeptJobs,
   type KeptForm,
+  sendOff,
   type UploadKind,
   type UploadTarget,
 } from './uploads/uploadQueue';
 
+interface Beginning<Form> {
+  empty: Form;
+  /** Of the item that is edited; null when the profile has none like it. */
+  load: (itemId: string) => Promise<Form | null>;
+}
+
 /**
- * The form of a sheet: what was sent off before and failed, else what `begin` gives, an empty one or the item's. Until
- * it is there, nothing can be changed, and no later answer of the server touches it.
+ * The form of a sheet: what was sent off before and failed, else an empty one or the item's. Until it is there, nothing
+ * can be changed, and no later answer of the server touches it.
  */
 export function useContentForm<Form extends object>(
   kind: UploadKind<Form>,
   target: UploadTarget,
-  begin: { empty: Form; load: (itemId: string) => Promise<Form> },
+  { empty, load }: Beginning<Form>,
 ) {
   const { itemId } = target;
   const isEmptyAtOnce = itemId === null && findKeptJobs(kind, target).length === 0;
-  const {
-    data: start,
-    isFetching,
-    refetch,
-  } = useQuery({
+  const start = useQuery({
     queryKey: ['contentForm', useId()],
-    queryFn: async (): Promise<KeptForm<Form>> =>
-      (await findKeptForm(kind, target)) ?? { form: itemId ? await begin.load(itemId) : begin.empty },
-    initialData: isEmptyAtOnce ? { form: begin.empty } : undefined,
+    async queryFn(): Promise<KeptForm<Form> | null> {
+      const kept = await findKeptForm(kind, target);
+      if (kept) return kept;
+      const form = itemId ? await load(itemId) : empty;
+      return form && { form };
+    },
+    initialData: isEmptyAtOnce ? { form: empty } : undefined,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
   });
   const [changes, setChanges] = useState<Partial<Form>>({});
+  const former = start.data?.former;
 
   return {
-    /** Undefined until it is there. */
-    form: start && { ...start.form, ...changes },
-    /** The failed job whose form this is: it is done with when this one is sent off or discarded. */
-    former: start?.former,
+    /** Undefined until it is there: the sheet shows `start` instead. */
+    form: start.data ? { ...start.data.form, ...changes } : undefined,
+    start,
     change: (change: Partial<Form>) => setChanges((before) => ({ ...before, ...change })),
-    isLoading: isFetching,
-    retry: () => void refetch(),
+    send: (form: Form) => sendOff(kind, target, form, former),
+    /** The artist has closed the sheet: what was kept of a failure isn't offered again. */
+    discard: () => former !== undefined && discardJob(former),
   };
 }
+
+export type FormStart = Pick<
+  ReturnType<typeof useContentForm>['start'],
+  'data' | 'error' | 'isFetching' | 'refetch'
+>;

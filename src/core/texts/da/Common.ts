@@ -6,4 +6,5 @@ export const Common = {
   save: 'Gem',
   changesSaved: 'Ændringer gemt',
   pageNotFound: 'Siden findes ikke',
+  itemGone: 'Det her findes ikke længere.',
 };

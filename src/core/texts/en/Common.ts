@@ -6,4 +6,5 @@ export const Common = {
   save: 'Save',
   changesSaved: 'Changes saved',
   pageNotFound: 'Page not found',
+  itemGone: 'This is no longer here.',
 } as const;

@@ -36,3 +36,41 @@ export const DELETE_POST_MUTATION = /* GraphQL */ `
     }
   }
 `;
+
+export const CREATE_POST_MUTATION = /* GraphQL */ `
+  mutation CreatePost($input: CreatePostInput!) {
+    createPost(input: $input) {
+      success
+      message
+      data {
+        id
+        userId
+        profileId
+        text
+        images
+        isExclusive
+        createdAt
+        updatedAt
+      }
+    }
+  }
+`;
+
+export const UPDATE_POST_MUTATION = /* GraphQL */ `
+  mutation UpdatePost($postId: ID!, $input: UpdatePostInput!) {
+    updatePost(postId: $postId, input: $input) {
+      success
+      message
+      data {
+        id
+        userId
+        profileId
+        text
+        images
+        isExclusive
+        createdAt
+        updatedAt
+      }
+    }
+  }
+`;

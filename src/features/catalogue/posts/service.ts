@@ -1,7 +1,17 @@
 import { graphqlRequest } from '#/core/api/graphql';
-import type { ApiGetPostByIdQuery } from '#/core/api/operations.generated';
+import type {
+  ApiCreatePostInput,
+  ApiGetPostByIdQuery,
+  ApiUpdatePostInput,
+} from '#/core/api/operations.generated';
+import { requireSuccess } from '#/core/api/requireSuccess';
 import { sortByCreatedAtDesc, withIsoTimes } from '#/core/dates/createdAt';
-import { GET_POST_BY_ID_QUERY, GET_POSTS_BY_ARTIST_PROFILE_QUERY } from './documents';
+import {
+  CREATE_POST_MUTATION,
+  GET_POST_BY_ID_QUERY,
+  GET_POSTS_BY_ARTIST_PROFILE_QUERY,
+  UPDATE_POST_MUTATION,
+} from './documents';
 import type { Post } from './records';
 
 /** Newest first. */
@@ -18,6 +28,19 @@ export async function getPostById(postId: string, userId?: string | null): Promi
   const variables = userId ? { postId, userId } : { postId };
   const { getPostById: post } = await graphqlRequest(GET_POST_BY_ID_QUERY, variables);
   return post && toPost(post);
+}
+
+/** Null when the server doesn't tell what it has made. */
+export async function createPost(input: ApiCreatePostInput): Promise<Post | null> {
+  const { createPost: answer } = await graphqlRequest(CREATE_POST_MUTATION, { input });
+  const { data } = requireSuccess(answer);
+  return data ? toPost(data) : null;
+}
+
+/** What the input leaves out stays as it is. */
+export async function updatePost(postId: string, input: ApiUpdatePostInput): Promise<void> {
+  const { updatePost: answer } = await graphqlRequest(UPDATE_POST_MUTATION, { postId, input });
+  requireSuccess(answer);
 }
 
 /** Who likes it is asked for separately. */

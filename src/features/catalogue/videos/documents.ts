@@ -48,3 +48,53 @@ export const DELETE_VIDEO_MUTATION = /* GraphQL */ `
     }
   }
 `;
+
+export const CREATE_VIDEO_MUTATION = /* GraphQL */ `
+  mutation CreateVideo($input: CreateVideoInput!) {
+    createVideo(input: $input) {
+      success
+      message
+      data {
+        id
+        userId
+        profileId
+        mediaId
+        title
+        description
+        coverImageUrl
+        coverImageKey
+        isExclusive
+        isPublished
+        videoUrl
+        videoUrlExpiresIn
+        createdAt
+        updatedAt
+      }
+    }
+  }
+`;
+
+export const UPDATE_VIDEO_MUTATION = /* GraphQL */ `
+  mutation UpdateVideo($videoId: ID!, $input: UpdateVideoInput!) {
+    updateVideo(videoId: $videoId, input: $input) {
+      success
+      message
+      data {
+        id
+        userId
+        profileId
+        mediaId
+        title
+        description
+        coverImageUrl
+        coverImageKey
+        isExclusive
+        isPublished
+        videoUrl
+        videoUrlExpiresIn
+        createdAt
+        updatedAt
+      }
+    }
+  }
+`;

@@ -1,6 +1,13 @@
-import { graphqlRequest } from '#/core/api/graphql';
+import { graphqlRequest, graphqlRequestFetch } from '#/core/api/graphql';
+import type { ApiCreateVideoInput, ApiUpdateVideoInput } from '#/core/api/operations.generated';
+import { requireSuccess } from '#/core/api/requireSuccess';
 import { sortByCreatedAtDesc, withIsoTimes } from '#/core/dates/createdAt';
-import { GET_VIDEO_BY_ID_QUERY, GET_VIDEOS_BY_ARTIST_QUERY } from './documents';
+import {
+  CREATE_VIDEO_MUTATION,
+  GET_VIDEO_BY_ID_QUERY,
+  GET_VIDEOS_BY_ARTIST_QUERY,
+  UPDATE_VIDEO_MUTATION,
+} from './documents';
 import type { Video } from './records';
 
 /** Newest first. */
@@ -13,4 +20,17 @@ export async function getVideosByArtist(profileId: string, userId?: string | nul
 export async function getVideoById(videoId: string): Promise<Video | null> {
   const { getVideoById: video } = await graphqlRequest(GET_VIDEO_BY_ID_QUERY, { videoId });
   return video && withIsoTimes(video);
+}
+
+/** Null when the server doesn't tell what it has made. */
+export async function createVideo(input: ApiCreateVideoInput): Promise<Video | null> {
+  const { createVideo: answer } = await graphqlRequestFetch(CREATE_VIDEO_MUTATION, { input });
+  const { data } = requireSuccess(answer);
+  return data ? withIsoTimes(data) : null;
+}
+
+/** What the input leaves out stays as it is. */
+export async function updateVideo(videoId: string, input: ApiUpdateVideoInput): Promise<void> {
+  const { updateVideo: answer } = await graphqlRequestFetch(UPDATE_VIDEO_MUTATION, { videoId, input });
+  requireSuccess(answer);
 }

@@ -4,7 +4,7 @@ import { canceledError } from '#/core/api/appError';
 import { messageOf } from '#/core/api/messageOf';
 import type { PostType } from '#/core/constants/postTypes';
 import { onPersonLeaves, rememberPerson } from '#/core/session/personLeaves';
-import { refreshPublished } from '#/features/catalogue/refreshPublished';
+import { refreshPublished } from '#/features/catalogue/newContent';
 import type { OnUploadProgress } from '#/features/media/uploads/records';
 
 /** The sheet is gone before anything moves. */

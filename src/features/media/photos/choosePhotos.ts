@@ -11,13 +11,15 @@ export type PhotoSource = (typeof PHOTO_SOURCE)[keyof typeof PHOTO_SOURCE];
 /** Why there is no photo, although somebody wanted one. */
 export type PhotoProblem = 'cameraDenied' | 'tooLarge' | 'failed';
 
-/** Empty when the person changed their mind. A photo that is too large refuses the others that came with it. */
+/**
+ * Empty when the person changed their mind. A photo that is too large refuses the others that came with it. Some systems
+ * let people choose more than the limit.
+ */
 export async function choosePhotos(source: PhotoSource, limit = 1): Promise<UploadAsset[] | PhotoProblem> {
   try {
     if (source === PHOTO_SOURCE.CAMERA && !(await requestCamera())) return 'cameraDenied';
     const picked = source === PHOTO_SOURCE.CAMERA ? await takePhoto() : await pickPhotos(limit);
-    // Some systems let people choose more.
-    const photos = await Promise.all(picked.slice(0, limit).map(toUploadAsset));
+    const photos = await Promise.all(picked.map(toUploadAsset));
     const isTooLarge = photos.some(({ fileSize = 0 }) => fileSize > MAX_IMAGE_FILE_SIZE_BYTES);
     return isTooLarge ? 'tooLarge' : photos;
   } catch (error) {

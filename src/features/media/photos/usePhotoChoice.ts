@@ -5,13 +5,13 @@ import { choosePhotos, PHOTO_SOURCE, type PhotoProblem, type PhotoSource } from 
 interface PhotoChoice {
   /** How many at most, from the library. */
   limit?: number;
-  /** At least one. Mostly they go to a cropper next. */
-  onChosen: (photos: [UploadAsset, ...UploadAsset[]]) => void;
+  /** At least one. Mostly they go to a cropper next. `leftOut` tells how many were chosen beyond the limit. */
+  onChosen: (photos: [UploadAsset, ...UploadAsset[]], leftOut: number) => void;
   onProblem: (problem: PhotoProblem) => void;
 }
 
 /** From the button to the photo: `<PhotoSourceModal {...photoChoice.sourceModal} />` asks where it comes from. */
-export function usePhotoChoice({ limit, onChosen, onProblem }: PhotoChoice) {
+export function usePhotoChoice({ limit = 1, onChosen, onProblem }: PhotoChoice) {
   const [isAsking, setIsAsking] = useState(false);
   const [isChoosing, setIsChoosing] = useState(false);
 
@@ -21,8 +21,8 @@ export function usePhotoChoice({ limit, onChosen, onProblem }: PhotoChoice) {
     const answer = await choosePhotos(source, limit);
     setIsChoosing(false);
     if (typeof answer === 'string') return onProblem(answer);
-    const [first, ...others] = answer;
-    if (first) onChosen([first, ...others]);
+    const [first, ...others] = answer.slice(0, limit);
+    if (first) onChosen([first, ...others], Math.max(0, answer.length - limit));
   };
 
   return {

@@ -2,7 +2,8 @@ import type { PostType } from '#/core/constants/postTypes';
 import { queryClient } from '#/core/query/queryClient';
 import { invalidateProfileQueries } from '#/features/profiles/queries';
 import { CONTENT_ROOTS } from './deleteContent';
-import { feedKeys } from './feedPosts/records';
+import { prependCreatedPostToFeed } from './feedPosts/cachedFeed';
+import { type FeedPost, feedKeys } from './feedPosts/records';
 
 /** The server may need a moment until its feed has what is new. */
 const FEED_PREPEND_REFRESH_MS = 400;
@@ -12,4 +13,14 @@ export function refreshPublished(postType: PostType, profileId: string): void {
   void queryClient.invalidateQueries({ queryKey: [CONTENT_ROOTS[postType]] });
   void invalidateProfileQueries(queryClient, profileId);
   setTimeout(() => void queryClient.invalidateQueries({ queryKey: feedKeys.all }), FEED_PREPEND_REFRESH_MS);
+}
+
+/** Puts what a profile has just published first in the feed, and in those of the profile's lists that are cached. */
+export function showNewContent(post: FeedPost, item: { id: string }, profileId: string): void {
+  prependCreatedPostToFeed(post, profileId);
+  queryClient.setQueriesData<unknown>(
+    { queryKey: [CONTENT_ROOTS[post.postType], 'profile', profileId] },
+    (cached: unknown) =>
+      Array.isArray(cached) ? [item, ...cached.filter(({ id }) => id !== item.id)] : cached,
+  );
 }

@@ -1,0 +1,206 @@
+import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { ErrorToast } from '#/design/components/ErrorToast';
+import { Picture } from '#/design/components/Picture';
+import { PostBottomSheet } from '#/design/components/PostBottomSheet';
+import { Text } from '#/design/components/Text';
+import { CloseCross } from '#/design/icons/CloseCross';
+import { ImageFile } from '#/design/icons/ImageFile';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, radius, spacing, textVariants } from '#/design/tokens';
+import { toFeedAuthor } from '#/features/catalogue/posts/mappers';
+import { ImageCropper } from '#/features/media/cropping/ImageCropper';
+import { PhotoSourceModal } from '#/features/media/photos/PhotoSourceModal';
+import { useProfile } from '#/features/profiles/queries';
+import { ExclusiveCard } from '../components/ExclusiveCard';
+import { FormPending } from '../components/FormPending';
+import type { ContentSheetProps } from '../contentSheet';
+import { usePostForm } from './usePostForm';
+
+const AVATAR_SIZE = 40;
+const COMPOSER_MIN_HEIGHT = 237;
+const THUMBNAIL_SIZE = 111;
+/** Lifts notices above the submit button. */
+const ABOVE_SUBMIT = 116;
+
+/** A text with one to ten photos, new or to be changed. */
+export function NewPostBottomSheet(sheet: ContentSheetProps) {
+  const t = useTranslation('Feed.artistOwnerProfile.newPost');
+  const post = usePostForm(sheet);
+  const { form, change } = post;
+  const isEdit = sheet.itemId !== null;
+
+  return (
+    <PostBottomSheet
+      isOpen={sheet.isOpen}
+      onClose={post.discard}
+      title={isEdit ? t('editTitle') : t('title')}
+      closeLabel={t('close')}
+      submitLabel={isEdit ? t('saveChanges') : t('submit')}
+      onSubmit={post.submit}
+      hasUnsavedChanges={post.hasUnsavedChanges}
+      discard={{
+        title: t('discard.title'),
+        message: t('discard.message'),
+        confirm: t('discard.confirm'),
+        cancel: t('discard.cancel'),
+      }}
+      pending={!form && <FormPending start={post.start} />}
+      overlay={
+        <>
+          <PhotoSourceModal
+            {...post.photoChoice.sourceModal}
+            title={t('photoSourceTitle')}
+            subtitle={t('photoSourceSubtitle')}
+          />
+          <ImageCropper {...post.cropper} aspectRatio={1} fitMode="contain" />
+          <ErrorToast
+            visible={post.message !== ''}
+            message={post.message}
+            bottomOffset={ABOVE_SUBMIT}
+            onDismiss={post.dismissMessage}
+          />
+        </>
+      }
+    >
+      {form && (
+        <>
+          <Author />
+          <Composer
+            text={form.text}
+            onChangeText={(text) => change({ text })}
+            isFull={post.isFull}
+            onAddPhoto={post.addPhoto}
+          />
+          <Photos
+            uris={[...form.keptImages, ...form.newPhotos.map(({ uri }) => uri)]}
+            onRemove={(removed) =>
+              change({
+                keptImages: form.keptImages.filter((uri) => uri !== removed),
+                newPhotos: form.newPhotos.filter(({ uri }) => uri !== removed),
+              })
+            }
+          />
+          <ExclusiveCard
+            label={t('exclusive')}
+            value={form.isExclusive}
+            onChange={(isExclusive) => change({ isExclusive })}
+          />
+        </>
+      )}
+    </PostBottomSheet>
+  );
+}
+
+function Author() {
+  const { data: profile } = useProfile();
+  const { name, avatar } = toFeedAuthor(profile);
+  return (
+    <View style={styles.author}>
+      <Picture source={avatar} style={styles.avatar} />
+      <Text variant="pSemiBold" numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+interface ComposerProps {
+  text: string;
+  onChangeText: (text: string) => void;
+  isFull: boolean;
+  onAddPhoto: () => void;
+}
+
+function Composer({ text, onChangeText, isFull, onAddPhoto }: ComposerProps) {
+  const t = useTranslation('Feed.artistOwnerProfile.newPost');
+  const { colors } = useTheme().theme;
+  return (
+    <View style={[styles.composer, { backgroundColor: colors.raised }]}>
+      <TextInput
+        multiline
+        value={text}
+        onChangeText={onChangeText}
+        accessibilityLabel={t('placeholder')}
+        placeholder={t('placeholder')}
+        placeholderTextColor={colors.placeholder}
+        style={[textVariants.p, styles.text, { color: colors.textPrimary }]}
+      />
+      <Pressable
+        accessibilityRole="button"
+        onPress={onAddPhoto}
+        style={[styles.addPhoto, { backgroundColor: colors.control }, isFull && styles.full]}
+      >
+        <ImageFile width={18} height={18} color={colors.textPrimary} />
+        <Text variant="p2SemiBold">{t('addPhoto')}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+function Photos({ uris, onRemove }: { uris: readonly string[]; onRemove: (uri: string) => void }) {
+  const t = useTranslation('Feed.artistOwnerProfile.newPost');
+  const { colors } = useTheme().theme;
+  if (uris.length === 0) return null;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+      <View style={styles.photos}>
+        {uris.map((uri) => (
+          <View key={uri} testID="post-photo">
+            <Picture
+              source={{ uri }}
+              contentFit="contain"
+              style={[styles.photo, { backgroundColor: colors.control }]}
+            />
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={t('close')}
+              hitSlop={spacing.s2}
+              onPress={() => onRemove(uri)}
+              style={styles.remove}
+            >
+              <CloseCross width={10} height={10} color={palette.white100} />
+            </Pressable>
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  author: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
+  avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: radius.full },
+  name: { flex: 1 },
+  composer: {
+    minHeight: COMPOSER_MIN_HEIGHT,
+    gap: spacing.s3,
+    padding: spacing.s4,
+    borderRadius: radius.r6,
+  },
+  text: { flex: 1, textAlignVertical: 'top', padding: 0 },
+  addPhoto: {
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    gap: spacing.s2,
+    minHeight: 36,
+    paddingHorizontal: spacing.s4,
+    borderRadius: radius.full,
+  },
+  full: { opacity: 0.5 },
+  strip: { flexGrow: 0 },
+  photos: { flexDirection: 'row', gap: spacing.s2 },
+  photo: { width: THUMBNAIL_SIZE, height: THUMBNAIL_SIZE, borderRadius: radius.r4 },
+  remove: {
+    position: 'absolute',
+    top: spacing.s1,
+    right: spacing.s1,
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: palette.blackAlpha65,
+  },
+});
