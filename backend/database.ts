@@ -1,5 +1,6 @@
 import type { Mail, User } from './accounts/records';
 import { SignInCodes } from './accounts/signInCodes';
+import type { MessageCredits } from './chat/records';
 import type { Comment } from './comments/records';
 import type { Competition, CompetitionEntry } from './competitions/records';
 import type { ArtistEvent } from './events/records';
@@ -34,6 +35,7 @@ export class Database {
   readonly cards = new Table<Card>();
   readonly payments = new Table<Payment>();
   readonly hostedPages = new HostedPages();
+  readonly messageCredits = new Table<MessageCredits>();
   readonly media = new Table<Medium>();
   readonly posts = new Table<Post>();
   readonly songs = new Table<Song>();

@@ -43,7 +43,7 @@ test('a conversation is seen and changed by its two participants only', async ()
   );
   const seen = () => maren.run(({ seen }) => seen.own?.at(-1)?.documents.map(([found]) => found));
   for (let tries = 0; tries < 100 && !(await seen())?.length; tries++) await pause(20);
-  expect(await seen()).toEqual([id]);
+  expect(await seen()).toContain(id);
 
   await backend.control('documents', {
     path: `chats/${id}/messages/1`,

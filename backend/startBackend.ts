@@ -71,18 +71,22 @@ export async function startBackend({
       documentAt: (path) => documents.get(path),
     }),
   );
-  seedDocuments(documents);
+  seedDocuments(documents, database);
 
   const reset = () => {
     database = seededDatabase();
     objects.reset();
     documents.clear();
-    seedDocuments(documents);
+    seedDocuments(documents, database);
     faults.clear();
     log.clear();
   };
 
-  const contextFor = (token: string | null, origin: string): RequestContext | null => {
+  const contextFor = (
+    token: string | null,
+    origin: string,
+    sessionProfileId?: string,
+  ): RequestContext | null => {
     const user = sessionOf(token)?.user;
     if (token && !user) return null;
     return {
@@ -91,6 +95,7 @@ export async function startBackend({
       objects,
       tokens,
       origin,
+      sessionProfileId,
       get viewer() {
         if (!user) throw unauthorized();
         return user;

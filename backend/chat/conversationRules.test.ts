@@ -5,18 +5,18 @@ import { startTestBackend, type TestBackend } from '../testBackend';
 let backend: TestBackend;
 let platform: Platform;
 let client: Remote;
-/** The conversation of Brandon, who writes below, with Maren Skov, and people's ids. */
-let ids: { chat: string; brandon: string; maren: string };
+/** The conversation of Brandon, who writes below, with Kobolt Kor, and people's ids. */
+let ids: { chat: string; brandon: string; kobolt: string };
 
 const TIME = { time: '2026-12-01T12:00:00Z' };
 const EARLIER = { time: '2026-12-01T11:00:00Z' };
 
 beforeAll(async () => {
   [backend, platform] = await Promise.all([startTestBackend(), startReactNative()]);
-  const emails = ['brandon@fan.test', 'maren@artist.test'];
+  const emails = ['brandon@fan.test', 'kor@artist.test'];
   const sessions = await Promise.all(emails.map((email) => backend.signIn(email)));
-  const [brandon = '', maren = ''] = sessions.map(({ user }) => user.profileId);
-  ids = { chat: `chats/${[brandon, maren].sort().join('_')}`, brandon, maren };
+  const [brandon = '', kobolt = ''] = sessions.map(({ user }) => user.profileId);
+  ids = { chat: `chats/${[brandon, kobolt].sort().join('_')}`, brandon, kobolt };
   client = await platform.open(Number(new URL(backend.documentsUrl).port), sessions[0]?.token);
 });
 afterAll(async () => {
@@ -24,17 +24,17 @@ afterAll(async () => {
   await backend.stop();
 });
 
-/** Brandon has answered Maren Skov. */
+/** Brandon has answered Kobolt Kor. */
 beforeEach(async () => {
-  const { chat, brandon, maren } = ids;
+  const { chat, brandon, kobolt } = ids;
   const write = (path: string, data: object) => backend.control('documents', { path, data });
   const state = { read: false, seen: false, isUnsent: false, reaction: null, media: null };
-  await write(`${chat}/messages/1`, { ...state, senderId: maren, text: 'Hello', timestamp: EARLIER });
+  await write(`${chat}/messages/1`, { ...state, senderId: kobolt, text: 'Hello', timestamp: EARLIER });
   await write(`${chat}/messages/2`, { ...state, senderId: brandon, text: 'Oh, hi', timestamp: TIME });
   await write(chat, {
-    participantIds: [brandon, maren].sort(),
-    participantNames: { [brandon]: 'Brandon', [maren]: 'Maren Skov' },
-    unreadCount: { [brandon]: 1, [maren]: 1 },
+    participantIds: [brandon, kobolt].sort(),
+    participantNames: { [brandon]: 'Brandon', [kobolt]: 'Kobolt Kor' },
+    unreadCount: { [brandon]: 1, [kobolt]: 1 },
     updatedAt: TIME,
     lastMessage: { text: 'Oh, hi', timestamp: TIME, senderId: brandon },
   });
@@ -47,7 +47,7 @@ const change =
   ({ db, doc, updateDoc }, { chat }) =>
     updateDoc(doc(db, chat), { [name]: value });
 const changeFor =
-  (person: 'brandon' | 'maren', map: string, value: unknown): Write =>
+  (person: 'brandon' | 'kobolt', map: string, value: unknown): Write =>
   (client, known) =>
     change(`${map}.${known[person]}`, value)(client, known);
 const changeMessage =
@@ -100,13 +100,13 @@ test.each<[string, Write]>([
   ['reacts to his own', changeMessage(2, { reaction: '❤️' })],
   [
     'takes a message back, and the preview with it',
-    ({ db, doc, writeBatch, Timestamp }, { chat, maren }) =>
+    ({ db, doc, writeBatch, Timestamp }, { chat, kobolt }) =>
       writeBatch(db)
         .update(doc(db, chat), {
           lastMessage: {
             text: 'Hello',
             timestamp: Timestamp.fromMillis(Date.parse('2026-12-01T11:00:00Z')),
-            senderId: maren,
+            senderId: kobolt,
           },
         })
         .update(doc(db, `${chat}/messages/2`), TAKEN_BACK)
@@ -118,12 +118,12 @@ test.each<[string, Write]>([
 });
 
 test.each<[string, Write]>([
-  ["the other's count", changeFor('maren', 'unreadCount', 0)],
-  ["the other's mute", changeFor('maren', 'mutedBy', true)],
-  ["the other's end of a mute", changeFor('maren', 'mutedUntil', null)],
-  ["the other's deletion", changeFor('maren', 'deletedFor', true)],
-  ["the other's clearing", changeFor('maren', 'clearedAt', new Date())],
-  ["the other's name", changeFor('maren', 'participantNames', 'Somebody')],
+  ["the other's count", changeFor('kobolt', 'unreadCount', 0)],
+  ["the other's mute", changeFor('kobolt', 'mutedBy', true)],
+  ["the other's end of a mute", changeFor('kobolt', 'mutedUntil', null)],
+  ["the other's deletion", changeFor('kobolt', 'deletedFor', true)],
+  ["the other's clearing", changeFor('kobolt', 'clearedAt', new Date())],
+  ["the other's name", changeFor('kobolt', 'participantNames', 'Somebody')],
   ['his own name', changeFor('brandon', 'participantNames', 'Support')],
   ['messages that he has never got', changeFor('brandon', 'unreadCount', 5)],
   ['a map as a whole', change('mutedBy', 'everybody')],

@@ -2,6 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Database } from '../database';
 import type { Data, Outcome } from '../docstore';
 import type { Profile } from '../profiles/records';
+import { previewOf } from './preview';
 
 /**
  * What a participant may write into a conversation. Messages come from the back end alone; of what it has stored,
@@ -10,10 +11,6 @@ import type { Profile } from '../profiles/records';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 const MAX_REACTION = 32;
-/** The preview is looked for in so many of the newest messages. */
-const LOOKED_THROUGH = 10;
-/** What the preview of a message without words reads. */
-const MEDIA_TEXT = '📎 Media';
 
 /** What a message that was taken back has no more. */
 const CONTENTS = ['text', 'media', 'reaction', 'replyTo'];
@@ -87,19 +84,6 @@ export function mayChangeMessage(own: Profile, before: Data, after: Data): boole
     if (name === 'reaction') return after.reaction === null || isShortText(after.reaction, MAX_REACTION);
     return (name === 'read' || name === 'seen') && after[name] === true && before.senderId !== own.id;
   });
-}
-
-/** What the list shows of a conversation: its newest message that hasn't been taken back. */
-function previewOf(path: string, outcome: Outcome) {
-  const newest = outcome
-    .query(`${path}/messages`)
-    .map(({ data }) => data)
-    .sort((a, b) => Number(b.timestamp) - Number(a.timestamp))
-    .slice(0, LOOKED_THROUGH)
-    .find(({ isUnsent }) => isUnsent !== true);
-  if (!newest) return null;
-  const { text, media, timestamp, senderId } = newest;
-  return { text: text || (media ? MEDIA_TEXT : ''), timestamp, senderId };
 }
 
 /** The names of the fields that differ. */

@@ -49,6 +49,8 @@ export interface DocumentStore {
   get(path: string): Data | null;
   query(collection: string, matches?: (data: Data) => boolean): { path: string; data: Data }[];
   set(path: string, data: Data): void;
+  /** Several by path, in one step: a listener never sees some of them only. */
+  setAll(documents: Record<string, Data>): void;
   /** Changes the named fields: `a.b` is a field within a map, and undefined takes the field away. */
   update(path: string, changes: Data): void;
   delete(path: string): void;
@@ -112,6 +114,9 @@ export function createDocumentStore<User>(rules: Rules<User>): DocumentStore {
   return {
     ...readerOf(store),
     set: (path, data) => void store.commit([{ path, fields: fromData(data) }]),
+    setAll(documents) {
+      store.commit(Object.entries(documents).map(([path, data]) => ({ path, fields: fromData(data) })));
+    },
     update(path, changes) {
       const mask = Object.keys(changes).map((name) => name.split('.'));
       let fields: Fields = {};

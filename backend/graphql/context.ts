@@ -17,4 +17,6 @@ export interface RequestContext {
    * session is refused as such.
    */
   readonly viewer: User;
+  /** The profile that the app says it is used as. Anybody can claim that: ask `requireSessionProfile`. */
+  readonly sessionProfileId?: string;
 }

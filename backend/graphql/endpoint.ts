@@ -11,7 +11,7 @@ const MAX_TOKENS = 1000;
 
 interface EndpointOptions {
   /** Answers null for a token that is forged, has expired or names nobody. */
-  contextFor(token: string | null, origin: string): RequestContext | null;
+  contextFor(token: string | null, origin: string, sessionProfileId?: string): RequestContext | null;
   faults: FaultList;
   log: RequestLog;
 }
@@ -46,7 +46,7 @@ export function serveGraphql({ contextFor, faults, log }: EndpointOptions): Hand
     }
 
     const token = request.headers.authorization?.replace(/^Bearer /, '') ?? null;
-    const contextValue = contextFor(token, url.origin);
+    const contextValue = contextFor(token, url.origin, request.headers['x-profile-id']?.toString());
     const { data, errors } = contextValue
       ? await answer(operation.document, variables, contextValue)
       : { errors: [{ message: UNAUTHORIZED }] };

@@ -461,6 +461,52 @@ export type DeleteCompetitionAnswer = {
   success: Scalars['Boolean']['output'];
 };
 
+export type DmAccess = {
+  __typename?: 'DmAccess';
+  /** Those that the artist sells. */
+  bundles: Array<DmBundle>;
+  canSend: Scalars['Boolean']['output'];
+  /** Whether there has ever been a purchase. */
+  hasPurchased: Scalars['Boolean']['output'];
+  /** Messages that are paid for and not yet written. */
+  remainingCredits: Scalars['Int']['output'];
+  requiresPayment: Scalars['Boolean']['output'];
+};
+
+export type DmBundle = {
+  __typename?: 'DmBundle';
+  currency: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  messageCount: Scalars['Int']['output'];
+  name: Scalars['String']['output'];
+  /** In whole units of the currency. */
+  price: Scalars['Float']['output'];
+};
+
+export type DmMediaInput = {
+  /** Seconds. */
+  duration?: InputMaybe<Scalars['Float']['input']>;
+  /** Of a gallery, in order. */
+  images?: InputMaybe<Array<Scalars['String']['input']>>;
+  type: DmMediaType;
+  /** Of a file in our store; of a gallery's first picture. */
+  url: Scalars['String']['input'];
+};
+
+export type DmMediaType =
+  | 'audio'
+  | 'gallery'
+  | 'image'
+  | 'post'
+  | 'video';
+
+export type DmMessageInput = {
+  media?: InputMaybe<DmMediaInput>;
+  /** The message of the same conversation that this one answers. */
+  replyToId?: InputMaybe<Scalars['ID']['input']>;
+  text?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type FanLoginInput = {
   email: Scalars['String']['input'];
   otp: Scalars['String']['input'];
@@ -798,6 +844,8 @@ export type Mutation = {
   respondToInvitation: Answer;
   /** Answers in the same way when it is saved already. */
   saveContent: SavedContentRecord;
+  /** The same id again is the same message: it is stored and paid for once. The session's profile writes it. */
+  sendDmMessage: SentDmMessage;
   sendInvitation: Answer;
   /** False when there is no such card. */
   setDefaultPaymentMethod: Scalars['Boolean']['output'];
@@ -1042,6 +1090,13 @@ export type MutationSaveContentArgs = {
   contentId: Scalars['ID']['input'];
   contentType: SavedContentType;
   profileId: Scalars['ID']['input'];
+};
+
+
+export type MutationSendDmMessageArgs = {
+  input: DmMessageInput;
+  messageId: Scalars['ID']['input'];
+  recipientProfileId: Scalars['ID']['input'];
 };
 
 
@@ -1399,6 +1454,8 @@ export type Query = {
   getCompetitionList: Array<CompetitionSummary>;
   /** What all artists have published, newest first. */
   getDiscoverFeed: FeedAnswer;
+  /** What the caller may write to an artist, and what more messages cost. */
+  getDmAccess: DmAccess;
   /** An artist's, newest first. */
   getEventsByProfileId: Array<ArtistEvent>;
   /** What the profile itself and the artists whom it follows have published, newest first. */
@@ -1514,6 +1571,11 @@ export type QueryGetCompetitionListArgs = {
 export type QueryGetDiscoverFeedArgs = {
   cursor?: InputMaybe<Scalars['String']['input']>;
   limit?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+export type QueryGetDmAccessArgs = {
+  artistProfileId: Scalars['ID']['input'];
 };
 
 
@@ -1694,6 +1756,13 @@ export type SendInvitationInput = {
   applicationId: Scalars['ID']['input'];
   invitationDeadline: Scalars['String']['input'];
   pitchId: Scalars['ID']['input'];
+};
+
+export type SentDmMessage = {
+  __typename?: 'SentDmMessage';
+  messageId: Scalars['ID']['output'];
+  /** Null for those who don't pay. */
+  remainingCredits?: Maybe<Scalars['Int']['output']>;
 };
 
 export type SessionTokens = {
@@ -2027,6 +2096,11 @@ export type ResolversTypes = {
   DeleteAlbumInput: DeleteAlbumInput;
   DeleteCommentAnswer: ResolverTypeWrapper<DeleteCommentAnswer>;
   DeleteCompetitionAnswer: ResolverTypeWrapper<DeleteCompetitionAnswer>;
+  DmAccess: ResolverTypeWrapper<DmAccess>;
+  DmBundle: ResolverTypeWrapper<DmBundle>;
+  DmMediaInput: DmMediaInput;
+  DmMediaType: DmMediaType;
+  DmMessageInput: DmMessageInput;
   FanLoginInput: FanLoginInput;
   FanProfileStats: ResolverTypeWrapper<FanProfileStats>;
   FanSetUpInput: FanSetUpInput;
@@ -2091,6 +2165,7 @@ export type ResolversTypes = {
   SavedContentRecord: ResolverTypeWrapper<SavedContentRecord>;
   SavedContentType: SavedContentType;
   SendInvitationInput: SendInvitationInput;
+  SentDmMessage: ResolverTypeWrapper<SentDmMessage>;
   SessionTokens: ResolverTypeWrapper<SessionTokens>;
   SignUpAnswer: ResolverTypeWrapper<SignUpAnswer>;
   SignUpInput: SignUpInput;
@@ -2165,6 +2240,10 @@ export type ResolversParentTypes = {
   DeleteAlbumInput: DeleteAlbumInput;
   DeleteCommentAnswer: DeleteCommentAnswer;
   DeleteCompetitionAnswer: DeleteCompetitionAnswer;
+  DmAccess: DmAccess;
+  DmBundle: DmBundle;
+  DmMediaInput: DmMediaInput;
+  DmMessageInput: DmMessageInput;
   FanLoginInput: FanLoginInput;
   FanProfileStats: FanProfileStats;
   FanSetUpInput: FanSetUpInput;
@@ -2222,6 +2301,7 @@ export type ResolversParentTypes = {
   RespondToInvitationInput: RespondToInvitationInput;
   SavedContentRecord: SavedContentRecord;
   SendInvitationInput: SendInvitationInput;
+  SentDmMessage: SentDmMessage;
   SessionTokens: SessionTokens;
   SignUpAnswer: SignUpAnswer;
   SignUpInput: SignUpInput;
@@ -2488,6 +2568,22 @@ export type DeleteCompetitionAnswerResolvers<ContextType = RequestContext, Paren
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type DmAccessResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['DmAccess'] = ResolversParentTypes['DmAccess']> = {
+  bundles?: Resolver<Array<ResolversTypes['DmBundle']>, ParentType, ContextType>;
+  canSend?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  hasPurchased?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  remainingCredits?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  requiresPayment?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type DmBundleResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['DmBundle'] = ResolversParentTypes['DmBundle']> = {
+  currency?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  messageCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  price?: Resolver<ResolversTypes['Float'], ParentType, ContextType>;
+};
+
 export type FanProfileStatsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FanProfileStats'] = ResolversParentTypes['FanProfileStats']> = {
   followingCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   savedContentCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
@@ -2727,6 +2823,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   removePaymentMethod?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationRemovePaymentMethodArgs, 'paymentMethodId'>>;
   respondToInvitation?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationRespondToInvitationArgs, 'input'>>;
   saveContent?: Resolver<ResolversTypes['SavedContentRecord'], ParentType, ContextType, RequireFields<MutationSaveContentArgs, 'contentId' | 'contentType' | 'profileId'>>;
+  sendDmMessage?: Resolver<ResolversTypes['SentDmMessage'], ParentType, ContextType, RequireFields<MutationSendDmMessageArgs, 'input' | 'messageId' | 'recipientProfileId'>>;
   sendInvitation?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationSendInvitationArgs, 'input'>>;
   setDefaultPaymentMethod?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSetDefaultPaymentMethodArgs, 'paymentMethodId'>>;
   shortlistApplication?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationShortlistApplicationArgs, 'input'>>;
@@ -2952,6 +3049,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getComments?: Resolver<Array<ResolversTypes['Comment']>, ParentType, ContextType, RequireFields<QueryGetCommentsArgs, 'contentId' | 'type'>>;
   getCompetitionList?: Resolver<Array<ResolversTypes['CompetitionSummary']>, ParentType, ContextType, RequireFields<QueryGetCompetitionListArgs, 'profileId'>>;
   getDiscoverFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, Partial<QueryGetDiscoverFeedArgs>>;
+  getDmAccess?: Resolver<ResolversTypes['DmAccess'], ParentType, ContextType, RequireFields<QueryGetDmAccessArgs, 'artistProfileId'>>;
   getEventsByProfileId?: Resolver<Array<ResolversTypes['ArtistEvent']>, ParentType, ContextType, RequireFields<QueryGetEventsByProfileIdArgs, 'artistProfileId'>>;
   getFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, RequireFields<QueryGetFeedArgs, 'profileId'>>;
   getFollowedArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType, RequireFields<QueryGetFollowedArtistListArgs, 'profileId'>>;
@@ -2991,6 +3089,11 @@ export type SavedContentRecordResolvers<ContextType = RequestContext, ParentType
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type SentDmMessageResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SentDmMessage'] = ResolversParentTypes['SentDmMessage']> = {
+  messageId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  remainingCredits?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
 };
 
 export type SessionTokensResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SessionTokens'] = ResolversParentTypes['SessionTokens']> = {
@@ -3135,6 +3238,8 @@ export type Resolvers<ContextType = RequestContext> = {
   CreatedComment?: CreatedCommentResolvers<ContextType>;
   DeleteCommentAnswer?: DeleteCommentAnswerResolvers<ContextType>;
   DeleteCompetitionAnswer?: DeleteCompetitionAnswerResolvers<ContextType>;
+  DmAccess?: DmAccessResolvers<ContextType>;
+  DmBundle?: DmBundleResolvers<ContextType>;
   FanProfileStats?: FanProfileStatsResolvers<ContextType>;
   FeedAlbum?: FeedAlbumResolvers<ContextType>;
   FeedAnswer?: FeedAnswerResolvers<ContextType>;
@@ -3175,6 +3280,7 @@ export type Resolvers<ContextType = RequestContext> = {
   Query?: QueryResolvers<ContextType>;
   ReportAnswer?: ReportAnswerResolvers<ContextType>;
   SavedContentRecord?: SavedContentRecordResolvers<ContextType>;
+  SentDmMessage?: SentDmMessageResolvers<ContextType>;
   SessionTokens?: SessionTokensResolvers<ContextType>;
   SignUpAnswer?: SignUpAnswerResolvers<ContextType>;
   Song?: SongResolvers<ContextType>;

@@ -1,5 +1,6 @@
 import { buildSchema, type GraphQLFieldResolver } from 'graphql';
 import { accountMutations, signInMutations } from '../accounts/resolvers';
+import { chatMutations, chatQueries } from '../chat/resolvers';
 import { commentMutations, commentQueries } from '../comments/resolvers';
 import { competitionMutations, competitionQueries } from '../competitions/resolvers';
 import { eventMutations, eventQueries } from '../events/resolvers';
@@ -43,6 +44,7 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...commentQueries,
     ...paymentQueries,
     ...libraryQueries,
+    ...chatQueries,
   },
   Mutation: {
     ...signInMutations,
@@ -63,6 +65,7 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...subscriptionMutations,
     ...paymentMutations,
     ...supportMutations,
+    ...chatMutations,
   },
 };
 

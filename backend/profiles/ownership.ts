@@ -48,3 +48,9 @@ export function requireActingProfile(context: RequestContext, profileId: string)
   if (!profile.isApproved) throw refusal('Your artist account needs admin approval before you can do this.');
   return profile;
 }
+
+/** In whose name the caller acts when the request itself names no profile: the one that the app is used as. */
+export function requireSessionProfile(context: RequestContext): Profile {
+  const [first] = profilesOf(context.database, context.viewer);
+  return requireActingProfile(context, context.sessionProfileId ?? first?.id ?? '');
+}

@@ -1,7 +1,7 @@
 import type { Role } from '../accounts/records';
 import type { Database } from '../database';
 import { createProfile } from '../profiles/ownership';
-import type { Profile } from '../profiles/records';
+import type { MessageBundle, Profile } from '../profiles/records';
 import { type GenreName, genreId } from './genres';
 import { seedId } from './seedId';
 
@@ -52,6 +52,12 @@ const PEOPLE: Record<Role, Record<string, Record<string, SeededProfile>>> = {
         fullName: 'Maren Skov',
         subscriptionPrice: 59,
         bio: 'Songs written on night ferries. New album this winter.',
+        messagesEnabled: true,
+        messageBundles: bundlesOf('marenskov', [
+          ['A few words', 5, 25],
+          ['A conversation', 20, 79],
+          ['Pen friends', 60, 199],
+        ]),
         link: 'marenskov.example',
         place: 'Aarhus',
         genres: ['Folk', 'Indie', 'Singer-songwriter'],
@@ -150,6 +156,17 @@ const PEOPLE: Record<Role, Record<string, Record<string, SeededProfile>>> = {
     'lydhavn@brand.test': { lydhavn: {} },
   },
 };
+
+/** Name, number of messages and price in kroner. */
+function bundlesOf(artist: string, bundles: [string, number, number][]): MessageBundle[] {
+  return bundles.map(([name, messageCount, price]) => ({
+    id: seedId(`bundle ${artist} ${messageCount}`),
+    name,
+    messageCount,
+    price,
+    isActive: true,
+  }));
+}
 
 const WITHOUT_PICTURE = ['oskar_n', 'lilleelg', 'sonjatvede', 'emilrask', 'lydhavn'];
 

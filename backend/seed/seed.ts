@@ -3,6 +3,7 @@ import type { DocumentStore } from '../docstore';
 import { seedAccounts } from './accounts';
 import { seedCards } from './cards';
 import { seedContent } from './content';
+import { seedConversations, seedMessageCredits } from './conversations';
 import { seedCrowd } from './crowd';
 import { seedGenres } from './genres';
 import { seedLibrary } from './library';
@@ -17,10 +18,13 @@ export function seededDatabase(): Database {
   seedCrowd(database);
   seedSubscriptions(database);
   seedCards(database);
+  seedMessageCredits(database);
   seedContent(database, Number(process.env.FEED_ITEMS ?? 0));
   seedLibrary(database);
   seedPitches(database);
   return database;
 }
 
-export function seedDocuments(_documents: DocumentStore) {}
+export function seedDocuments(documents: DocumentStore, database: Database) {
+  seedConversations(documents, database);
+}

@@ -2,7 +2,7 @@
 // of the operation named in the text. They are made by `npm run generate`.
 import { getCachedNetworkState, setCachedNetworkState } from '#/core/network/networkState';
 import { rememberPerson } from '#/core/session/personLeaves';
-import { clearSavedSession, getAccessToken } from '#/core/session/sessionStore';
+import { clearSavedSession, getAccessToken, getSavedSession } from '#/core/session/sessionStore';
 import {
   API_ERROR_CODES,
   AppError,
@@ -30,9 +30,16 @@ export async function graphqlRequest<Text extends string>(
   query: KnownText<Text> & Text,
   ...[variables, options]: Arguments<OperationOf<Text>['variables'], RequestOptions>
 ): Promise<OperationOf<Text>['data']> {
-  const token = getAccessToken();
+  const { token, profileId } = credentials();
   const isStillHere = rememberPerson();
-  const answer = await postGraphql({ query, variables, token, timeoutMs: TIMEOUT_MS, ...options });
+  const answer = await postGraphql({
+    query,
+    variables,
+    token,
+    profileId,
+    timeoutMs: TIMEOUT_MS,
+    ...options,
+  });
 
   const body = parseJson(answer.text);
   if (!answer.ok) {
@@ -50,9 +57,9 @@ export async function graphqlRequestFetch<Text extends string>(
   query: KnownText<Text> & Text,
   ...[variables, timeoutMs = LONG_TIMEOUT_MS]: Arguments<OperationOf<Text>['variables'], number>
 ): Promise<OperationOf<Text>['data']> {
-  const token = getAccessToken();
+  const { token, profileId } = credentials();
   const isStillHere = rememberPerson();
-  const { ok, status, text } = await postGraphql({ query, variables, token, timeoutMs });
+  const { ok, status, text } = await postGraphql({ query, variables, token, profileId, timeoutMs });
 
   if (!ok) {
     const message = text.slice(0, LONGEST_SHOWN_ANSWER) || `GraphQL HTTP ${status}`;
@@ -61,6 +68,12 @@ export async function graphqlRequestFetch<Text extends string>(
   const body = parseJson(text);
   if (body === undefined) throw networkError(text);
   return readData(body, token, isStillHere);
+}
+
+/** A token only says whose account it is, and an account may have several artists. */
+function credentials() {
+  const session = getSavedSession();
+  return { token: session?.tokens.accessToken ?? null, profileId: session?.user.profileId };
 }
 
 /** One error spoils the whole answer, even if it carries data too. */

@@ -165,6 +165,30 @@ export type ApiDeleteAlbumInput = {
   profileId: string;
 };
 
+export type ApiDmMediaInput = {
+  /** Seconds. */
+  duration?: number | null | undefined;
+  /** Of a gallery, in order. */
+  images?: Array<string> | null | undefined;
+  type: ApiDmMediaType;
+  /** Of a file in our store; of a gallery's first picture. */
+  url: string;
+};
+
+export type ApiDmMediaType =
+  | 'audio'
+  | 'gallery'
+  | 'image'
+  | 'post'
+  | 'video';
+
+export type ApiDmMessageInput = {
+  media?: ApiDmMediaInput | null | undefined;
+  /** The message of the same conversation that this one answers. */
+  replyToId?: string | null | undefined;
+  text?: string | null | undefined;
+};
+
 export type ApiFanLoginInput = {
   email: string;
   otp: string;
@@ -594,6 +618,22 @@ export type ApiUpdateVideoMutationVariables = Exact<{
 
 
 export type ApiUpdateVideoMutation = { updateVideo: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null } | null } };
+
+export type ApiGetDmAccessQueryVariables = Exact<{
+  artistProfileId: string;
+}>;
+
+
+export type ApiGetDmAccessQuery = { getDmAccess: { remainingCredits: number, requiresPayment: boolean, canSend: boolean, hasPurchased: boolean, bundles: Array<{ id: string, name: string, messageCount: number, price: number, currency: string }> } };
+
+export type ApiSendDmMessageMutationVariables = Exact<{
+  recipientProfileId: string;
+  messageId: string;
+  input: ApiDmMessageInput;
+}>;
+
+
+export type ApiSendDmMessageMutation = { sendDmMessage: { messageId: string, remainingCredits: number | null } };
 
 export type ApiGetCompetitionListQueryVariables = Exact<{
   profileId: string;
@@ -1164,6 +1204,7 @@ export interface ApiOperations {
   GetComments: { data: ApiGetCommentsQuery; variables: ApiGetCommentsQueryVariables };
   GetCompetitionList: { data: ApiGetCompetitionListQuery; variables: ApiGetCompetitionListQueryVariables };
   GetDiscoverFeed: { data: ApiGetDiscoverFeedQuery; variables: ApiGetDiscoverFeedQueryVariables };
+  GetDmAccess: { data: ApiGetDmAccessQuery; variables: ApiGetDmAccessQueryVariables };
   GetEventsByProfileId: { data: ApiGetEventsByProfileIdQuery; variables: ApiGetEventsByProfileIdQueryVariables };
   GetFeed: { data: ApiGetFeedQuery; variables: ApiGetFeedQueryVariables };
   GetFollowedArtistList: { data: ApiGetFollowedArtistListQuery; variables: ApiGetFollowedArtistListQueryVariables };
@@ -1196,6 +1237,7 @@ export interface ApiOperations {
   RemovePaymentMethod: { data: ApiRemovePaymentMethodMutation; variables: ApiRemovePaymentMethodMutationVariables };
   RespondToInvitation: { data: ApiRespondToInvitationMutation; variables: ApiRespondToInvitationMutationVariables };
   SaveContent: { data: ApiSaveContentMutation; variables: ApiSaveContentMutationVariables };
+  SendDmMessage: { data: ApiSendDmMessageMutation; variables: ApiSendDmMessageMutationVariables };
   SendInvitation: { data: ApiSendInvitationMutation; variables: ApiSendInvitationMutationVariables };
   SendOtp: { data: ApiSendOtpMutation; variables: ApiSendOtpMutationVariables };
   SetDefaultPaymentMethod: { data: ApiSetDefaultPaymentMethodMutation; variables: ApiSetDefaultPaymentMethodMutationVariables };

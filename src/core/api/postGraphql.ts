@@ -5,12 +5,14 @@ interface Question {
   query: string;
   variables?: object;
   token: string | null;
+  /** As whom the app is used. The back end checks that it is one of the account's. */
+  profileId?: string | null;
   timeoutMs: number;
   signal?: AbortSignal;
 }
 
 /** Asks the back end and reads the whole answer, whatever its status, within the time given. */
-export async function postGraphql({ query, variables, token, timeoutMs, signal }: Question) {
+export async function postGraphql({ query, variables, token, profileId, timeoutMs, signal }: Question) {
   const baseUrl = getApiBaseUrl();
   if (!baseUrl) {
     throw new AppError({
@@ -37,6 +39,7 @@ export async function postGraphql({ query, variables, token, timeoutMs, signal }
         Accept: 'application/json',
         'Content-Type': 'application/json',
         ...(token && { Authorization: `Bearer ${token}` }),
+        ...(token && profileId && { 'X-Profile-Id': profileId }),
       },
       body: JSON.stringify({ query, variables }),
       signal: controller.signal,

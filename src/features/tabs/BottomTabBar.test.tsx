@@ -1,8 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { BottomNavProvider, useBottomNav, useHasBottomNav } from '#/core/navigation/bottomNav';
+import { setTabUnread } from '#/core/navigation/unreadTabs';
 import { useSessionStore } from '#/core/session/sessionStore';
-import { useChatsStore } from '../chat/chatsStore';
 import { BottomTabBar } from './BottomTabBar';
 
 const mockRouter = { setParams: jest.fn(), dismissTo: jest.fn() };
@@ -13,7 +13,6 @@ jest.mock('expo-router', () => ({
   usePathname: () => mockPathname,
   useIsFocused: () => mockIsFocused,
 }));
-jest.mock('../notifications/useNotifications', () => ({ useNotifications: () => ({ unreadCount: 0 }) }));
 
 function State() {
   return <Text testID="state">{`${useBottomNav().activeTab} ${useHasBottomNav()}`}</Text>;
@@ -77,14 +76,10 @@ test('a bar under another screen reserves no room', () => {
   expect(screen.getByTestId('state')).toHaveTextContent('feed false');
 });
 
-test('only what the viewer has not read is marked, also on a disabled bar', () => {
-  useChatsStore.setState({ remoteConversations: [{ id: 'c1', unreadCount: { p1: 0, p2: 3 } }] as never });
-  const { unmount } = open();
-  expect(screen.queryByTestId('unread-chats')).toBeNull();
-  unmount();
-
-  useChatsStore.setState({ remoteConversations: [{ id: 'c1', unreadCount: { p1: 1 } }] as never });
+test('a tab with something unread is marked, also on a disabled bar', () => {
   open(<BottomTabBar disabled />);
+  expect(screen.queryByTestId('unread-chats')).toBeNull();
+  act(() => setTabUnread('chats', true));
   expect(screen.getByTestId('unread-chats')).toBeTruthy();
   fireEvent.press(screen.getByLabelText('Chats'));
   expect(mockRouter.setParams).not.toHaveBeenCalled();

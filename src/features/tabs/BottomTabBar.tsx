@@ -12,6 +12,7 @@ import {
   useBottomNav,
   useRegisterBottomNav,
 } from '#/core/navigation/bottomNav';
+import { useUnreadTabs } from '#/core/navigation/unreadTabs';
 import { isArtistOrBrandRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -33,7 +34,6 @@ import { NotificationsIcon } from '#/design/icons/NotificationsIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
 import { useShowTab } from './useShowTab';
-import { useUnreadTabs } from './useUnreadTabs';
 
 interface TabEntry {
   key: Exclude<BottomTab, typeof BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL>;
@@ -130,7 +130,7 @@ export function BottomTabBar({
             {isShown && highlightActiveTab && <View style={[styles.highlight, { borderColor: color }]} />}
             <View>
               <Icon width={NAV_ICON_SIZE} height={NAV_ICON_SIZE} color={color} />
-              {unreadTabs.has(key) && <View testID={`unread-${key}`} style={styles.unreadDot} />}
+              {unreadTabs[key] && <View testID={`unread-${key}`} style={styles.unreadDot} />}
             </View>
             <Text
               variant="link"

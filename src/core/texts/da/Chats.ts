@@ -10,6 +10,7 @@ export const Chats = {
   noResults: 'Ingen kunstnere fundet.',
   emptySearch: 'Ingen chats fundet.',
   justNow: 'Lige nu',
+  changeFailed: 'Det kunne ikke gemmes. Prøv igen.',
   unlockedPreview: 'Nu kan I skrive sammen.',
   actions: {
     pin: 'Fastgør',
@@ -125,6 +126,9 @@ export const Chats = {
     timeLimitReached: 'Du har nået tidsgrænsen.',
     sent: 'Sendt',
     seen: 'Set',
+    notSent: 'Ikke sendt',
+    sendAgain: 'Send igen',
+    remove: 'Fjern',
     accessibility: {
       send: 'Send besked',
       messageInput: 'Beskedfelt',

@@ -10,6 +10,7 @@ export const Chats = {
   noResults: 'No artists found.',
   emptySearch: 'No chats found.',
   justNow: 'Just now',
+  changeFailed: "That couldn't be saved. Please try again.",
   unlockedPreview: 'You can now message each other.',
   actions: {
     pin: 'Pin',
@@ -125,6 +126,9 @@ export const Chats = {
     timeLimitReached: 'Time limit reached.',
     sent: 'Sent',
     seen: 'Seen',
+    notSent: 'Not sent',
+    sendAgain: 'Send again',
+    remove: 'Remove',
     accessibility: {
       send: 'Send message',
       messageInput: 'Message input',

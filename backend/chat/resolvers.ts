@@ -1,0 +1,30 @@
+import { refusal } from '../graphql/refusals';
+import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
+import { findArtist, findCredits } from './credits';
+import { sendMessage } from './sendMessage';
+
+export const chatQueries = {
+  getDmAccess(_, { artistProfileId }, { database, viewer }) {
+    const artist = findArtist(database, artistProfileId);
+    if (!artist) throw refusal('Invalid artist');
+    const credits = findCredits(database, viewer, artist.id);
+    const remainingCredits = credits?.remaining ?? 0;
+    // What is paid for can be written, also when the subscription has ended.
+    const canSend = viewer.role !== 'fan' || remainingCredits > 0;
+    const bundles = artist.messagesEnabled ? artist.messageBundles.filter(({ isActive }) => isActive) : [];
+    return {
+      bundles: bundles.map((bundle) => ({ ...bundle, currency: 'DKK' })),
+      remainingCredits,
+      requiresPayment: !canSend,
+      canSend,
+      hasPurchased: credits !== null,
+    };
+  },
+} satisfies QueryResolvers;
+
+export const chatMutations = {
+  sendDmMessage: (_, { recipientProfileId, messageId, input }, context) => ({
+    messageId,
+    remainingCredits: sendMessage(context, recipientProfileId, messageId, input),
+  }),
+} satisfies MutationResolvers;

@@ -1,0 +1,130 @@
+/** Names of the document database: each conversation has its messages below it. */
+export const CHAT_COLLECTIONS = { CHATS: 'chats', MESSAGES: 'messages' } as const;
+
+/** What the preview of a message without words reads. */
+export const CHAT_DEFAULT_MEDIA_TEXT = '📎 Media';
+
+export const CHAT_MEDIA_TYPES = {
+  IMAGE: 'image',
+  VIDEO: 'video',
+  AUDIO: 'audio',
+  POST: 'post',
+  GALLERY: 'gallery',
+} as const;
+
+/** The two sides of a conversation as the viewer sees them. The other one is "artist", whatever their role. */
+export const CHAT_SENDER = { USER: 'user', ARTIST: 'artist' } as const;
+
+/** The maps are by participant; each changes only the own entries. Times are in milliseconds. */
+export interface ChatConversation {
+  id: string;
+  participantIds: string[];
+  participantNames: Record<string, string>;
+  /** Addresses of pictures; empty without one. */
+  participantAvatars: Record<string, string>;
+  unreadCount: Record<string, number>;
+  updatedAt: number;
+  lastMessage: { text: string; senderId: string; timestamp: number } | null;
+  mutedBy: Record<string, boolean>;
+  /** Null is a mute without end. */
+  mutedUntil: Record<string, number | null>;
+  deletedFor: Record<string, boolean>;
+  /** The participant no longer sees what was written up to this time. */
+  clearedAt: Record<string, number>;
+}
+
+export interface ChatMedia {
+  type: (typeof CHAT_MEDIA_TYPES)[keyof typeof CHAT_MEDIA_TYPES];
+  /** Of a gallery: the first picture's. */
+  url: string;
+  /** Of a recording: mostly seconds. */
+  duration?: number | string | null;
+  /** Of a gallery, in order. */
+  images?: string[] | null;
+  /** Heights of the bars that stand for a recording, in points. */
+  waveform?: number[] | null;
+  /** A post that somebody shares. Nothing in the app makes one. */
+  post?: SharedPost | null;
+}
+
+export interface SharedPost {
+  userAvatar?: string;
+  username?: string;
+  imageUrl?: string;
+  caption?: string;
+}
+
+export interface ChatQuote {
+  id: string;
+  sender: (typeof CHAT_SENDER)[keyof typeof CHAT_SENDER];
+  text?: string;
+  media?: ChatMedia;
+}
+
+export interface ChatMessage {
+  /** That of a copy which only this phone has begins with "local-". */
+  id: string;
+  sender: (typeof CHAT_SENDER)[keyof typeof CHAT_SENDER];
+  text?: string;
+  media?: ChatMedia;
+  /** One emoji. */
+  reaction?: string;
+  /** In milliseconds. */
+  createdAtMs?: number;
+  /** Its writer has taken it back: nothing is left of it. */
+  isUnsent?: boolean;
+  read: boolean;
+  seen: boolean;
+  replyTo?: ChatQuote;
+  /** Only of a local copy. */
+  outgoing?: OutgoingState;
+}
+
+export interface OutgoingState {
+  /** Under which the back end stores it, however often it is sent. */
+  messageId: string;
+  hasFailed: boolean;
+}
+
+/** What somebody has written. Media may still lie on this phone. */
+export type NewMessage = Pick<ChatMessage, 'text' | 'media' | 'replyTo'>;
+
+/** The other participant, as far as a screen knows them. */
+export interface ChatRecipient {
+  /** The profile's id. */
+  id: string;
+  name: string;
+  avatar?: string;
+}
+
+/** A row of the list of conversations. */
+export interface ChatListItem {
+  /** The conversation's id. */
+  id: string;
+  /** The other participant. */
+  profileId: string;
+  name: string;
+  /** An address; empty without a picture. */
+  avatar: string;
+  preview: string;
+  /** In milliseconds; 0 when nothing has been written. */
+  updatedAt: number;
+  unreadCount: number;
+  verified: boolean;
+  pinned: boolean;
+  muted: boolean;
+}
+
+/** A conversation that can begin, before anything has been written in it. */
+export type UnlockedChat = Pick<ChatListItem, 'profileId' | 'name' | 'avatar'>;
+
+/** What "/direct-message" takes. One of `id` and `profileId` is needed. */
+export interface DirectMessageParams {
+  /** Of the conversation, or the other one's profile id. */
+  id?: string;
+  /** The other one's. */
+  profileId?: string;
+  /** Shown until the conversation or the profile is there. */
+  name?: string;
+  avatar?: string;
+}
