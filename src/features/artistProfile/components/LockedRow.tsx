@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   row: { paddingVertical: spacing.s3, paddingHorizontal: spacing.s4, borderBottomWidth: stroke.s2 },
   pressed: { opacity: 0.7 },
   content: { gap: spacing.s1 },
-  dimmed: { opacity: 0.35, filter: [{ blur: 4 }] },
+  dimmed: { opacity: 0.35, filter: 'blur(4px)' },
   lock: {
     position: 'absolute',
     inset: 0,

@@ -108,8 +108,8 @@ export function OwnerActionsRow({ onEditProfile, onShareProfile }: OwnerActionsR
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
-  wide: { flex: 1, minHeight: 40, paddingHorizontal: spacing.s1_5, paddingVertical: spacing.s1_5 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s2 },
+  wide: { flexGrow: 1, minHeight: 40, paddingHorizontal: spacing.s1_5, paddingVertical: spacing.s1_5 },
   title: { fontSize: fontSize.md, lineHeight: lineHeight.md },
   round: {
     width: 40,

@@ -36,7 +36,8 @@ export function ArtistSubscriptionScreen() {
   };
 
   const goBack = () => {
-    if (isForMessages && id) router.replace({ pathname: ROUTES.ARTIST_PROFILE, params: { id, name } });
+    // Mostly the artist's page is where one came from.
+    if (isForMessages && id) router.dismissTo({ pathname: ROUTES.ARTIST_PROFILE, params: { id, name } });
     else navigateBackOrReplace(router, ROUTES.FEED);
   };
 

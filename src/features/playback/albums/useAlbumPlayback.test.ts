@@ -1,0 +1,54 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { AlbumDetailTrack } from '#/features/catalogue/albums/records';
+import { getShuffledAlbumTrackIds, takePlaybackShuffle } from '../player/albumShuffle';
+import { getPlayAlbumLists } from '../player/service';
+import { useMiniPlayer } from '../useMiniPlayer';
+import { useAlbumPlayback } from './useAlbumPlayback';
+
+jest.mock('../player/service');
+
+const tracks = ['a', 'b', 'c'].map((id) => ({ id, title: id, isLocked: id === 'a' }) as AlbumDetailTrack);
+const loadPlaylist = jest.fn();
+const onLockedPress = jest.fn();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  useMiniPlayer.setState({ loadPlaylist });
+});
+
+function open(albumId: string, list = tracks, isLocked = (track: AlbumDetailTrack) => track.isLocked) {
+  const options = { albumId, profileId: 'maren', tracks: list, isLocked, onLockedPress };
+  return renderHook(() => useAlbumPlayback(options)).result;
+}
+
+it('plays the first song that the viewer may hear', () => {
+  open('plain').current.play();
+  expect(loadPlaylist).toHaveBeenCalledWith('b', 'maren', 'plain');
+  expect(takePlaybackShuffle()).toBe(false);
+});
+
+it('shuffles what comes next, and plays on from there also when the album is opened again', async () => {
+  jest.mocked(getPlayAlbumLists).mockResolvedValue([{ id: 'c' }, { id: 'b' }] as never);
+  const album = open('shuffled');
+  await act(async () => album.current.shuffle());
+  expect(loadPlaylist).not.toHaveBeenCalled();
+  // A song that the shuffled order doesn't have comes last.
+  expect(album.current.tracks.map(({ id }) => id)).toEqual(['c', 'b', 'a']);
+  expect(getShuffledAlbumTrackIds('shuffled')).toEqual(['c', 'b']);
+
+  open('shuffled').current.play();
+  expect(loadPlaylist).toHaveBeenCalledWith('c', 'maren', 'shuffled');
+  expect(takePlaybackShuffle()).toBe(true);
+});
+
+it('asks to subscribe when all songs are locked, and nobody for an empty album', () => {
+  const locked = open('locked', tracks, () => true);
+  locked.current.play();
+  locked.current.shuffle();
+  expect(onLockedPress).toHaveBeenCalledTimes(2);
+  const empty = open('empty', []);
+  empty.current.play();
+  expect(empty.current.isEmpty).toBe(true);
+  expect(onLockedPress).toHaveBeenCalledTimes(2);
+  expect(loadPlaylist).not.toHaveBeenCalled();
+});
