@@ -151,7 +151,7 @@ function LikeChip({ username: author }: { username: string }) {
   );
 }
 
-export const AVATAR_SIZE = 32;
+const AVATAR_SIZE = 32;
 const FACE_SIZE = 18;
 
 const styles = StyleSheet.create({
