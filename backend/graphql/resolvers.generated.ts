@@ -705,6 +705,31 @@ export type InvitationResponse =
   | 'ACCEPT'
   | 'DECLINE';
 
+export type LibraryAlbum = {
+  __typename?: 'LibraryAlbum';
+  artWorkUrl?: Maybe<Scalars['String']['output']>;
+  /** The account that owns the profile. */
+  artistId: Scalars['ID']['output'];
+  artworkKey?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  description?: Maybe<Scalars['String']['output']>;
+  genreId?: Maybe<Scalars['ID']['output']>;
+  id: Scalars['ID']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished: Scalars['Boolean']['output'];
+  mainArtists?: Maybe<Scalars['String']['output']>;
+  profileId: Scalars['ID']['output'];
+  savedAt: Scalars['String']['output'];
+  title: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+};
+
+export type LibraryAlbumsAnswer = {
+  __typename?: 'LibraryAlbumsAnswer';
+  albums: Array<LibraryAlbum>;
+  message?: Maybe<Scalars['String']['output']>;
+};
+
 /** By kind, and all together. */
 export type LibraryCounts = {
   __typename?: 'LibraryCounts';
@@ -727,6 +752,81 @@ export type LibraryPitchesAnswer = {
   __typename?: 'LibraryPitchesAnswer';
   message?: Maybe<Scalars['String']['output']>;
   pitches: Array<PitchSummary>;
+};
+
+/** Also an event: its title is the text. */
+export type LibraryPost = {
+  __typename?: 'LibraryPost';
+  createdAt: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  images: Array<Scalars['String']['output']>;
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished: Scalars['Boolean']['output'];
+  profileId: Scalars['ID']['output'];
+  savedAt: Scalars['String']['output'];
+  text?: Maybe<Scalars['String']['output']>;
+  updatedAt?: Maybe<Scalars['String']['output']>;
+  userId: Scalars['ID']['output'];
+};
+
+export type LibraryPostsAnswer = {
+  __typename?: 'LibraryPostsAnswer';
+  message?: Maybe<Scalars['String']['output']>;
+  posts: Array<LibraryPost>;
+};
+
+export type LibrarySong = {
+  __typename?: 'LibrarySong';
+  artWorkKey?: Maybe<Scalars['String']['output']>;
+  artWorkUrl?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  genreId?: Maybe<Scalars['ID']['output']>;
+  id: Scalars['ID']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished: Scalars['Boolean']['output'];
+  isrc?: Maybe<Scalars['String']['output']>;
+  mainArtist?: Maybe<Scalars['String']['output']>;
+  mediaId: Scalars['ID']['output'];
+  profileId: Scalars['ID']['output'];
+  savedAt: Scalars['String']['output'];
+  songUrl?: Maybe<Scalars['String']['output']>;
+  /** Seconds. */
+  songUrlExpiresIn?: Maybe<Scalars['Int']['output']>;
+  title: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+  userId: Scalars['ID']['output'];
+};
+
+export type LibrarySongsAnswer = {
+  __typename?: 'LibrarySongsAnswer';
+  message?: Maybe<Scalars['String']['output']>;
+  songs: Array<LibrarySong>;
+};
+
+export type LibraryVideo = {
+  __typename?: 'LibraryVideo';
+  coverImageKey?: Maybe<Scalars['String']['output']>;
+  coverImageUrl?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  description?: Maybe<Scalars['String']['output']>;
+  id: Scalars['ID']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished: Scalars['Boolean']['output'];
+  mediaId: Scalars['ID']['output'];
+  profileId: Scalars['ID']['output'];
+  savedAt: Scalars['String']['output'];
+  title: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+  userId: Scalars['ID']['output'];
+  videoUrl?: Maybe<Scalars['String']['output']>;
+  /** Seconds. */
+  videoUrlExpiresIn?: Maybe<Scalars['Int']['output']>;
+};
+
+export type LibraryVideosAnswer = {
+  __typename?: 'LibraryVideosAnswer';
+  message?: Maybe<Scalars['String']['output']>;
+  videos: Array<LibraryVideo>;
 };
 
 /** SONG is also a track of an album. */
@@ -1462,8 +1562,11 @@ export type Query = {
   getFeed: FeedAnswer;
   getFollowedArtistList: Array<ArtistSummary>;
   getGenres: Array<Genre>;
-  /** The caller's own, last saved first. */
+  getLibraryAlbums: LibraryAlbumsAnswer;
   getLibraryPitches: LibraryPitchesAnswer;
+  getLibraryPosts: LibraryPostsAnswer;
+  getLibrarySongs: LibrarySongsAnswer;
+  getLibraryVideos: LibraryVideosAnswer;
   /** Of all brands, newest first. The profile is the caller's: it says what is saved. The text is looked for in titles and brands' names. */
   getOpenPitches: Array<PitchSummary>;
   /** For its brand and its artist. */
@@ -1489,7 +1592,6 @@ export type Query = {
   getVideoById?: Maybe<Video>;
   getVideosByArtist: Array<Video>;
   myArtistSubscriptions: Array<ArtistSubscription>;
-  /** Of the caller's own library. */
   myLibraryCounts: LibraryCountsAnswer;
   /** The caller's, in the order in which they were added. */
   paymentMethods: Array<PaymentMethod>;
@@ -1596,7 +1698,27 @@ export type QueryGetFollowedArtistListArgs = {
 };
 
 
+export type QueryGetLibraryAlbumsArgs = {
+  profileId: Scalars['ID']['input'];
+};
+
+
 export type QueryGetLibraryPitchesArgs = {
+  profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetLibraryPostsArgs = {
+  profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetLibrarySongsArgs = {
+  profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetLibraryVideosArgs = {
   profileId: Scalars['ID']['input'];
 };
 
@@ -2121,9 +2243,17 @@ export type ResolversTypes = {
   ImageUploadUrlInput: ImageUploadUrlInput;
   Int: ResolverTypeWrapper<Scalars['Int']['output']>;
   InvitationResponse: InvitationResponse;
+  LibraryAlbum: ResolverTypeWrapper<LibraryAlbum>;
+  LibraryAlbumsAnswer: ResolverTypeWrapper<LibraryAlbumsAnswer>;
   LibraryCounts: ResolverTypeWrapper<LibraryCounts>;
   LibraryCountsAnswer: ResolverTypeWrapper<LibraryCountsAnswer>;
   LibraryPitchesAnswer: ResolverTypeWrapper<LibraryPitchesAnswer>;
+  LibraryPost: ResolverTypeWrapper<LibraryPost>;
+  LibraryPostsAnswer: ResolverTypeWrapper<LibraryPostsAnswer>;
+  LibrarySong: ResolverTypeWrapper<LibrarySong>;
+  LibrarySongsAnswer: ResolverTypeWrapper<LibrarySongsAnswer>;
+  LibraryVideo: ResolverTypeWrapper<LibraryVideo>;
+  LibraryVideosAnswer: ResolverTypeWrapper<LibraryVideosAnswer>;
   LikeContentType: LikeContentType;
   LocationInput: LocationInput;
   LoginAnswer: ResolverTypeWrapper<LoginAnswer>;
@@ -2263,9 +2393,17 @@ export type ResolversParentTypes = {
   ID: Scalars['ID']['output'];
   ImageUploadUrlInput: ImageUploadUrlInput;
   Int: Scalars['Int']['output'];
+  LibraryAlbum: LibraryAlbum;
+  LibraryAlbumsAnswer: LibraryAlbumsAnswer;
   LibraryCounts: LibraryCounts;
   LibraryCountsAnswer: LibraryCountsAnswer;
   LibraryPitchesAnswer: LibraryPitchesAnswer;
+  LibraryPost: LibraryPost;
+  LibraryPostsAnswer: LibraryPostsAnswer;
+  LibrarySong: LibrarySong;
+  LibrarySongsAnswer: LibrarySongsAnswer;
+  LibraryVideo: LibraryVideo;
+  LibraryVideosAnswer: LibraryVideosAnswer;
   LocationInput: LocationInput;
   LoginAnswer: LoginAnswer;
   MediaUploadTarget: MediaUploadTarget;
@@ -2741,6 +2879,28 @@ export type GenreResolvers<ContextType = RequestContext, ParentType extends Reso
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
+export type LibraryAlbumResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibraryAlbum'] = ResolversParentTypes['LibraryAlbum']> = {
+  artWorkUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  artworkKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  description?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  genreId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  mainArtists?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  savedAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type LibraryAlbumsAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibraryAlbumsAnswer'] = ResolversParentTypes['LibraryAlbumsAnswer']> = {
+  albums?: Resolver<Array<ResolversTypes['LibraryAlbum']>, ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type LibraryCountsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibraryCounts'] = ResolversParentTypes['LibraryCounts']> = {
   ALBUM?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   PITCH?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
@@ -2759,6 +2919,72 @@ export type LibraryCountsAnswerResolvers<ContextType = RequestContext, ParentTyp
 export type LibraryPitchesAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibraryPitchesAnswer'] = ResolversParentTypes['LibraryPitchesAnswer']> = {
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   pitches?: Resolver<Array<ResolversTypes['PitchSummary']>, ParentType, ContextType>;
+};
+
+export type LibraryPostResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibraryPost'] = ResolversParentTypes['LibraryPost']> = {
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  images?: Resolver<Array<ResolversTypes['String']>, ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  savedAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  text?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type LibraryPostsAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibraryPostsAnswer'] = ResolversParentTypes['LibraryPostsAnswer']> = {
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  posts?: Resolver<Array<ResolversTypes['LibraryPost']>, ParentType, ContextType>;
+};
+
+export type LibrarySongResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibrarySong'] = ResolversParentTypes['LibrarySong']> = {
+  artWorkKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artWorkUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  genreId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isrc?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  mainArtist?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  mediaId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  savedAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  songUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  songUrlExpiresIn?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type LibrarySongsAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibrarySongsAnswer'] = ResolversParentTypes['LibrarySongsAnswer']> = {
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  songs?: Resolver<Array<ResolversTypes['LibrarySong']>, ParentType, ContextType>;
+};
+
+export type LibraryVideoResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibraryVideo'] = ResolversParentTypes['LibraryVideo']> = {
+  coverImageKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  coverImageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  description?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  mediaId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  savedAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  videoUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  videoUrlExpiresIn?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+};
+
+export type LibraryVideosAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibraryVideosAnswer'] = ResolversParentTypes['LibraryVideosAnswer']> = {
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  videos?: Resolver<Array<ResolversTypes['LibraryVideo']>, ParentType, ContextType>;
 };
 
 export type LoginAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LoginAnswer'] = ResolversParentTypes['LoginAnswer']> = {
@@ -3054,7 +3280,11 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, RequireFields<QueryGetFeedArgs, 'profileId'>>;
   getFollowedArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType, RequireFields<QueryGetFollowedArtistListArgs, 'profileId'>>;
   getGenres?: Resolver<Array<ResolversTypes['Genre']>, ParentType, ContextType>;
+  getLibraryAlbums?: Resolver<ResolversTypes['LibraryAlbumsAnswer'], ParentType, ContextType, RequireFields<QueryGetLibraryAlbumsArgs, 'profileId'>>;
   getLibraryPitches?: Resolver<ResolversTypes['LibraryPitchesAnswer'], ParentType, ContextType, RequireFields<QueryGetLibraryPitchesArgs, 'profileId'>>;
+  getLibraryPosts?: Resolver<ResolversTypes['LibraryPostsAnswer'], ParentType, ContextType, RequireFields<QueryGetLibraryPostsArgs, 'profileId'>>;
+  getLibrarySongs?: Resolver<ResolversTypes['LibrarySongsAnswer'], ParentType, ContextType, RequireFields<QueryGetLibrarySongsArgs, 'profileId'>>;
+  getLibraryVideos?: Resolver<ResolversTypes['LibraryVideosAnswer'], ParentType, ContextType, RequireFields<QueryGetLibraryVideosArgs, 'profileId'>>;
   getOpenPitches?: Resolver<Array<ResolversTypes['PitchSummary']>, ParentType, ContextType, RequireFields<QueryGetOpenPitchesArgs, 'profileId'>>;
   getPitchApplicationDetails?: Resolver<ResolversTypes['PitchApplicationDetails'], ParentType, ContextType, RequireFields<QueryGetPitchApplicationDetailsArgs, 'applicationId'>>;
   getPitchApplications?: Resolver<Array<ResolversTypes['PitchApplicationSummary']>, ParentType, ContextType, RequireFields<QueryGetPitchApplicationsArgs, 'status'>>;
@@ -3252,9 +3482,17 @@ export type Resolvers<ContextType = RequestContext> = {
   FeedSong?: FeedSongResolvers<ContextType>;
   FeedVideo?: FeedVideoResolvers<ContextType>;
   Genre?: GenreResolvers<ContextType>;
+  LibraryAlbum?: LibraryAlbumResolvers<ContextType>;
+  LibraryAlbumsAnswer?: LibraryAlbumsAnswerResolvers<ContextType>;
   LibraryCounts?: LibraryCountsResolvers<ContextType>;
   LibraryCountsAnswer?: LibraryCountsAnswerResolvers<ContextType>;
   LibraryPitchesAnswer?: LibraryPitchesAnswerResolvers<ContextType>;
+  LibraryPost?: LibraryPostResolvers<ContextType>;
+  LibraryPostsAnswer?: LibraryPostsAnswerResolvers<ContextType>;
+  LibrarySong?: LibrarySongResolvers<ContextType>;
+  LibrarySongsAnswer?: LibrarySongsAnswerResolvers<ContextType>;
+  LibraryVideo?: LibraryVideoResolvers<ContextType>;
+  LibraryVideosAnswer?: LibraryVideosAnswerResolvers<ContextType>;
   LoginAnswer?: LoginAnswerResolvers<ContextType>;
   MediaUploadTarget?: MediaUploadTargetResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;

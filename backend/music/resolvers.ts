@@ -39,7 +39,7 @@ export const musicMutations = {
     ),
 } satisfies MutationResolvers;
 
-function songAnswer({ database, origin }: RequestContext, { artwork, ...song }: Song) {
+export function songAnswer({ database, origin }: RequestContext, { artwork, ...song }: Song) {
   return {
     ...song,
     userId: database.profiles.get(song.profileId)?.userId ?? '',
@@ -48,7 +48,10 @@ function songAnswer({ database, origin }: RequestContext, { artwork, ...song }: 
   };
 }
 
-function albumAnswer({ database, origin }: RequestContext, { artwork, tracks: _tracks, ...album }: Album) {
+export function albumAnswer(
+  { database, origin }: RequestContext,
+  { artwork, tracks: _tracks, ...album }: Album,
+) {
   return {
     ...album,
     artistId: database.profiles.get(album.profileId)?.userId ?? '',

@@ -10,8 +10,10 @@ import {
   GET_PITCH_QUESTIONS_QUERY,
   UPDATE_PITCH_MUTATION,
 } from '../../src/features/marketplace/pitches/documents';
-import { GET_LIBRARY_PITCHES_QUERY } from '../../src/features/ownProfile/library/documents';
-import { SAVE_CONTENT_MUTATION } from '../../src/features/reactions/saves/documents';
+import {
+  GET_LIBRARY_PITCHES_QUERY,
+  SAVE_CONTENT_MUTATION,
+} from '../../src/features/reactions/saves/documents';
 import { startTestBackend, type TestBackend } from '../testBackend';
 
 let backend: TestBackend;

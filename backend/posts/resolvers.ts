@@ -51,7 +51,7 @@ function checkImages(context: RequestContext, keys: string[] | null | undefined,
   return checkList('pictures', keys ?? [], MAX_IMAGES).map((key) => ownFileKey(context, key, held));
 }
 
-function postAnswer(context: RequestContext, post: Post) {
+export function postAnswer(context: RequestContext, post: Post) {
   return {
     id: post.id,
     userId: context.database.profiles.get(post.profileId)?.userId ?? '',

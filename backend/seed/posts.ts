@@ -96,7 +96,7 @@ export const POSTS: SeededPost[] = [
     by: 'rasmuselgaard',
     age: '3d',
     text: 'The van made it to Thy and back. On the way it lost a mirror, a hubcap and, near Viborg, its will to live. A man named Jørgen opened his garage on a Sunday evening, fixed it with a spoon, and wouldn’t take any money. He asked for a song instead, so I played him three. His wife cried, he pretended to look for a tool.\n\nThat is the whole job, I think. You drive around with a guitar until somebody needs to look for a tool.',
-    pictures: ['photos/van-at-dusk'],
+    pictures: ['photos/van-at-dusk', 'photos/dunes'],
     talk: [
       ['kystlinjekaffe', 'Jørgen gets free coffee here for life.'],
       ['mikkel.holm', 'Jeg pudser også lige noget værktøj.'],

@@ -68,7 +68,7 @@ const checkTitle = (title: string) => checkFilledText('a title', title, MAX_TITL
 const checkDescription = (text: string | null | undefined) =>
   checkText('a description', text ?? '', MAX_DESCRIPTION);
 
-function videoAnswer(context: RequestContext, { cover, ...video }: Video) {
+export function videoAnswer(context: RequestContext, { cover, ...video }: Video) {
   const stream = mayOpen(context, video) ? streamOf(context, video.mediaId) : null;
   return {
     ...video,

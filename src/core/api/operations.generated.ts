@@ -851,20 +851,6 @@ export type ApiGetChatAttachmentUploadUrlMutationVariables = Exact<{
 
 export type ApiGetChatAttachmentUploadUrlMutation = { getChatAttachmentUploadUrl: { uploadUrl: string, key: string, publicUrl: string } };
 
-export type ApiMyLibraryCountsQueryVariables = Exact<{
-  profileId: string;
-}>;
-
-
-export type ApiMyLibraryCountsQuery = { myLibraryCounts: { message: string | null, counts: { SONG: number, VIDEO: number, ALBUM: number, PLEDGE: number, POST: number, PITCH: number, total: number } } };
-
-export type ApiGetLibraryPitchesQueryVariables = Exact<{
-  profileId: string;
-}>;
-
-
-export type ApiGetLibraryPitchesQuery = { getLibraryPitches: { message: string | null, pitches: Array<{ id: string, brandName: string, title: string, category: string | null, honorariumAmount: number | null, honorariumCurrency: string | null, endAt: string, coverImage: string | null, isBookmarked: boolean | null, savedAt: string | null }> } };
-
 export type ApiPaymentMethodsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -1133,6 +1119,48 @@ export type ApiCreateChatProfileReportMutationVariables = Exact<{
 
 export type ApiCreateChatProfileReportMutation = { createChatProfileReport: { success: boolean, message: string | null } };
 
+export type ApiMyLibraryCountsQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiMyLibraryCountsQuery = { myLibraryCounts: { message: string | null, counts: { SONG: number, VIDEO: number, ALBUM: number, PLEDGE: number, POST: number, PITCH: number, total: number } } };
+
+export type ApiGetLibrarySongsQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetLibrarySongsQuery = { getLibrarySongs: { message: string | null, songs: Array<{ id: string, userId: string, profileId: string, mediaId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, songUrl: string | null, songUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, savedAt: string }> } };
+
+export type ApiGetLibraryAlbumsQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetLibraryAlbumsQuery = { getLibraryAlbums: { message: string | null, albums: Array<{ id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, savedAt: string }> } };
+
+export type ApiGetLibraryVideosQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetLibraryVideosQuery = { getLibraryVideos: { message: string | null, videos: Array<{ id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null, savedAt: string }> } };
+
+export type ApiGetLibraryPostsQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetLibraryPostsQuery = { getLibraryPosts: { message: string | null, posts: Array<{ id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, savedAt: string }> } };
+
+export type ApiGetLibraryPitchesQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetLibraryPitchesQuery = { getLibraryPitches: { message: string | null, pitches: Array<{ id: string, brandName: string, title: string, category: string | null, honorariumAmount: number | null, honorariumCurrency: string | null, endAt: string, coverImage: string | null, isBookmarked: boolean | null, savedAt: string | null }> } };
+
 export type ApiSaveContentMutationVariables = Exact<{
   profileId: string;
   contentId: string;
@@ -1210,7 +1238,11 @@ export interface ApiOperations {
   GetFollowedArtistList: { data: ApiGetFollowedArtistListQuery; variables: ApiGetFollowedArtistListQueryVariables };
   GetGenres: { data: ApiGetGenresQuery; variables: ApiGetGenresQueryVariables };
   GetImageUploadUrl: { data: ApiGetImageUploadUrlMutation; variables: ApiGetImageUploadUrlMutationVariables };
+  GetLibraryAlbums: { data: ApiGetLibraryAlbumsQuery; variables: ApiGetLibraryAlbumsQueryVariables };
   GetLibraryPitches: { data: ApiGetLibraryPitchesQuery; variables: ApiGetLibraryPitchesQueryVariables };
+  GetLibraryPosts: { data: ApiGetLibraryPostsQuery; variables: ApiGetLibraryPostsQueryVariables };
+  GetLibrarySongs: { data: ApiGetLibrarySongsQuery; variables: ApiGetLibrarySongsQueryVariables };
+  GetLibraryVideos: { data: ApiGetLibraryVideosQuery; variables: ApiGetLibraryVideosQueryVariables };
   GetOpenPitches: { data: ApiGetOpenPitchesQuery; variables: ApiGetOpenPitchesQueryVariables };
   GetPitchApplicationDetails: { data: ApiGetPitchApplicationDetailsQuery; variables: ApiGetPitchApplicationDetailsQueryVariables };
   GetPitchApplications: { data: ApiGetPitchApplicationsQuery; variables: ApiGetPitchApplicationsQueryVariables };

@@ -9,11 +9,11 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { ProfileActions } from '#/features/accounts/accountActions/ProfileActions';
 import { useFanProfileStats, useProfile } from '#/features/profiles/queries';
+import { useMyLibraryCounts } from '#/features/reactions/saves/queries';
 import { ProfileHeader } from './components/ProfileHeader';
 import { ProfileIdentityCard } from './components/ProfileIdentityCard';
 import { ProfileStats } from './components/ProfileStats';
 import { ProfileLibrary } from './library/ProfileLibrary';
-import { useMyLibraryCounts } from './library/queries';
 import { ProfilePending } from './ProfilePending';
 
 /** A fan's own tab. */

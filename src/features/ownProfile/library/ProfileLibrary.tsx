@@ -9,8 +9,8 @@ import { useFollowedArtists } from '#/features/people/artists/queries';
 import { UNKNOWN_COUNT } from '#/features/profiles/components/ProfileCount';
 import { ProfileRow, rowTitle } from '#/features/profiles/components/ProfileRow';
 import { ProfileSection } from '#/features/profiles/components/ProfileSection';
+import { useMyLibraryCounts } from '#/features/reactions/saves/queries';
 import { type ProfileLibraryItem, profileLibraryItems } from './libraryItems';
-import { useMyLibraryCounts } from './queries';
 
 interface ProfileLibraryProps {
   /** Of the viewer. */

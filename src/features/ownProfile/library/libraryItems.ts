@@ -10,7 +10,7 @@ import { ProfileLineIcon } from '#/design/icons/ProfileLineIcon';
 import { SongIcon } from '#/design/icons/SongIcon';
 import { StarIcon } from '#/design/icons/StarIcon';
 import { VideoIcon } from '#/design/icons/VideoIcon';
-import type { LibraryCounts } from './records';
+import type { LibraryCounts } from '#/features/reactions/saves/records';
 
 /** What a row's number counts: saved things of a kind, or something of the person's own. */
 type Counted = Exclude<keyof LibraryCounts, 'total' | 'PLEDGE'> | 'following' | 'subscriptions' | 'pledges';

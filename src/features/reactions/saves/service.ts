@@ -1,7 +1,50 @@
 import { graphqlRequest } from '#/core/api/graphql';
 import type { ApiSaveContentMutationVariables } from '#/core/api/operations.generated';
 import { requireSuccess } from '#/core/api/requireSuccess';
-import { SAVE_CONTENT_MUTATION, UNSAVE_CONTENT_MUTATION } from './documents';
+import {
+  GET_LIBRARY_ALBUMS_QUERY,
+  GET_LIBRARY_PITCHES_QUERY,
+  GET_LIBRARY_POSTS_QUERY,
+  GET_LIBRARY_SONGS_QUERY,
+  GET_LIBRARY_VIDEOS_QUERY,
+  MY_LIBRARY_COUNTS_QUERY,
+  SAVE_CONTENT_MUTATION,
+  UNSAVE_CONTENT_MUTATION,
+} from './documents';
+import type {
+  LibraryAlbum,
+  LibraryCounts,
+  LibraryPitch,
+  LibraryPost,
+  LibrarySong,
+  LibraryVideo,
+} from './records';
+
+// Only one's own library can be asked for. The lists begin with what was saved last.
+
+export async function getMyLibraryCounts(profileId: string): Promise<LibraryCounts> {
+  return (await graphqlRequest(MY_LIBRARY_COUNTS_QUERY, { profileId })).myLibraryCounts.counts;
+}
+
+export async function getLibrarySongs(profileId: string): Promise<LibrarySong[]> {
+  return (await graphqlRequest(GET_LIBRARY_SONGS_QUERY, { profileId })).getLibrarySongs.songs;
+}
+
+export async function getLibraryAlbums(profileId: string): Promise<LibraryAlbum[]> {
+  return (await graphqlRequest(GET_LIBRARY_ALBUMS_QUERY, { profileId })).getLibraryAlbums.albums;
+}
+
+export async function getLibraryVideos(profileId: string): Promise<LibraryVideo[]> {
+  return (await graphqlRequest(GET_LIBRARY_VIDEOS_QUERY, { profileId })).getLibraryVideos.videos;
+}
+
+export async function getLibraryPosts(profileId: string): Promise<LibraryPost[]> {
+  return (await graphqlRequest(GET_LIBRARY_POSTS_QUERY, { profileId })).getLibraryPosts.posts;
+}
+
+export async function getLibraryPitches(profileId: string): Promise<LibraryPitch[]> {
+  return (await graphqlRequest(GET_LIBRARY_PITCHES_QUERY, { profileId })).getLibraryPitches.pitches;
+}
 
 export type SavedThing = ApiSaveContentMutationVariables;
 

@@ -1,9 +1,9 @@
-import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import { queryClient } from '#/core/query/queryClient';
 import { useSwitches } from '#/core/query/switches';
 import { useSession } from '#/core/session/sessionStore';
 import { patchFeedPostBookmark } from '#/features/catalogue/feedPosts/cachedFeed';
 import { PROFILE_QUERY_KEYS } from '#/features/profiles/records';
+import { LIBRARY_QUERY_KEYS } from './records';
 import { type SavedThing, saveContent, unsaveContent } from './service';
 
 interface Saves {
@@ -24,9 +24,25 @@ export function useSaves({ contentType, isKnownSaved, knownAt }: Saves) {
       await (isSaved ? saveContent : unsaveContent)({ profileId, contentId, contentType });
       // For the next start of the app, which begins with the stored feed.
       patchFeedPostBookmark(contentId, isSaved);
-      void queryClient.invalidateQueries({ queryKey: [QUERY_KEYS.LIBRARY] });
-      void queryClient.invalidateQueries({ queryKey: PROFILE_QUERY_KEYS.fanStats(profileId) });
+      if (!isSaved) removeFromLibrary(contentId);
+      for (const queryKey of [LIBRARY_QUERY_KEYS.all, PROFILE_QUERY_KEYS.fanStats(profileId)]) {
+        // An answer on its way may not know of the change.
+        void queryClient.cancelQueries({ queryKey }).then(() => queryClient.invalidateQueries({ queryKey }));
+      }
     },
   });
   return { isSaved: isOn, toggleSave: toggle };
+}
+
+/** From the lists that are on show, which stay as old as they are. */
+function removeFromLibrary(contentId: string): void {
+  for (const { queryKey, state } of queryClient
+    .getQueryCache()
+    .findAll({ queryKey: LIBRARY_QUERY_KEYS.all })) {
+    queryClient.setQueryData<unknown>(
+      queryKey,
+      (cached: unknown) => (Array.isArray(cached) ? cached.filter(({ id }) => id !== contentId) : cached),
+      { updatedAt: state.dataUpdatedAt },
+    );
+  }
 }

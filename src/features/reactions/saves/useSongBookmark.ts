@@ -1,19 +1,23 @@
 import { SAVED_CONTENT_TYPE } from '#/core/constants/postTypes';
+import { useLibrarySongs } from './queries';
 import { useSaves } from './useSaves';
 
 interface SongBookmark {
   songId: string;
-  /** What the list that shows the song says, and when it came. */
+  /** What the list that shows the song says, and when it came. Without it the library is asked. */
   initialBookmarked?: boolean;
   knownAt?: number;
 }
 
 /** Whether a song is in the viewer's library. Every place that shows the song sees the same. */
-export function useSongBookmark({ songId, initialBookmarked = false, knownAt = 0 }: SongBookmark) {
+export function useSongBookmark({ songId, initialBookmarked, knownAt = 0 }: SongBookmark) {
+  const library = useLibrarySongs({ enabled: initialBookmarked === undefined });
+  const isInLibrary = library.data?.some(({ id }) => id === songId) ?? false;
+  const isLibraryNewer = library.dataUpdatedAt > knownAt;
   const { isSaved, toggleSave } = useSaves({
     contentType: SAVED_CONTENT_TYPE.SONG,
-    isKnownSaved: () => initialBookmarked,
-    knownAt,
+    isKnownSaved: () => (isLibraryNewer ? isInLibrary : (initialBookmarked ?? false)),
+    knownAt: Math.max(library.dataUpdatedAt, knownAt),
   });
   return { isBookmarked: isSaved(songId), toggleBookmark: () => toggleSave(songId) };
 }
