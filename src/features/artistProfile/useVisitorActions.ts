@@ -56,9 +56,6 @@ export function useVisitorActions({ profileId, name, avatar }: ArtistProfileView
       else if (isSubscribed) router.push({ pathname: ROUTES.DM_ACCESS, params: artist });
       else void submit(checkAccess);
     },
-    onFollowersPress: () => router.push({ pathname: ROUTES.FOLLOWERS, params: { profileId } }),
-    onSubscribersPress: () =>
-      router.push({ pathname: ROUTES.ARTIST_SUBSCRIBERS, params: { profileId, name } }),
 
     /** Whether a fan is asked to subscribe, to be able to write. */
     isAskingForMessages,

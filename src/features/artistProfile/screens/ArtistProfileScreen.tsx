@@ -57,12 +57,16 @@ function useOpenedArtist(): KnownArtist {
 
 type PageProps = ReturnType<typeof useFeedArtistProfile>;
 
-function usePage() {
+/** What the page does for everybody. */
+function usePage({ profileId, name }: ArtistProfileView) {
   const router = useRouter();
   const { bottom } = useSafeAreaInsets();
   return {
     bottomInset: getBottomTabBarHeight(bottom) + useMiniPlayerContentInset(),
     onBack: () => navigateBackOrReplace(router, ROUTES.FEED),
+    onFollowersPress: () => router.push({ pathname: ROUTES.FOLLOWERS, params: { profileId } }),
+    onSubscribersPress: () =>
+      router.push({ pathname: ROUTES.ARTIST_SUBSCRIBERS, params: { profileId, name } }),
   };
 }
 
@@ -75,20 +79,15 @@ function shareProfile({ handle, name }: ArtistProfileView): (() => void) | undef
 
 function OwnPage({ profile, states }: PageProps) {
   const router = useRouter();
-  const { profileId, name } = profile;
   return (
     <ArtistProfile
-      {...usePage()}
+      {...usePage(profile)}
       isOwnProfile
       profile={profile}
       states={states}
       onEditProfile={() => router.push(ROUTES.EDIT_PROFILE)}
       onShareProfile={shareProfile(profile)}
       onSettings={() => router.push(ROUTES.SETTINGS)}
-      onFollowersPress={() => router.push({ pathname: ROUTES.FOLLOWERS, params: { profileId } })}
-      onSubscribersPress={() =>
-        router.push({ pathname: ROUTES.ARTIST_SUBSCRIBERS, params: { profileId, name } })
-      }
     />
   );
 }
@@ -102,7 +101,7 @@ function VisitedPage({ profile, states }: PageProps) {
   return (
     <>
       <ArtistProfile
-        {...usePage()}
+        {...usePage(profile)}
         {...actions}
         profile={profile}
         states={states}
