@@ -12,6 +12,7 @@ import type { Medium } from './media/records';
 import type { Album, Song } from './music/records';
 import { HostedPages } from './payments/hostedPages';
 import type { Card, Payment } from './payments/records';
+import type { PayoutAccount, PayoutRequest } from './payouts/records';
 import type { Follow } from './people/records';
 import type { PitchApplication } from './pitchApplications/records';
 import type { Pitch } from './pitches/records';
@@ -34,6 +35,8 @@ export class Database {
   readonly subscribeAnswers = new Map<string, SubscribeAnswer>();
   readonly cards = new Table<Card>();
   readonly payments = new Table<Payment>();
+  readonly payoutAccounts = new Table<PayoutAccount>();
+  readonly payoutRequests = new Table<PayoutRequest>();
   readonly hostedPages = new HostedPages();
   readonly messageCredits = new Table<MessageCredits>();
   readonly media = new Table<Medium>();

@@ -5,6 +5,7 @@ import { accountFor, normalizeEmail, openSession } from '../accounts/signIn';
 import type { Database } from '../database';
 import type { Data, DocumentStore } from '../docstore';
 import { type Exchange, type Handler, HttpError, readJson, sendJson, sendPage } from '../http/exchange';
+import { NEXT_STATUSES } from '../payouts/records';
 import type { FaultList } from './faults';
 import { controlPage } from './page';
 import { listPeople, onboardingStepOf } from './people';
@@ -65,6 +66,12 @@ export function serveControlRoom(options: ControlRoomOptions): Handler {
       const profile = profiles.get(String(profileId));
       if (!profile) throw new HttpError(404, 'There is no such profile.');
       profile.isApproved = true;
+    },
+    '/dev/payouts'({ id, status }, { payoutRequests }) {
+      const request = payoutRequests.get(String(id));
+      const next = request && NEXT_STATUSES[request.status].find((possible) => possible === status);
+      if (!next) throw new HttpError(400, "There is no such payout, or it can't go on this way.");
+      request.status = next;
     },
     '/dev/reset': reset,
   };

@@ -1,4 +1,5 @@
 import type { Database } from '../database';
+import { NEXT_STATUSES } from '../payouts/records';
 import type { FaultList, FaultOrder } from './faults';
 import { Html, html } from './html';
 import { listPeople } from './people';
@@ -28,6 +29,7 @@ export function controlPage({ database, faults, log }: Shown): Html {
 ${peopleOf(database)}</section>
 <section><h2>Mailbox</h2>${mailsOf(database)}</section>
 <section><h2>Applications</h2>${applicationsOf(database)}</section>
+<section class="wide"><h2>Payouts</h2>${payoutsOf(database)}</section>
 <section class="wide"><h2>Messages to support</h2>${supportMessagesOf(database)}</section>
 <section class="wide"><h2>Faults</h2>${faultsOf(faults)}</section>
 <section class="wide"><h2>Last requests</h2>${requestsOf(log)}</section>
@@ -67,6 +69,20 @@ function applicationsOf(database: Database): Html {
 <b>${fullName}</b> @${username}<br>${application?.phoneNumber}
 <ul>${application?.links.map((link) => html`<li>${link}</li>`)}</ul></article>`,
   )}`;
+}
+
+function payoutsOf({ payoutRequests, users }: Database): Html {
+  const requests = [...payoutRequests].reverse();
+  if (requests.length === 0) return html`<p>No artist has asked for money yet.</p>`;
+  const rows = requests.map(({ id, userId, amountInCents, currency, status }) => {
+    const buttons = NEXT_STATUSES[status].map(
+      (next) =>
+        html`<button data-post="payouts" data-body="${JSON.stringify({ id, status: next })}">${next}</button> `,
+    );
+    return html`<tr><td><code>${users.get(userId)?.email}</code>
+<td>${(amountInCents / 100).toFixed(2)} ${currency.toUpperCase()}<td><b>${status}</b><td>${buttons}`;
+  });
+  return html`<table>${rows}</table>`;
 }
 
 function supportMessagesOf({ supportMessages, users }: Database): Html {

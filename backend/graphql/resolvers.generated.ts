@@ -149,6 +149,7 @@ export type ArtistSetupInput = {
   bundles?: InputMaybe<Array<MessageBundleSetupInput>>;
   genreIds?: InputMaybe<Array<Scalars['ID']['input']>>;
   link?: InputMaybe<Scalars['String']['input']>;
+  /** Unused: fans can write while one of the bundles is active. */
   messagesEnabled?: InputMaybe<Scalars['Boolean']['input']>;
   profileId: Scalars['ID']['input'];
   profileUrl?: InputMaybe<Scalars['String']['input']>;
@@ -334,6 +335,15 @@ export type ConfirmedMedia = {
   success: Scalars['Boolean']['output'];
 };
 
+export type ConnectStatus = {
+  __typename?: 'ConnectStatus';
+  /** There is an account. */
+  connected: Scalars['Boolean']['output'];
+  detailsSubmitted: Scalars['Boolean']['output'];
+  /** Money can be sent to it. */
+  payoutsEnabled: Scalars['Boolean']['output'];
+};
+
 export type Contact = {
   __typename?: 'Contact';
   createdAt: Scalars['String']['output'];
@@ -505,6 +515,13 @@ export type DmMessageInput = {
   /** The message of the same conversation that this one answers. */
   replyToId?: InputMaybe<Scalars['ID']['input']>;
   text?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type DonationCheckout = {
+  __typename?: 'DonationCheckout';
+  checkoutUrl?: Maybe<Scalars['String']['output']>;
+  paymentId: Scalars['ID']['output'];
+  transactionId: Scalars['String']['output'];
 };
 
 export type FanLoginInput = {
@@ -701,6 +718,11 @@ export type ImageUploadUrlInput = {
   mimeType: Scalars['String']['input'];
 };
 
+export type InitiateDonationInput = {
+  amountInCents: Scalars['Int']['input'];
+  artistProfileId: Scalars['ID']['input'];
+};
+
 export type InvitationResponse =
   | 'ACCEPT'
   | 'DECLINE';
@@ -888,10 +910,40 @@ export type MediaVisibility =
   | 'PUBLIC'
   | 'SUBSCRIBERS';
 
+/** So many messages to an artist, for one price. */
+export type MessageBundle = {
+  __typename?: 'MessageBundle';
+  currency: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  /** Whether fans can buy it. */
+  isActive: Scalars['Boolean']['output'];
+  messageCount: Scalars['Int']['output'];
+  name: Scalars['String']['output'];
+  /** Kroner, with two decimals at most. */
+  price: Scalars['Float']['output'];
+  profileId: Scalars['ID']['output'];
+};
+
+export type MessageBundleInput = {
+  /** Left out of a new one. */
+  id?: InputMaybe<Scalars['ID']['input']>;
+  isActive: Scalars['Boolean']['input'];
+  messageCount: Scalars['Float']['input'];
+  name: Scalars['String']['input'];
+  price: Scalars['Float']['input'];
+};
+
 export type MessageBundleSetupInput = {
   messageCount: Scalars['Float']['input'];
   name: Scalars['String']['input'];
   price: Scalars['Float']['input'];
+};
+
+export type MessageBundlesAnswer = {
+  __typename?: 'MessageBundlesAnswer';
+  bundles?: Maybe<Array<MessageBundle>>;
+  message?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
 };
 
 export type Mutation = {
@@ -915,6 +967,8 @@ export type Mutation = {
   createCommentReply: CreateCommentReplyAnswer;
   /** A message to support. */
   createContact: CreateContactAnswer;
+  /** The address of a page on which the caller chooses how much to give. */
+  createDonationLink: Scalars['String']['output'];
   createFollowArtist: Answer;
   createPaymentMethodSetup: PaymentMethodSetup;
   createPitch: PitchAnswer;
@@ -938,9 +992,15 @@ export type Mutation = {
   getChatAttachmentUploadUrl: UploadTarget;
   getImageUploadUrl: UploadTarget;
   googleLogin: LoginAnswer;
+  /** The donation counts once it is paid on the page. */
+  initiateDonation: DonationCheckout;
+  /** The address of the page on which an artist sees that account. */
+  openConnectDashboard?: Maybe<Scalars['String']['output']>;
   otpSend: OtpAnswer;
   rejectApplication: Answer;
   removePaymentMethod: Scalars['Boolean']['output'];
+  /** Lowers the balance at once. */
+  requestPayout: PayoutRequest;
   respondToInvitation: Answer;
   /** Answers in the same way when it is saved already. */
   saveContent: SavedContentRecord;
@@ -950,6 +1010,8 @@ export type Mutation = {
   /** False when there is no such card. */
   setDefaultPaymentMethod: Scalars['Boolean']['output'];
   shortlistApplication: Answer;
+  /** The address of the page on which an artist says where the money goes. */
+  startConnectOnboarding?: Maybe<Scalars['String']['output']>;
   /** Equal request ids get equal answers, so a request can be repeated when its answer was lost. */
   subscribeToArtist: SubscribeAnswer;
   toggleLike: ToggleLikeAnswer;
@@ -957,6 +1019,8 @@ export type Mutation = {
   /** Is no failure when it wasn't saved. */
   unsaveContent: Answer;
   unsubscribeFromArtist: ArtistSubscription;
+  /** The list takes the place of the one before. */
+  updateArtistMessageBundles: MessageBundlesAnswer;
   updateArtistSubscriptionPrice: SubscriptionPriceAnswer;
   updatePaymentMethod: PaymentMethod;
   updatePitch: PitchAnswer;
@@ -1050,6 +1114,11 @@ export type MutationCreateCommentReplyArgs = {
 
 export type MutationCreateContactArgs = {
   input: CreateContactInput;
+};
+
+
+export type MutationCreateDonationLinkArgs = {
+  artistProfileId: Scalars['ID']['input'];
 };
 
 
@@ -1166,6 +1235,11 @@ export type MutationGoogleLoginArgs = {
 };
 
 
+export type MutationInitiateDonationArgs = {
+  input: InitiateDonationInput;
+};
+
+
 export type MutationOtpSendArgs = {
   input: OtpInput;
 };
@@ -1178,6 +1252,12 @@ export type MutationRejectApplicationArgs = {
 
 export type MutationRemovePaymentMethodArgs = {
   paymentMethodId: Scalars['ID']['input'];
+};
+
+
+export type MutationRequestPayoutArgs = {
+  amountInCents: Scalars['Int']['input'];
+  currency: Scalars['String']['input'];
 };
 
 
@@ -1246,6 +1326,11 @@ export type MutationUnsubscribeFromArtistArgs = {
 };
 
 
+export type MutationUpdateArtistMessageBundlesArgs = {
+  input: UpdateArtistMessageBundlesInput;
+};
+
+
 export type MutationUpdateArtistSubscriptionPriceArgs = {
   input: UpdateArtistSubscriptionPriceInput;
 };
@@ -1307,6 +1392,37 @@ export type PaymentMethodSetup = {
   checkoutSessionId: Scalars['ID']['output'];
   /** The page on which the card is entered. */
   checkoutUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type PaymentRecord = {
+  __typename?: 'PaymentRecord';
+  amountInCents: Scalars['Int']['output'];
+  artistName?: Maybe<Scalars['String']['output']>;
+  artistProfileId: Scalars['ID']['output'];
+  createdAt: Scalars['String']['output'];
+  currency: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  /** subscription, donation or dm. */
+  kind: Scalars['String']['output'];
+  paidAt?: Maybe<Scalars['String']['output']>;
+  status: Scalars['String']['output'];
+  transactionId?: Maybe<Scalars['String']['output']>;
+};
+
+export type PayoutBalance = {
+  __typename?: 'PayoutBalance';
+  availableInCents: Scalars['Int']['output'];
+  currency: Scalars['String']['output'];
+};
+
+export type PayoutRequest = {
+  __typename?: 'PayoutRequest';
+  amountInCents: Scalars['Int']['output'];
+  createdAt: Scalars['String']['output'];
+  currency: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  /** pending, approved, rejected, transferred, paying, paid or failed. */
+  status: Scalars['String']['output'];
 };
 
 export type PitchActionInput = {
@@ -1538,6 +1654,8 @@ export type Query = {
   getArtistApplications: Array<ArtistApplication>;
   getArtistFollowers: Array<ArtistFollower>;
   getArtistList: Array<ArtistSummary>;
+  /** What an artist offers, or has stopped offering for a while. */
+  getArtistMessageBundles: MessageBundlesAnswer;
   getArtistProfileStats: ArtistProfileStats;
   /** Whose access is open, newest first. */
   getArtistSubscribers: ArtistSubscribersAnswer;
@@ -1592,7 +1710,17 @@ export type Query = {
   getVideoById?: Maybe<Video>;
   getVideosByArtist: Array<Video>;
   myArtistSubscriptions: Array<ArtistSubscription>;
+  /** What we keep of each payment, in hundredths of a percent. */
+  myCommissionBps: Scalars['Int']['output'];
+  myConnectStatus: ConnectStatus;
+  /** Of the caller's own library. */
   myLibraryCounts: LibraryCountsAnswer;
+  /** What the caller has earned with all profiles, less what was paid out. One entry a currency. */
+  myPayoutBalance: Array<PayoutBalance>;
+  /** Newest first. */
+  myPayoutRequests: Array<PayoutRequest>;
+  /** What the caller has paid, newest first. */
+  paymentHistory: Array<PaymentRecord>;
   /** The caller's, in the order in which they were added. */
   paymentMethods: Array<PaymentMethod>;
 };
@@ -1623,6 +1751,11 @@ export type QueryGetArtistApplicationsArgs = {
 
 
 export type QueryGetArtistFollowersArgs = {
+  profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetArtistMessageBundlesArgs = {
   profileId: Scalars['ID']['input'];
 };
 
@@ -1828,6 +1961,11 @@ export type QueryMyLibraryCountsArgs = {
   profileId: Scalars['ID']['input'];
 };
 
+
+export type QueryPaymentHistoryArgs = {
+  limit?: InputMaybe<Scalars['Int']['input']>;
+};
+
 export type ReportAnswer = {
   __typename?: 'ReportAnswer';
   message?: Maybe<Scalars['String']['output']>;
@@ -1984,6 +2122,11 @@ export type TrendingArtist = {
   profilePictureUrl?: Maybe<Scalars['String']['output']>;
   userId: Scalars['ID']['output'];
   username: Scalars['String']['output'];
+};
+
+export type UpdateArtistMessageBundlesInput = {
+  bundles: Array<MessageBundleInput>;
+  profileId: Scalars['ID']['input'];
 };
 
 export type UpdateArtistSubscriptionPriceInput = {
@@ -2202,6 +2345,7 @@ export type ResolversTypes = {
   ConfirmMediaUploadInput: ConfirmMediaUploadInput;
   ConfirmedImage: ResolverTypeWrapper<ConfirmedImage>;
   ConfirmedMedia: ResolverTypeWrapper<ConfirmedMedia>;
+  ConnectStatus: ResolverTypeWrapper<ConnectStatus>;
   Contact: ResolverTypeWrapper<Contact>;
   ContentCounts: ResolverTypeWrapper<ContentCounts>;
   ContentLiker: ResolverTypeWrapper<ContentLiker>;
@@ -2223,6 +2367,7 @@ export type ResolversTypes = {
   DmMediaInput: DmMediaInput;
   DmMediaType: DmMediaType;
   DmMessageInput: DmMessageInput;
+  DonationCheckout: ResolverTypeWrapper<DonationCheckout>;
   FanLoginInput: FanLoginInput;
   FanProfileStats: ResolverTypeWrapper<FanProfileStats>;
   FanSetUpInput: FanSetUpInput;
@@ -2241,6 +2386,7 @@ export type ResolversTypes = {
   GoogleLoginInput: GoogleLoginInput;
   ID: ResolverTypeWrapper<Scalars['ID']['output']>;
   ImageUploadUrlInput: ImageUploadUrlInput;
+  InitiateDonationInput: InitiateDonationInput;
   Int: ResolverTypeWrapper<Scalars['Int']['output']>;
   InvitationResponse: InvitationResponse;
   LibraryAlbum: ResolverTypeWrapper<LibraryAlbum>;
@@ -2261,12 +2407,18 @@ export type ResolversTypes = {
   MediaUploadTarget: ResolverTypeWrapper<MediaUploadTarget>;
   MediaUploadUrlInput: MediaUploadUrlInput;
   MediaVisibility: MediaVisibility;
+  MessageBundle: ResolverTypeWrapper<MessageBundle>;
+  MessageBundleInput: MessageBundleInput;
   MessageBundleSetupInput: MessageBundleSetupInput;
+  MessageBundlesAnswer: ResolverTypeWrapper<MessageBundlesAnswer>;
   Mutation: ResolverTypeWrapper<Record<PropertyKey, never>>;
   OtpAnswer: ResolverTypeWrapper<OtpAnswer>;
   OtpInput: OtpInput;
   PaymentMethod: ResolverTypeWrapper<PaymentMethod>;
   PaymentMethodSetup: ResolverTypeWrapper<PaymentMethodSetup>;
+  PaymentRecord: ResolverTypeWrapper<PaymentRecord>;
+  PayoutBalance: ResolverTypeWrapper<PayoutBalance>;
+  PayoutRequest: ResolverTypeWrapper<PayoutRequest>;
   PitchActionInput: PitchActionInput;
   PitchAnswer: ResolverTypeWrapper<PitchAnswer>;
   PitchAnswerInput: PitchAnswerInput;
@@ -2306,6 +2458,7 @@ export type ResolversTypes = {
   SubscriptionPriceAnswer: ResolverTypeWrapper<SubscriptionPriceAnswer>;
   ToggleLikeAnswer: ResolverTypeWrapper<ToggleLikeAnswer>;
   TrendingArtist: ResolverTypeWrapper<TrendingArtist>;
+  UpdateArtistMessageBundlesInput: UpdateArtistMessageBundlesInput;
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdatePitchInput: UpdatePitchInput;
@@ -2354,6 +2507,7 @@ export type ResolversParentTypes = {
   ConfirmMediaUploadInput: ConfirmMediaUploadInput;
   ConfirmedImage: ConfirmedImage;
   ConfirmedMedia: ConfirmedMedia;
+  ConnectStatus: ConnectStatus;
   Contact: Contact;
   ContentCounts: ContentCounts;
   ContentLiker: ContentLiker;
@@ -2374,6 +2528,7 @@ export type ResolversParentTypes = {
   DmBundle: DmBundle;
   DmMediaInput: DmMediaInput;
   DmMessageInput: DmMessageInput;
+  DonationCheckout: DonationCheckout;
   FanLoginInput: FanLoginInput;
   FanProfileStats: FanProfileStats;
   FanSetUpInput: FanSetUpInput;
@@ -2392,6 +2547,7 @@ export type ResolversParentTypes = {
   GoogleLoginInput: GoogleLoginInput;
   ID: Scalars['ID']['output'];
   ImageUploadUrlInput: ImageUploadUrlInput;
+  InitiateDonationInput: InitiateDonationInput;
   Int: Scalars['Int']['output'];
   LibraryAlbum: LibraryAlbum;
   LibraryAlbumsAnswer: LibraryAlbumsAnswer;
@@ -2408,12 +2564,18 @@ export type ResolversParentTypes = {
   LoginAnswer: LoginAnswer;
   MediaUploadTarget: MediaUploadTarget;
   MediaUploadUrlInput: MediaUploadUrlInput;
+  MessageBundle: MessageBundle;
+  MessageBundleInput: MessageBundleInput;
   MessageBundleSetupInput: MessageBundleSetupInput;
+  MessageBundlesAnswer: MessageBundlesAnswer;
   Mutation: Record<PropertyKey, never>;
   OtpAnswer: OtpAnswer;
   OtpInput: OtpInput;
   PaymentMethod: PaymentMethod;
   PaymentMethodSetup: PaymentMethodSetup;
+  PaymentRecord: PaymentRecord;
+  PayoutBalance: PayoutBalance;
+  PayoutRequest: PayoutRequest;
   PitchActionInput: PitchActionInput;
   PitchAnswer: PitchAnswer;
   PitchAnswerInput: PitchAnswerInput;
@@ -2450,6 +2612,7 @@ export type ResolversParentTypes = {
   SubscriptionPriceAnswer: SubscriptionPriceAnswer;
   ToggleLikeAnswer: ToggleLikeAnswer;
   TrendingArtist: TrendingArtist;
+  UpdateArtistMessageBundlesInput: UpdateArtistMessageBundlesInput;
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdatePitchInput: UpdatePitchInput;
@@ -2645,6 +2808,12 @@ export type ConfirmedMediaResolvers<ContextType = RequestContext, ParentType ext
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type ConnectStatusResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ConnectStatus'] = ResolversParentTypes['ConnectStatus']> = {
+  connected?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  detailsSubmitted?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  payoutsEnabled?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
 export type ContactResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Contact'] = ResolversParentTypes['Contact']> = {
   createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -2720,6 +2889,12 @@ export type DmBundleResolvers<ContextType = RequestContext, ParentType extends R
   messageCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   price?: Resolver<ResolversTypes['Float'], ParentType, ContextType>;
+};
+
+export type DonationCheckoutResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['DonationCheckout'] = ResolversParentTypes['DonationCheckout']> = {
+  checkoutUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  paymentId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  transactionId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
 export type FanProfileStatsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FanProfileStats'] = ResolversParentTypes['FanProfileStats']> = {
@@ -3004,6 +3179,22 @@ export type MediaUploadTargetResolvers<ContextType = RequestContext, ParentType 
   uploadUrl?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
+export type MessageBundleResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['MessageBundle'] = ResolversParentTypes['MessageBundle']> = {
+  currency?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isActive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  messageCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  price?: Resolver<ResolversTypes['Float'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type MessageBundlesAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['MessageBundlesAnswer'] = ResolversParentTypes['MessageBundlesAnswer']> = {
+  bundles?: Resolver<Maybe<Array<ResolversTypes['MessageBundle']>>, ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
 export type MutationResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Mutation'] = ResolversParentTypes['Mutation']> = {
   applyToPitch?: Resolver<ResolversTypes['ApplyToPitchAnswer'], ParentType, ContextType, RequireFields<MutationApplyToPitchArgs, 'input'>>;
   artistAccountValidation?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationArtistAccountValidationArgs, 'input'>>;
@@ -3022,6 +3213,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   createComment?: Resolver<ResolversTypes['CreateCommentAnswer'], ParentType, ContextType, RequireFields<MutationCreateCommentArgs, 'input'>>;
   createCommentReply?: Resolver<ResolversTypes['CreateCommentReplyAnswer'], ParentType, ContextType, RequireFields<MutationCreateCommentReplyArgs, 'input'>>;
   createContact?: Resolver<ResolversTypes['CreateContactAnswer'], ParentType, ContextType, RequireFields<MutationCreateContactArgs, 'input'>>;
+  createDonationLink?: Resolver<ResolversTypes['String'], ParentType, ContextType, RequireFields<MutationCreateDonationLinkArgs, 'artistProfileId'>>;
   createFollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCreateFollowArtistArgs, 'artistProfileId' | 'fanId'>>;
   createPaymentMethodSetup?: Resolver<ResolversTypes['PaymentMethodSetup'], ParentType, ContextType>;
   createPitch?: Resolver<ResolversTypes['PitchAnswer'], ParentType, ContextType, RequireFields<MutationCreatePitchArgs, 'input'>>;
@@ -3044,20 +3236,25 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   getChatAttachmentUploadUrl?: Resolver<ResolversTypes['UploadTarget'], ParentType, ContextType, RequireFields<MutationGetChatAttachmentUploadUrlArgs, 'input'>>;
   getImageUploadUrl?: Resolver<ResolversTypes['UploadTarget'], ParentType, ContextType, RequireFields<MutationGetImageUploadUrlArgs, 'input'>>;
   googleLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationGoogleLoginArgs, 'input'>>;
+  initiateDonation?: Resolver<ResolversTypes['DonationCheckout'], ParentType, ContextType, RequireFields<MutationInitiateDonationArgs, 'input'>>;
+  openConnectDashboard?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   otpSend?: Resolver<ResolversTypes['OtpAnswer'], ParentType, ContextType, RequireFields<MutationOtpSendArgs, 'input'>>;
   rejectApplication?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationRejectApplicationArgs, 'input'>>;
   removePaymentMethod?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationRemovePaymentMethodArgs, 'paymentMethodId'>>;
+  requestPayout?: Resolver<ResolversTypes['PayoutRequest'], ParentType, ContextType, RequireFields<MutationRequestPayoutArgs, 'amountInCents' | 'currency'>>;
   respondToInvitation?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationRespondToInvitationArgs, 'input'>>;
   saveContent?: Resolver<ResolversTypes['SavedContentRecord'], ParentType, ContextType, RequireFields<MutationSaveContentArgs, 'contentId' | 'contentType' | 'profileId'>>;
   sendDmMessage?: Resolver<ResolversTypes['SentDmMessage'], ParentType, ContextType, RequireFields<MutationSendDmMessageArgs, 'input' | 'messageId' | 'recipientProfileId'>>;
   sendInvitation?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationSendInvitationArgs, 'input'>>;
   setDefaultPaymentMethod?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSetDefaultPaymentMethodArgs, 'paymentMethodId'>>;
   shortlistApplication?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationShortlistApplicationArgs, 'input'>>;
+  startConnectOnboarding?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   subscribeToArtist?: Resolver<ResolversTypes['SubscribeAnswer'], ParentType, ContextType, RequireFields<MutationSubscribeToArtistArgs, 'artistProfileId'>>;
   toggleLike?: Resolver<ResolversTypes['ToggleLikeAnswer'], ParentType, ContextType, RequireFields<MutationToggleLikeArgs, 'contentId' | 'profileId' | 'type'>>;
   unfollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUnfollowArtistArgs, 'artistProfileId' | 'fanId'>>;
   unsaveContent?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUnsaveContentArgs, 'contentId' | 'contentType' | 'profileId'>>;
   unsubscribeFromArtist?: Resolver<ResolversTypes['ArtistSubscription'], ParentType, ContextType, RequireFields<MutationUnsubscribeFromArtistArgs, 'artistProfileId'>>;
+  updateArtistMessageBundles?: Resolver<ResolversTypes['MessageBundlesAnswer'], ParentType, ContextType, RequireFields<MutationUpdateArtistMessageBundlesArgs, 'input'>>;
   updateArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<MutationUpdateArtistSubscriptionPriceArgs, 'input'>>;
   updatePaymentMethod?: Resolver<ResolversTypes['PaymentMethod'], ParentType, ContextType, RequireFields<MutationUpdatePaymentMethodArgs, 'input'>>;
   updatePitch?: Resolver<ResolversTypes['PitchAnswer'], ParentType, ContextType, RequireFields<MutationUpdatePitchArgs, 'input'>>;
@@ -3086,6 +3283,32 @@ export type PaymentMethodResolvers<ContextType = RequestContext, ParentType exte
 export type PaymentMethodSetupResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PaymentMethodSetup'] = ResolversParentTypes['PaymentMethodSetup']> = {
   checkoutSessionId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   checkoutUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type PaymentRecordResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PaymentRecord'] = ResolversParentTypes['PaymentRecord']> = {
+  amountInCents?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistProfileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  currency?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  kind?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  paidAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  status?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  transactionId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type PayoutBalanceResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PayoutBalance'] = ResolversParentTypes['PayoutBalance']> = {
+  availableInCents?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  currency?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type PayoutRequestResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PayoutRequest'] = ResolversParentTypes['PayoutRequest']> = {
+  amountInCents?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  currency?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  status?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
 export type PitchAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PitchAnswer'] = ResolversParentTypes['PitchAnswer']> = {
@@ -3266,6 +3489,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getArtistApplications?: Resolver<Array<ResolversTypes['ArtistApplication']>, ParentType, ContextType, RequireFields<QueryGetArtistApplicationsArgs, 'profileId'>>;
   getArtistFollowers?: Resolver<Array<ResolversTypes['ArtistFollower']>, ParentType, ContextType, RequireFields<QueryGetArtistFollowersArgs, 'profileId'>>;
   getArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType>;
+  getArtistMessageBundles?: Resolver<ResolversTypes['MessageBundlesAnswer'], ParentType, ContextType, RequireFields<QueryGetArtistMessageBundlesArgs, 'profileId'>>;
   getArtistProfileStats?: Resolver<ResolversTypes['ArtistProfileStats'], ParentType, ContextType, RequireFields<QueryGetArtistProfileStatsArgs, 'profileId'>>;
   getArtistSubscribers?: Resolver<ResolversTypes['ArtistSubscribersAnswer'], ParentType, ContextType, RequireFields<QueryGetArtistSubscribersArgs, 'artistProfileId'>>;
   getArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<QueryGetArtistSubscriptionPriceArgs, 'profileId'>>;
@@ -3303,7 +3527,12 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getVideoById?: Resolver<Maybe<ResolversTypes['Video']>, ParentType, ContextType, RequireFields<QueryGetVideoByIdArgs, 'videoId'>>;
   getVideosByArtist?: Resolver<Array<ResolversTypes['Video']>, ParentType, ContextType, RequireFields<QueryGetVideosByArtistArgs, 'profileId'>>;
   myArtistSubscriptions?: Resolver<Array<ResolversTypes['ArtistSubscription']>, ParentType, ContextType>;
+  myCommissionBps?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  myConnectStatus?: Resolver<ResolversTypes['ConnectStatus'], ParentType, ContextType>;
   myLibraryCounts?: Resolver<ResolversTypes['LibraryCountsAnswer'], ParentType, ContextType, RequireFields<QueryMyLibraryCountsArgs, 'profileId'>>;
+  myPayoutBalance?: Resolver<Array<ResolversTypes['PayoutBalance']>, ParentType, ContextType>;
+  myPayoutRequests?: Resolver<Array<ResolversTypes['PayoutRequest']>, ParentType, ContextType>;
+  paymentHistory?: Resolver<Array<ResolversTypes['PaymentRecord']>, ParentType, ContextType, Partial<QueryPaymentHistoryArgs>>;
   paymentMethods?: Resolver<Array<ResolversTypes['PaymentMethod']>, ParentType, ContextType>;
 };
 
@@ -3459,6 +3688,7 @@ export type Resolvers<ContextType = RequestContext> = {
   CompetitionSummary?: CompetitionSummaryResolvers<ContextType>;
   ConfirmedImage?: ConfirmedImageResolvers<ContextType>;
   ConfirmedMedia?: ConfirmedMediaResolvers<ContextType>;
+  ConnectStatus?: ConnectStatusResolvers<ContextType>;
   Contact?: ContactResolvers<ContextType>;
   ContentCounts?: ContentCountsResolvers<ContextType>;
   ContentLiker?: ContentLikerResolvers<ContextType>;
@@ -3470,6 +3700,7 @@ export type Resolvers<ContextType = RequestContext> = {
   DeleteCompetitionAnswer?: DeleteCompetitionAnswerResolvers<ContextType>;
   DmAccess?: DmAccessResolvers<ContextType>;
   DmBundle?: DmBundleResolvers<ContextType>;
+  DonationCheckout?: DonationCheckoutResolvers<ContextType>;
   FanProfileStats?: FanProfileStatsResolvers<ContextType>;
   FeedAlbum?: FeedAlbumResolvers<ContextType>;
   FeedAnswer?: FeedAnswerResolvers<ContextType>;
@@ -3495,10 +3726,15 @@ export type Resolvers<ContextType = RequestContext> = {
   LibraryVideosAnswer?: LibraryVideosAnswerResolvers<ContextType>;
   LoginAnswer?: LoginAnswerResolvers<ContextType>;
   MediaUploadTarget?: MediaUploadTargetResolvers<ContextType>;
+  MessageBundle?: MessageBundleResolvers<ContextType>;
+  MessageBundlesAnswer?: MessageBundlesAnswerResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;
   OtpAnswer?: OtpAnswerResolvers<ContextType>;
   PaymentMethod?: PaymentMethodResolvers<ContextType>;
   PaymentMethodSetup?: PaymentMethodSetupResolvers<ContextType>;
+  PaymentRecord?: PaymentRecordResolvers<ContextType>;
+  PayoutBalance?: PayoutBalanceResolvers<ContextType>;
+  PayoutRequest?: PayoutRequestResolvers<ContextType>;
   PitchAnswer?: PitchAnswerResolvers<ContextType>;
   PitchAnswerToQuestion?: PitchAnswerToQuestionResolvers<ContextType>;
   PitchApplicationDetails?: PitchApplicationDetailsResolvers<ContextType>;

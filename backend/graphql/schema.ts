@@ -3,14 +3,17 @@ import { accountMutations, signInMutations } from '../accounts/resolvers';
 import { chatMutations, chatQueries } from '../chat/resolvers';
 import { commentMutations, commentQueries } from '../comments/resolvers';
 import { competitionMutations, competitionQueries } from '../competitions/resolvers';
+import { donationMutations } from '../donations/resolvers';
 import { eventMutations, eventQueries } from '../events/resolvers';
 import { feedQueries } from '../feed/resolvers';
 import { genreQueries } from '../genres/resolvers';
 import { libraryMutations, libraryQueries } from '../library/resolvers';
 import { likeMutations, likeQueries } from '../likes/resolvers';
 import { uploadMutations } from '../media/resolvers';
+import { messageBundleMutations, messageBundleQueries } from '../messageBundles/resolvers';
 import { musicMutations, musicQueries } from '../music/resolvers';
 import { paymentMutations, paymentQueries } from '../payments/resolvers';
+import { payoutMutations, payoutQueries } from '../payouts/resolvers';
 import { peopleMutations, peopleQueries } from '../people/resolvers';
 import { pitchApplicationQueries } from '../pitchApplications/resolvers';
 import { pitchMutations, pitchQueries } from '../pitches/resolvers';
@@ -43,6 +46,8 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...likeQueries,
     ...commentQueries,
     ...paymentQueries,
+    ...payoutQueries,
+    ...messageBundleQueries,
     ...libraryQueries,
     ...chatQueries,
   },
@@ -64,6 +69,9 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...reportMutations,
     ...subscriptionMutations,
     ...paymentMutations,
+    ...donationMutations,
+    ...payoutMutations,
+    ...messageBundleMutations,
     ...supportMutations,
     ...chatMutations,
   },

@@ -19,7 +19,7 @@ export function keepPayment(
   });
 }
 
-function newTransactionId(): string {
+export function newTransactionId(): string {
   const signs = Array.from(
     { length: TRANSACTION_LENGTH },
     () => TRANSACTION_SIGNS[randomInt(TRANSACTION_SIGNS.length)],

@@ -1,4 +1,4 @@
-import { checkText } from '../checks';
+import { checkCount, checkText } from '../checks';
 import { refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
@@ -6,10 +6,26 @@ import { cardsOf, findCard, makeDefault, openCardPage, removeCard } from './card
 
 /** Of what belongs to a card, in characters. */
 const MAX_DETAIL = 254;
+const HISTORY_LENGTH = 50;
+const LONGEST_HISTORY = 500;
 const NO_SUCH_CARD = 'This card is no longer saved.';
 
 export const paymentQueries = {
   paymentMethods: (_, _arguments, { database, viewer }) => cardsOf(database, viewer),
+
+  paymentHistory(_, { limit }, { database, viewer }) {
+    const length = checkCount('the number of payments', limit ?? HISTORY_LENGTH, LONGEST_HISTORY);
+    return database.payments
+      .filter(({ userId }) => userId === viewer.id)
+      .sort((one, other) => other.paidAt.localeCompare(one.paidAt))
+      .slice(0, length)
+      .map((payment) => ({
+        ...payment,
+        artistName: database.profiles.get(payment.artistProfileId)?.fullName,
+        status: 'paid',
+        createdAt: payment.paidAt,
+      }));
+  },
 } satisfies QueryResolvers;
 
 export const paymentMutations = {

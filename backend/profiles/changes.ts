@@ -1,8 +1,8 @@
-import { randomUUID } from 'node:crypto';
-import { checkCount, checkFilledText, checkList, checkPrice, checkText } from '../checks';
+import { checkList, checkText } from '../checks';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import { ownFileKey } from '../media/ownFiles';
+import { replacedBundles } from '../messageBundles/bundles';
 import { checkSubscriptionPrice } from '../subscriptions/price';
 import type { MessageBundle, Profile } from './records';
 
@@ -10,8 +10,6 @@ const MAX_FULL_NAME = 100;
 const MAX_BIO = 1000;
 const MAX_LINK = 500;
 const MAX_GENRES = 50;
-const MAX_BUNDLES = 20;
-const MAX_BUNDLE_NAME = 100;
 
 type Sent<Value> = Value | null | undefined;
 
@@ -21,7 +19,6 @@ export interface Setup {
   profileUrl?: Sent<string>;
   genreIds?: Sent<string[]>;
   wantsNotifications?: Sent<boolean>;
-  messagesEnabled?: Sent<boolean>;
   subscriptionAmount?: Sent<number>;
   bundles?: Sent<Pick<MessageBundle, 'name' | 'messageCount' | 'price'>[]>;
 }
@@ -44,20 +41,13 @@ export function checkSetup(context: RequestContext, profile: Profile, setup: Set
     }
   }
   if (setup.wantsNotifications != null) changes.wantsNotifications = setup.wantsNotifications;
-  if (setup.messagesEnabled != null) changes.messagesEnabled = setup.messagesEnabled;
   if (setup.subscriptionAmount != null) {
     checkSubscriptionPrice(setup.subscriptionAmount);
     changes.subscriptionPrice = setup.subscriptionAmount;
   }
   if (setup.bundles) {
-    const bundles = checkList('bundles of messages', setup.bundles, MAX_BUNDLES);
-    changes.messageBundles = bundles.map(({ name, messageCount, price }) => ({
-      id: randomUUID(),
-      name: checkFilledText('a name for the bundle', name, MAX_BUNDLE_NAME),
-      messageCount: checkCount('the number of messages', messageCount),
-      price: checkPrice('the price of a bundle', price),
-      isActive: true,
-    }));
+    const bundles = setup.bundles.map((bundle) => ({ ...bundle, isActive: true }));
+    changes.messageBundles = replacedBundles(profile, bundles);
   }
   return changes;
 }

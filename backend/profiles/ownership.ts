@@ -24,7 +24,6 @@ export function createProfile(
     picture: null,
     genreIds: [],
     wantsNotifications: false,
-    messagesEnabled: false,
     subscriptionPrice: null,
     messageBundles: [],
     application: null,
@@ -53,4 +52,13 @@ export function requireActingProfile(context: RequestContext, profileId: string)
 export function requireSessionProfile(context: RequestContext): Profile {
   const [first] = profilesOf(context.database, context.viewer);
   return requireActingProfile(context, context.sessionProfileId ?? first?.id ?? '');
+}
+
+/** An artist whom people can pay. */
+export function requireArtist(database: Database, profileId: string): Profile {
+  const profile = database.profiles.get(profileId);
+  if (!profile?.isApproved || database.users.get(profile.userId)?.role !== 'artist') {
+    throw refusal("This artist doesn't exist.");
+  }
+  return profile;
 }

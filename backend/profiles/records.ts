@@ -12,7 +12,10 @@ export interface MessageBundle {
   messageCount: number;
   /** In Danish kroner. */
   price: number;
+  /** Whether fans can buy it. */
   isActive: boolean;
+  /** The artist has taken it off the list for good. */
+  isRetired: boolean;
 }
 
 /** What others see of somebody. A user has one; an artist's address may own several. */
@@ -28,8 +31,7 @@ export interface Profile {
   picture: string | null;
   genreIds: string[];
   wantsNotifications: boolean;
-  /** Whether fans may buy messages to the artist, and in which bundles. */
-  messagesEnabled: boolean;
+  /** In which fans buy messages to the artist. Without an active one they can't write. */
   messageBundles: MessageBundle[];
   /** What a month costs a subscriber, in Danish kroner. */
   subscriptionPrice: number | null;

@@ -7,6 +7,7 @@ import { seedConversations, seedMessageCredits } from './conversations';
 import { seedCrowd } from './crowd';
 import { seedGenres } from './genres';
 import { seedLibrary } from './library';
+import { seedPayments } from './payments';
 import { seedPitches } from './pitches';
 import { seedSubscriptions } from './subscriptions';
 
@@ -19,6 +20,7 @@ export function seededDatabase(): Database {
   seedSubscriptions(database);
   seedCards(database);
   seedMessageCredits(database);
+  seedPayments(database);
   seedContent(database, Number(process.env.FEED_ITEMS ?? 0));
   seedLibrary(database);
   seedPitches(database);

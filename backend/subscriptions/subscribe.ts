@@ -4,6 +4,7 @@ import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import { chargeDefaultCard } from '../payments/cards';
 import { keepPayment } from '../payments/keepPayment';
+import { requireArtist } from '../profiles/ownership';
 import { findSubscription, hasAccess } from './access';
 import type { Subscription } from './records';
 
@@ -12,10 +13,7 @@ const RETURN_ADDRESS = 'rudurivudivi://feed';
 
 /** Gives access, or an invoice to whoever has no card. Throws why neither is possible. */
 export function subscribe({ database, viewer }: RequestContext, artistProfileId: string): Subscription {
-  const artist = database.profiles.get(artistProfileId);
-  if (!artist?.isApproved || database.users.get(artist.userId)?.role !== 'artist') {
-    throw refusal("This artist doesn't exist.");
-  }
+  const artist = requireArtist(database, artistProfileId);
   if (artist.userId === viewer.id) throw refusal('You cannot subscribe to your own profile.');
 
   const known = findSubscription(database, viewer.id, artist.id);

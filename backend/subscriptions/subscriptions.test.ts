@@ -21,12 +21,14 @@ function rulesFor(email: string) {
   const database = seededDatabase();
   const viewer = database.users.find((user) => user.email === email);
   const context = { database, viewer } as RequestContext;
+  const known = database.payments.size;
   return {
     database,
     cards: [...database.cards],
     subscribeTo: (artist: string) => ({ ...subscribe(context, profileId(artist)) }),
     cancel: (artist: string) => ({ ...cancel(context, profileId(artist)) }),
-    paid: () => [...database.payments].map(({ amountInCents, kind }) => `${kind} ${amountInCents}`),
+    paid: () =>
+      [...database.payments].slice(known).map(({ amountInCents, kind }) => `${kind} ${amountInCents}`),
   };
 }
 

@@ -36,6 +36,7 @@ export type ApiArtistSetupInput = {
   bundles?: Array<ApiMessageBundleSetupInput> | null | undefined;
   genreIds?: Array<string> | null | undefined;
   link?: string | null | undefined;
+  /** Unused: fans can write while one of the bundles is active. */
   messagesEnabled?: boolean | null | undefined;
   profileId: string;
   profileUrl?: string | null | undefined;
@@ -211,6 +212,11 @@ export type ApiImageUploadUrlInput = {
   mimeType: string;
 };
 
+export type ApiInitiateDonationInput = {
+  amountInCents: number;
+  artistProfileId: string;
+};
+
 export type ApiInvitationResponse =
   | 'ACCEPT'
   | 'DECLINE';
@@ -250,6 +256,15 @@ export type ApiMediaVisibility =
   | 'PRIVATE'
   | 'PUBLIC'
   | 'SUBSCRIBERS';
+
+export type ApiMessageBundleInput = {
+  /** Left out of a new one. */
+  id?: string | null | undefined;
+  isActive: boolean;
+  messageCount: number;
+  name: string;
+  price: number;
+};
 
 export type ApiMessageBundleSetupInput = {
   messageCount: number;
@@ -328,6 +343,11 @@ export type ApiSignUpInput = {
   location: string;
   longitude?: number | null | undefined;
   username: string;
+};
+
+export type ApiUpdateArtistMessageBundlesInput = {
+  bundles: Array<ApiMessageBundleInput>;
+  profileId: string;
 };
 
 export type ApiUpdateArtistSubscriptionPriceInput = {
@@ -882,6 +902,66 @@ export type ApiUpdatePaymentMethodMutationVariables = Exact<{
 
 export type ApiUpdatePaymentMethodMutation = { updatePaymentMethod: { id: string, brand: string | null, last4: string, expMonth: number, expYear: number, name: string | null, email: string | null, isDefault: boolean | null } };
 
+export type ApiInitiateDonationMutationVariables = Exact<{
+  input: ApiInitiateDonationInput;
+}>;
+
+
+export type ApiInitiateDonationMutation = { initiateDonation: { paymentId: string, transactionId: string, checkoutUrl: string | null } };
+
+export type ApiCreateDonationLinkMutationVariables = Exact<{
+  artistProfileId: string;
+}>;
+
+
+export type ApiCreateDonationLinkMutation = { createDonationLink: string };
+
+export type ApiPaymentHistoryQueryVariables = Exact<{
+  limit?: number | null | undefined;
+}>;
+
+
+export type ApiPaymentHistoryQuery = { paymentHistory: Array<{ id: string, transactionId: string | null, artistProfileId: string, artistName: string | null, kind: string, status: string, amountInCents: number, currency: string, paidAt: string | null, createdAt: string }> };
+
+export type ApiGetArtistMessageBundlesQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetArtistMessageBundlesQuery = { getArtistMessageBundles: { success: boolean, message: string | null, bundles: Array<{ id: string, profileId: string, name: string, messageCount: number, price: number, currency: string, isActive: boolean }> | null } };
+
+export type ApiUpdateArtistMessageBundlesMutationVariables = Exact<{
+  input: ApiUpdateArtistMessageBundlesInput;
+}>;
+
+
+export type ApiUpdateArtistMessageBundlesMutation = { updateArtistMessageBundles: { success: boolean, message: string | null, bundles: Array<{ id: string, name: string, messageCount: number, price: number, currency: string, isActive: boolean }> | null } };
+
+export type ApiMyPayoutOverviewQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ApiMyPayoutOverviewQuery = { myCommissionBps: number, myPayoutBalance: Array<{ currency: string, availableInCents: number }>, myConnectStatus: { connected: boolean, payoutsEnabled: boolean, detailsSubmitted: boolean } };
+
+export type ApiMyPayoutRequestsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ApiMyPayoutRequestsQuery = { myPayoutRequests: Array<{ id: string, amountInCents: number, currency: string, status: string, createdAt: string }> };
+
+export type ApiOpenPayoutUrlMutationVariables = Exact<{
+  isDashboard: boolean;
+}>;
+
+
+export type ApiOpenPayoutUrlMutation = { startConnectOnboarding?: string | null, openConnectDashboard?: string | null };
+
+export type ApiRequestPayoutMutationVariables = Exact<{
+  amountInCents: number;
+  currency: string;
+}>;
+
+
+export type ApiRequestPayoutMutation = { requestPayout: { id: string, status: string } };
+
 export type ApiMyArtistSubscriptionsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -1198,6 +1278,7 @@ export interface ApiOperations {
   CreateComment: { data: ApiCreateCommentMutation; variables: ApiCreateCommentMutationVariables };
   CreateCommentReply: { data: ApiCreateCommentReplyMutation; variables: ApiCreateCommentReplyMutationVariables };
   CreateContact: { data: ApiCreateContactMutation; variables: ApiCreateContactMutationVariables };
+  CreateDonationLink: { data: ApiCreateDonationLinkMutation; variables: ApiCreateDonationLinkMutationVariables };
   CreateFollowArtist: { data: ApiCreateFollowArtistMutation; variables: ApiCreateFollowArtistMutationVariables };
   CreatePaymentMethodSetup: { data: ApiCreatePaymentMethodSetupMutation; variables: ApiCreatePaymentMethodSetupMutationVariables };
   CreatePitch: { data: ApiCreatePitchMutation; variables: ApiCreatePitchMutationVariables };
@@ -1222,6 +1303,7 @@ export interface ApiOperations {
   GetArtistApplications: { data: ApiGetArtistApplicationsQuery; variables: ApiGetArtistApplicationsQueryVariables };
   GetArtistFollowers: { data: ApiGetArtistFollowersQuery; variables: ApiGetArtistFollowersQueryVariables };
   GetArtistList: { data: ApiGetArtistListQuery; variables: ApiGetArtistListQueryVariables };
+  GetArtistMessageBundles: { data: ApiGetArtistMessageBundlesQuery; variables: ApiGetArtistMessageBundlesQueryVariables };
   GetArtistProfileStats: { data: ApiGetArtistProfileStatsQuery; variables: ApiGetArtistProfileStatsQueryVariables };
   GetArtistSubscribers: { data: ApiGetArtistSubscribersQuery; variables: ApiGetArtistSubscribersQueryVariables };
   GetArtistSubscriptionPrice: { data: ApiGetArtistSubscriptionPriceQuery; variables: ApiGetArtistSubscriptionPriceQueryVariables };
@@ -1261,12 +1343,18 @@ export interface ApiOperations {
   GetVideoById: { data: ApiGetVideoByIdQuery; variables: ApiGetVideoByIdQueryVariables };
   GetVideosByArtist: { data: ApiGetVideosByArtistQuery; variables: ApiGetVideosByArtistQueryVariables };
   GoogleLogin: { data: ApiGoogleLoginMutation; variables: ApiGoogleLoginMutationVariables };
+  InitiateDonation: { data: ApiInitiateDonationMutation; variables: ApiInitiateDonationMutationVariables };
   MyArtistSubscriptions: { data: ApiMyArtistSubscriptionsQuery; variables: ApiMyArtistSubscriptionsQueryVariables };
   MyLibraryCounts: { data: ApiMyLibraryCountsQuery; variables: ApiMyLibraryCountsQueryVariables };
+  MyPayoutOverview: { data: ApiMyPayoutOverviewQuery; variables: ApiMyPayoutOverviewQueryVariables };
+  MyPayoutRequests: { data: ApiMyPayoutRequestsQuery; variables: ApiMyPayoutRequestsQueryVariables };
+  OpenPayoutUrl: { data: ApiOpenPayoutUrlMutation; variables: ApiOpenPayoutUrlMutationVariables };
+  PaymentHistory: { data: ApiPaymentHistoryQuery; variables: ApiPaymentHistoryQueryVariables };
   PaymentMethods: { data: ApiPaymentMethodsQuery; variables: ApiPaymentMethodsQueryVariables };
   PostLikeStats: { data: ApiPostLikeStatsQuery; variables: ApiPostLikeStatsQueryVariables };
   RejectApplication: { data: ApiRejectApplicationMutation; variables: ApiRejectApplicationMutationVariables };
   RemovePaymentMethod: { data: ApiRemovePaymentMethodMutation; variables: ApiRemovePaymentMethodMutationVariables };
+  RequestPayout: { data: ApiRequestPayoutMutation; variables: ApiRequestPayoutMutationVariables };
   RespondToInvitation: { data: ApiRespondToInvitationMutation; variables: ApiRespondToInvitationMutationVariables };
   SaveContent: { data: ApiSaveContentMutation; variables: ApiSaveContentMutationVariables };
   SendDmMessage: { data: ApiSendDmMessageMutation; variables: ApiSendDmMessageMutationVariables };
@@ -1279,6 +1367,7 @@ export interface ApiOperations {
   UnfollowArtist: { data: ApiUnfollowArtistMutation; variables: ApiUnfollowArtistMutationVariables };
   UnsaveContent: { data: ApiUnsaveContentMutation; variables: ApiUnsaveContentMutationVariables };
   UnsubscribeFromArtist: { data: ApiUnsubscribeFromArtistMutation; variables: ApiUnsubscribeFromArtistMutationVariables };
+  UpdateArtistMessageBundles: { data: ApiUpdateArtistMessageBundlesMutation; variables: ApiUpdateArtistMessageBundlesMutationVariables };
   UpdateArtistSubscriptionPrice: { data: ApiUpdateArtistSubscriptionPriceMutation; variables: ApiUpdateArtistSubscriptionPriceMutationVariables };
   UpdatePaymentMethod: { data: ApiUpdatePaymentMethodMutation; variables: ApiUpdatePaymentMethodMutationVariables };
   UpdatePitch: { data: ApiUpdatePitchMutation; variables: ApiUpdatePitchMutationVariables };

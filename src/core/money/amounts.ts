@@ -1,0 +1,23 @@
+const CENTS_PER_UNIT = 100;
+
+/** The largest that the server's whole numbers can hold. */
+export const MAX_CENTS = 2 ** 31 - 1;
+
+/** What somebody types, as a number with two decimals at most. It may still be empty, or end with its point. */
+export function getNumericValue(typed: string): string {
+  const [whole = '', ...decimals] = typed
+    .replace(',', '.')
+    .replace(/[^\d.]/g, '')
+    .split('.');
+  return decimals.length > 0 ? `${whole}.${decimals.join('').slice(0, 2)}` : whole;
+}
+
+/** Rounded, as 2.55 times 100 is a little less than 255. */
+export const toCents = (amount: number): number => Math.round(amount * CENTS_PER_UNIT);
+
+/** "12.50kr." or "12.50 EUR", in every language. */
+export function formatPaymentAmount(cents: number, currency = 'dkk'): string {
+  const amount = cents / CENTS_PER_UNIT;
+  const text = Number.isInteger(amount) ? String(amount) : amount.toFixed(2);
+  return currency.toLowerCase() === 'dkk' ? `${text}kr.` : `${text} ${currency.toUpperCase()}`;
+}

@@ -1,0 +1,25 @@
+import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import type { ApiMessageBundleInput } from '#/core/api/operations.generated';
+import { MESSAGE_BUNDLE_QUERY_KEYS } from './records';
+import { getArtistMessageBundles, updateArtistMessageBundles } from './service';
+
+export function useArtistMessageBundles(profileId: string | null) {
+  return useQuery({
+    queryKey: MESSAGE_BUNDLE_QUERY_KEYS.byProfile(profileId),
+    queryFn: profileId ? () => getArtistMessageBundles(profileId) : skipToken,
+  });
+}
+
+interface BundlesChange {
+  profileId: string;
+  bundles: ApiMessageBundleInput[];
+}
+
+export function useUpdateArtistMessageBundles() {
+  return useMutation({
+    mutationFn: ({ profileId, bundles }: BundlesChange) => updateArtistMessageBundles(profileId, bundles),
+    onSuccess: (saved, { profileId }, _, { client }) => {
+      client.setQueryData(MESSAGE_BUNDLE_QUERY_KEYS.byProfile(profileId), saved);
+    },
+  });
+}
