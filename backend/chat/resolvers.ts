@@ -11,7 +11,7 @@ export const chatQueries = {
     const remainingCredits = credits?.remaining ?? 0;
     // What is paid for can be written, also when the subscription has ended.
     const canSend = viewer.role !== 'fan' || remainingCredits > 0;
-    const bundles = artist.messagesEnabled ? artist.messageBundles.filter(({ isActive }) => isActive) : [];
+    const bundles = artist.messageBundles.filter(({ isActive }) => isActive);
     return {
       bundles: bundles.map((bundle) => ({ ...bundle, currency: 'DKK' })),
       remainingCredits,

@@ -1713,7 +1713,6 @@ export type Query = {
   /** What we keep of each payment, in hundredths of a percent. */
   myCommissionBps: Scalars['Int']['output'];
   myConnectStatus: ConnectStatus;
-  /** Of the caller's own library. */
   myLibraryCounts: LibraryCountsAnswer;
   /** What the caller has earned with all profiles, less what was paid out. One entry a currency. */
   myPayoutBalance: Array<PayoutBalance>;

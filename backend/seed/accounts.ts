@@ -52,11 +52,9 @@ const PEOPLE: Record<Role, Record<string, Record<string, SeededProfile>>> = {
         fullName: 'Maren Skov',
         subscriptionPrice: 59,
         bio: 'Songs written on night ferries. New album this winter.',
-        messagesEnabled: true,
         messageBundles: bundlesOf('marenskov', [
           ['A few words', 5, 25],
-          ['A conversation', 20, 79],
-          ['Pen friends', 60, 199],
+          ['A conversation', 20, 149],
         ]),
         link: 'marenskov.example',
         place: 'Aarhus',
@@ -165,6 +163,7 @@ function bundlesOf(artist: string, bundles: [string, number, number][]): Message
     messageCount,
     price,
     isActive: true,
+    isRetired: false,
   }));
 }
 

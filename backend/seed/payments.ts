@@ -41,15 +41,5 @@ export function seedPayments(database: Database) {
     }
   }
   const artist = database.profiles.get(profileId('marenskov'));
-  if (!artist) return;
-  database.payoutAccounts.add({ id: artist.userId, isFinished: true });
-  const sells = (name: string, messageCount: number, price: number) => ({
-    id: seedId(`bundle ${name}`),
-    name,
-    messageCount,
-    price,
-    isActive: true,
-    isRetired: false,
-  });
-  artist.messageBundles = [sells('Bundle 1', 10, 100), sells('Bundle 2', 25, 200)];
+  if (artist) database.payoutAccounts.add({ id: artist.userId, isFinished: true });
 }
