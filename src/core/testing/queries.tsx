@@ -1,5 +1,5 @@
-// For tests of what asks the back end. They use the app's own query cache, which is emptied after each test, and where
-// a failed query isn't asked again.
+// For tests of what asks the back end. They use the app's own query cache, where a failed query isn't asked again. After
+// each test the cache is empty, and `request` as it was.
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
@@ -11,7 +11,10 @@ queryClient.setDefaultOptions({
   queries: { ...queryClient.getDefaultOptions().queries, retry: false, gcTime: Infinity },
   mutations: { ...queryClient.getDefaultOptions().mutations, gcTime: Infinity },
 });
-afterEach(() => queryClient.clear());
+afterEach(() => {
+  queryClient.clear();
+  if (jest.isMockFunction(graphqlRequest)) graphqlRequest.mockReset();
+});
 
 /** The requests to the back end. The test itself says `jest.mock('#/core/api/graphql')`. */
 export const request = jest.mocked(graphqlRequest) as unknown as jest.Mock<

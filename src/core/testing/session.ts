@@ -14,5 +14,7 @@ export function signIn(user: Partial<SessionUser> = {}, accessToken = `token of 
   });
 }
 
-/** Resolves once everything has run that waits for nothing but its turn. */
-export const settled = () => new Promise<void>((resolve) => setTimeout(resolve, 0));
+/** Resolves once everything has run that waits for nothing but its turn, and for the turn that this brings. */
+export async function settled(): Promise<void> {
+  for (let turn = 0; turn < 5; turn += 1) await new Promise((resolve) => setTimeout(resolve, 0));
+}

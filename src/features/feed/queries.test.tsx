@@ -44,7 +44,6 @@ beforeEach(() => {
   signIn({ profileId: 'profile' });
   serveItems();
 });
-afterEach(() => request.mockReset());
 
 it('brings page after page, each once, however often it is asked', async () => {
   const feed = renderFeed();

@@ -13,7 +13,6 @@ jest.mock('#/core/api/graphql');
 const ANSWER = { id: 'user', profileId: 'profile', username: 'anna', bio: null };
 
 beforeEach(async () => {
-  request.mockReset();
   await clearOnboardingProfileId();
 });
 

@@ -10,7 +10,7 @@ jest.mock('#/core/api/graphql');
 const cachedBio = (profileId: string) => queryClient.getQueryData(['profile', profileId, 'user']);
 
 beforeEach(() => {
-  request.mockReset().mockResolvedValue({ artistSetup: {}, b2bSetup: {}, artistAccountValidation: {} });
+  request.mockResolvedValue({ artistSetup: {}, b2bSetup: {}, artistAccountValidation: {} });
   for (const id of ['in use', 'in set-up'])
     queryClient.setQueryData(['profile', id, 'user'], { id, bio: 'old' });
 });

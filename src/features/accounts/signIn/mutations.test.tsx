@@ -25,7 +25,6 @@ async function logIn(kind: Kind, answer: unknown) {
 }
 
 beforeEach(async () => {
-  request.mockReset();
   await saveOnboardingProfileId('of an earlier sign-in');
   setSavedOnboardingStep('genres');
 });

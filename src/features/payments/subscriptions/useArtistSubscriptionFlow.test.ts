@@ -29,7 +29,7 @@ beforeEach(() => {
     paymentMethods: [],
     getArtistSubscriptionPrice: { subscriptionPrice: PRICE },
   };
-  request.mockReset().mockImplementation(async (text) => {
+  request.mockImplementation(async (text) => {
     const [, field = ''] = /\{\s*(\w+)/.exec(text) ?? [];
     const answer = answers[field];
     return { [field]: typeof answer === 'function' ? await answer() : answer };

@@ -15,7 +15,6 @@ const artist = (id: string, email: string | null = null, username = id): ArtistS
 });
 
 beforeEach(() => {
-  request.mockReset();
   signIn({ id: 'user', role: 'artist', profileId: 'own' });
 });
 

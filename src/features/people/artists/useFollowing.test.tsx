@@ -41,7 +41,7 @@ async function open(already: string[] = []) {
 
 beforeEach(() => {
   waiting = [];
-  request.mockReset().mockImplementation(serve);
+  request.mockImplementation(serve);
   signIn();
 });
 
