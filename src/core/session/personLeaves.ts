@@ -8,7 +8,7 @@ let departures = 0;
 /**
  * Registers what forgets a person's data. It runs when the session's user changes from A to nobody or to B, not when
  * A arrives. What it does before its first `await` happens before anybody sees the new session.
- * Who keeps data in storage must be loaded at start-up: it may hold something that this run never touched.
+ * What is stored goes by itself: core/constants/storageKeys.ts says which entries are a person's.
  */
 export function onPersonLeaves(clear: Clear): () => void {
   clearings.add(clear);
