@@ -14,6 +14,8 @@ const NEW_FAN = 'oskar@fan.test';
 /** Has yet to set up its profile. */
 const NEW_BRAND = 'lydhavn@brand.test';
 
+/** Has a profile that isn't set up, beside two that are. */
+const NEW_ARTIST = 'rasmus@artist.test';
 /** Has yet to send the application. */
 const APPLICANT = 'emil@artist.test';
 /** Is let in, and adds another profile. */
@@ -50,6 +52,19 @@ export const SCREENS: Record<string, Screen> = {
   'personalize-brand': { as: NEW_BRAND, step: 'personalize' },
   genres: { as: NEW_FAN, step: 'genres' },
   'genres-brand': { as: NEW_BRAND, step: 'genres' },
+  'artist-profile-setup': { as: NEW_ARTIST, step: 'artistProfileSetup' },
+  'artist-profile-setup-brand': { as: NEW_BRAND, step: 'artistProfileSetup' },
+  'subscription-setup': { as: NEW_ARTIST, step: 'artistSubscriptionSetup' },
+  'subscription-setup-settings': { as: ARTIST, path: '/subscription-setup?mode=settings' },
+  'messages-setup': { as: NEW_ARTIST, step: 'artistMessagesSetup' },
+  'messages-setup-settings': { as: ARTIST, path: '/messages-setup?mode=settings' },
+  'payouts-setup': { as: NEW_ARTIST, step: 'artistPayoutsSetup' },
+  'payout-account-setup': { as: NEW_ARTIST, step: 'artistPayoutAccountSetup' },
+  'payout-method-details': {
+    as: NEW_ARTIST,
+    step: 'artistPayoutAccountSetup',
+    path: '/payout-method-details?method=bank&fullName=Lille%20Elg&country=Denmark',
+  },
   'follow-artist': { as: NEW_FAN, step: 'followArtist' },
   welcome: { as: NEW_FAN, step: 'welcome' },
   'feed-tour': { as: NEW_FAN, step: 'tutorial' },

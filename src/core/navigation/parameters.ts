@@ -5,3 +5,6 @@ export function getRouteParam(value: string | string[] | undefined): string | un
 
 /** Values of the parameter `source`: where a list of people was opened. */
 export const NAV_SOURCE = { USER_SHEET: 'user-sheet' } as const;
+
+/** Parameters of a step of the onboarding that somebody opens again later: with any `mode` it leads to no next step. */
+export const FROM_SETTINGS = { mode: 'settings' } as const;

@@ -1,5 +1,7 @@
+import { queryClient } from '#/core/query/queryClient';
 import { getOnboardingProfileId } from '#/core/session/onboardingProfileId';
 import { clearSavedSession, useSessionStore } from '#/core/session/sessionStore';
+import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
 import { request } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import { resolveProfileId } from '#/features/profiles/service';
@@ -56,4 +58,14 @@ test('nobody is led into a set-up after they have left', async () => {
   await clearSavedSession();
   await expect(selection).rejects.toThrow('Request was canceled.');
   expect(getSavedOnboardingStep()).toBeNull();
+});
+
+test("a change of profile that can't be stored changes nothing; one that can makes everything stale", async () => {
+  queryClient.setQueryData(['anything'], 'of the profile before');
+  const isStale = () => queryClient.getQueryState(['anything'])?.isInvalidated;
+  jest.spyOn(secureStoreStorage, 'setItem').mockRejectedValueOnce(new Error('No space'));
+  await expect(activateArtistAccount('other')).rejects.toThrow('No space');
+  expect([profileInUse(), isStale()]).toEqual(['in use', false]);
+  await activateArtistAccount('other');
+  expect([profileInUse(), isStale()]).toEqual(['other', true]);
 });

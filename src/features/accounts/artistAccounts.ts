@@ -1,4 +1,5 @@
 import { canceledError } from '#/core/api/appError';
+import { queryClient } from '#/core/query/queryClient';
 import { saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { updateSavedUser } from '#/core/session/sessionStore';
@@ -36,7 +37,12 @@ export async function beginArtistProfileSetup(profileId: string): Promise<void> 
   setSavedOnboardingStep(ONBOARDING_STEPS.NOTIFICATIONS);
 }
 
+/** What is on the screen belongs to the profile before, so all of it is asked for again. */
 export async function activateArtistAccount(profileId: string): Promise<void> {
+  const isStillHere = rememberPerson();
+  await saveOnboardingProfileId(profileId);
+  await clearProfileInSetup();
+  if (!isStillHere()) throw canceledError();
   updateSavedUser({ profileId });
-  await Promise.all([saveOnboardingProfileId(profileId), clearProfileInSetup()]);
+  void queryClient.invalidateQueries();
 }

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ArtistProfileSetupScreen() {
-  return <RoomToCome name="Artist profile setup" />;
-}
+export { ArtistProfileSetupScreen as default } from '#/features/accounts/onboarding/artistProfileSetup/ArtistProfileSetupScreen';

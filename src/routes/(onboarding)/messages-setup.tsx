@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function MessagesSetupScreen() {
-  return <RoomToCome name="Messages setup" />;
-}
+export { MessagesSetupScreen as default } from '#/features/payments/messageBundles/screens/MessagesSetupScreen';

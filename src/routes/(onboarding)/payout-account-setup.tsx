@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function PayoutAccountSetupScreen() {
-  return <RoomToCome name="Payout account setup" />;
-}
+export { PayoutAccountSetupScreen as default } from '#/features/payments/payouts/setup/PayoutAccountSetupScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function PayoutMethodDetailsScreen() {
-  return <RoomToCome name="Payout method details" />;
-}
+export { PayoutMethodDetailsScreen as default } from '#/features/payments/payouts/setup/PayoutMethodDetailsScreen';

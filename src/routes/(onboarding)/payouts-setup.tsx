@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function PayoutsSetupScreen() {
-  return <RoomToCome name="Payouts setup" />;
-}
+export { PayoutsSetupScreen as default } from '#/features/payments/payouts/setup/PayoutsSetupScreen';

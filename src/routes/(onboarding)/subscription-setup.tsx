@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function SubscriptionSetupScreen() {
-  return <RoomToCome name="Subscription setup" />;
-}
+export { SubscriptionSetupScreen as default } from '#/features/payments/subscriptions/screens/SubscriptionSetupScreen';

@@ -12,5 +12,6 @@ export const Donation = {
   minimumAmountError: 'Du skal donere mindst 2,50 DKK',
   amountTooLargeError: 'Beløbet er for stort. Indtast et mindre beløb.',
   missingArtistError: 'Kunstnerens profil er ikke tilgængelig',
+  openFailedTitle: 'Donationen kunne ikke åbnes',
   checkoutFailedError: 'Donationen kunne ikke startes. Prøv igen.',
 };

@@ -19,6 +19,8 @@ export const PayoutsSetup = {
   creditOrDebit: 'Betalingskort',
   bankAccount: 'Bankkonto',
   defaultPayoutMethod: 'Din udbetalingsmetode',
+  connectLater:
+    'Din indtjening sendes til den konto, som du forbinder i indstillingerne under “Indtjening og udbetalinger”.',
   continue: 'Fortsæt',
   remove: 'Fjern',
   paymentMethodActions: 'Muligheder for betalingsmetode',

@@ -12,5 +12,6 @@ export const Donation = {
   minimumAmountError: 'Minimum donation amount is 2.50 DKK',
   amountTooLargeError: 'This donation amount is too large. Please enter a smaller amount.',
   missingArtistError: 'Artist profile information is not available',
+  openFailedTitle: 'Unable to open donation',
   checkoutFailedError: 'Failed to initiate donation. Please try again.',
 } as const;

@@ -19,6 +19,8 @@ export const PayoutsSetup = {
   creditOrDebit: 'Credit or debit card',
   bankAccount: 'Bank account',
   defaultPayoutMethod: 'Default payout method',
+  connectLater:
+    'Your earnings are sent to the account that you connect in the settings, under “Earnings and payouts”.',
   continue: 'Continue',
   remove: 'Remove',
   paymentMethodActions: 'Payment method actions',

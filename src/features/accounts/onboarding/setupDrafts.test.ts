@@ -13,11 +13,11 @@ import {
 
 test.each([
   ['["a",1,null,"b"]', ['a', 'b'], null],
-  ['{"bio":"Songs."}', [], { bio: 'Songs.' }],
-  ['{"bio":1}', [], null],
-  ['"text"', [], null],
-  ['{', [], null],
-  ['', [], null],
+  ['{"bio":"Songs."}', null, { bio: 'Songs.' }],
+  ['{"bio":1}', null, null],
+  ['"text"', null, null],
+  ['{', null, null],
+  ['', null, null],
 ])('stored text %s is read as what it is good for', async (text, ids, draft) => {
   await secureStoreStorage.setItem(SECURE_STORE_KEYS.ARTIST_GENRE_IDS, text);
   await secureStoreStorage.setItem(SECURE_STORE_KEYS.ARTIST_SETUP_DRAFT, text);
@@ -33,7 +33,7 @@ test('genres and draft go with the person; what the phone allows stays', async (
   expect(await getSavedArtistSetupDraft()).toEqual({ bio: 'Songs.', messagesEnabled: true });
 
   await clearSavedSession();
-  expect(await getSavedArtistGenreIds()).toEqual([]);
+  expect(await getSavedArtistGenreIds()).toBeNull();
   expect(await getSavedArtistSetupDraft()).toBeNull();
   expect(await getSavedNotificationPreference()).toBe(true);
 });

@@ -9,9 +9,10 @@ const { ARTIST_GENRE_IDS, ARTIST_SETUP_DRAFT, PUSH_NOTIFICATION_PERMISSION } = S
 export const saveArtistGenreIds = (ids: string[]): Promise<void> =>
   secureStoreStorage.setItem(ARTIST_GENRE_IDS, JSON.stringify(ids));
 
-export async function getSavedArtistGenreIds(): Promise<string[]> {
+/** Null when there is nothing new since the profile set-up. */
+export async function getSavedArtistGenreIds(): Promise<string[] | null> {
   const ids = parse(await secureStoreStorage.getItem(ARTIST_GENRE_IDS));
-  return Array.isArray(ids) ? ids.filter((id) => typeof id === 'string') : [];
+  return Array.isArray(ids) ? ids.filter((id) => typeof id === 'string') : null;
 }
 
 export const clearSavedArtistGenreIds = (): Promise<void> => secureStoreStorage.removeItem(ARTIST_GENRE_IDS);

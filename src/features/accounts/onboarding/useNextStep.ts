@@ -7,9 +7,9 @@ export function useNextStep() {
   const navigation = useNavigation();
   const setCurrentStep = useOnboardingStore((state) => state.setCurrentStep);
 
-  return (step: OnboardingStep) => {
+  return (step: OnboardingStep, params?: Record<string, string>) => {
     if (!navigation.isFocused()) return;
     setCurrentStep(step);
-    router.push(getOnboardingResumeRoute(step));
+    router.push({ pathname: getOnboardingResumeRoute(step), params });
   };
 }

@@ -9,7 +9,11 @@ export const UPLOAD_ERROR_CODES = {
 } as const;
 
 /** What to tell somebody whose profile couldn't be saved together with its new photo. */
-export function resolveSaveErrorMessage(error: unknown, t: TranslationFunction<'EditProfile'>): string {
+export function resolveSaveErrorMessage(
+  error: unknown,
+  t: TranslationFunction<'EditProfile'>,
+  unknownError: string = t('errorMessage'),
+): string {
   const message = error instanceof Error ? error.message : '';
   switch (message) {
     case UPLOAD_ERROR_CODES.NETWORK:
@@ -19,6 +23,6 @@ export function resolveSaveErrorMessage(error: unknown, t: TranslationFunction<'
     case UPLOAD_ERROR_CODES.CONFIRM_FAILED:
       return t('photoUploadConfirmError');
     default:
-      return message || t('errorMessage');
+      return message || unknownError;
   }
 }

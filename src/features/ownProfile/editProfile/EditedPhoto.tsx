@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
@@ -6,9 +5,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Picture } from '#/design/components/Picture';
 import { radius, spacing } from '#/design/tokens';
-import { ProfilePhotoCropper } from '#/features/media/cropping/ProfilePhotoCropper';
-import { PhotoSourceModal } from '#/features/media/photos/PhotoSourceModal';
-import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
+import { ProfilePhotoChoice } from '#/features/media/photos/ProfilePhotoChoice';
 import type { UploadAsset } from '#/features/media/uploads/records';
 
 interface EditedPhotoProps {
@@ -24,14 +21,6 @@ interface EditedPhotoProps {
 
 export function EditedPhoto({ saved, photo, isLocked, onChange, onNotice, onFailure }: EditedPhotoProps) {
   const t = useTranslation('EditProfile');
-  const [uncropped, setUncropped] = useState<string | null>(null);
-  const choice = usePhotoChoice({
-    onChosen: ([chosen]) => setUncropped(chosen.uri),
-    onProblem: (problem) => {
-      if (problem === 'tooLarge') onNotice(t('imageSizeError'));
-      else onFailure(t(problem === 'cameraDenied' ? 'cameraPermissionDenied' : 'photoPickError'));
-    },
-  });
 
   return (
     <View style={styles.column}>
@@ -40,25 +29,19 @@ export function EditedPhoto({ saved, photo, isLocked, onChange, onNotice, onFail
         accessibilityLabel={t('avatarLabel')}
         style={styles.picture}
       />
-      <Button
-        size="sm"
-        variant="outline"
-        title={t('edit')}
-        accessibilityLabel={t('editPhoto')}
-        loading={choice.isChoosing}
-        disabled={isLocked}
-        onPress={choice.open}
-      />
-      <PhotoSourceModal {...choice.sourceModal} />
-      <ProfilePhotoCropper
-        visible={uncropped !== null}
-        imageUri={uncropped}
-        onCancel={() => setUncropped(null)}
-        onConfirm={(cropped) => {
-          onChange(cropped);
-          setUncropped(null);
-        }}
-      />
+      <ProfilePhotoChoice onChange={onChange} onTooLarge={onNotice} onFailure={onFailure}>
+        {({ open, isChoosing }) => (
+          <Button
+            size="sm"
+            variant="outline"
+            title={t('edit')}
+            accessibilityLabel={t('editPhoto')}
+            loading={isChoosing}
+            disabled={isLocked}
+            onPress={open}
+          />
+        )}
+      </ProfilePhotoChoice>
     </View>
   );
 }

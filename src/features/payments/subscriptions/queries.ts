@@ -1,4 +1,4 @@
-import { type Query, skipToken, useQuery } from '@tanstack/react-query';
+import { type Query, skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { queryClient } from '#/core/query/queryClient';
 import {
   ARTIST_SUBSCRIBERS_QUERY_KEY,
@@ -12,6 +12,7 @@ import {
   getMyArtistSubscriptions,
   subscribeToArtist,
   unsubscribeFromArtist,
+  updateArtistSubscriptionPrice,
 } from './service';
 import { replaceSubscribedArtists, setArtistSubscribed } from './subscribedArtists';
 
@@ -65,6 +66,20 @@ export function useArtistSubscriptionPrice(profileId: string | null) {
   return useQuery({
     queryKey: SUBSCRIPTION_PRICE_QUERY_KEYS.byProfile(profileId),
     queryFn: profileId ? () => getArtistSubscriptionPrice(profileId) : skipToken,
+  });
+}
+
+export function useUpdateArtistSubscriptionPrice() {
+  return useMutation({
+    mutationFn: async (change: { profileId: string; amount: number }) => {
+      const price = await updateArtistSubscriptionPrice(change);
+      if (!price) throw new Error('Unable to complete the request.');
+      return price;
+    },
+    onSuccess: async (price, { profileId }, _, { client }) => {
+      client.setQueryData(SUBSCRIPTION_PRICE_QUERY_KEYS.byProfile(profileId), price);
+      await client.invalidateQueries({ queryKey: SUBSCRIPTION_PRICE_QUERY_KEYS.all });
+    },
   });
 }
 

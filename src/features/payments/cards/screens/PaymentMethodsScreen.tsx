@@ -4,18 +4,17 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { useSubmission } from '#/core/api/useSubmission';
-import { getRouteParam } from '#/core/navigation/parameters';
+import { FROM_SETTINGS, getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
 import { ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
-import { Loader } from '#/design/components/Loader';
 import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout';
 import { Text } from '#/design/components/Text';
 import { useOpenBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
+import { Pending } from '../../components/Pending';
 import { type AddedCard, addCard } from '../addCard';
 import { AddPaymentMethodRow } from '../components/AddPaymentMethodRow';
 import { PaymentActionsSheet } from '../components/PaymentActionsSheet';
@@ -37,7 +36,8 @@ export function PaymentMethodsScreen() {
   const { colors } = useTheme().theme;
   const router = useRouter();
   const isPayoutRequest = Boolean(getRouteParam(useLocalSearchParams().requestPayout));
-  const { data: cards, isError, isFetching, refetch } = usePaymentMethods();
+  const saved = usePaymentMethods();
+  const cards = saved.data;
   const adding = useSubmission();
   const actions = useCardActions();
   const result = useSetupResult();
@@ -65,21 +65,7 @@ export function PaymentMethodsScreen() {
     );
 
   const content = () => {
-    if (!cards && isError) {
-      return (
-        <View style={styles.waiting}>
-          <Text align="center">{t('loadError')}</Text>
-          <Button title={t('retry')} variant="outline" loading={isFetching} onPress={() => refetch()} />
-        </View>
-      );
-    }
-    if (!cards) {
-      return (
-        <View style={styles.waiting}>
-          <Loader />
-        </View>
-      );
-    }
+    if (!cards) return <Pending query={saved} errorText={t('loadError')} retryText={t('retry')} />;
     const defaultCard = getDefaultPaymentMethod(cards);
     return (
       <>
@@ -91,7 +77,9 @@ export function PaymentMethodsScreen() {
         {isPayoutRequest ? (
           <AddPaymentMethodRow
             label={t('add.payoutMethod')}
-            onPress={() => router.push(ROUTES.ARTIST_PAYOUT_ACCOUNT_SETUP)}
+            onPress={() =>
+              router.push({ pathname: ROUTES.ARTIST_PAYOUT_ACCOUNT_SETUP, params: FROM_SETTINGS })
+            }
           />
         ) : (
           <Section title={t('sections.addNew')}>
@@ -221,5 +209,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   sections: { gap: spacing.s6 },
   section: { gap: spacing.s3 },
-  waiting: { alignItems: 'center', gap: spacing.s4, paddingVertical: spacing.s8 },
 });

@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+import { profileId } from '../backend/seed/accounts';
+import { expect, test } from './app';
+import type { Backend } from './backend';
+
+const PHOTO = 'backend/media/files/uploads/images/photos/antlers.jpg';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const sent = async (backend: Backend, operation: string) =>
+  (await backend.requests())
+    .filter((request) => request.operation === operation)
+    .map(({ variables }) => variables.input as Record<string, unknown>);
+
+async function chooseGenreAndPhoto(page: Page) {
+  await page.getByRole('checkbox', { name: 'Jazz' }).click();
+  await button(page, 'Continue').click();
+  await button(page, 'Add photo').last().click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose from library').click();
+  await (await chooser).setFiles(PHOTO);
+  await button(page, 'Done').click();
+}
+
+test('a new artist gets from the genres to the feed, and fans see the price', async ({ open, backend }) => {
+  await fetch(`${backend.url}/dev/approve`, {
+    method: 'POST',
+    body: JSON.stringify({ profileId: profileId('sonjatvede') }),
+  });
+  const page = await open({ as: 'sonja@artist.test', step: 'genres' });
+  await chooseGenreAndPhoto(page);
+  await button(page, 'Next').click();
+  await expect(page.getByText('Please fill in the mandatory fields')).toBeVisible();
+  await page.getByLabel('Bio').fill('Harbour songs.');
+  await backend.fault({ operation: 'Upload', drop: true });
+  await button(page, 'Next').click();
+  await expect(page.getByText('Network error while uploading image.')).toBeVisible();
+  await button(page, 'OK').click();
+  await backend.fault({ operation: 'Upload', delayMs: 1000 });
+  await button(page, 'Next').click();
+  await expect(page.getByLabel('Bio')).not.toBeEditable();
+
+  await page.getByLabel('Amount').fill('9,5');
+  await button(page, 'Next').click();
+  await expect(page.getByText('Please enter an amount')).toBeVisible();
+  await page.getByLabel('Amount').fill('49');
+  await expect(page.getByText('Please enter an amount')).toBeHidden();
+  await expect(async () => {
+    await button(page, 'Next').click();
+    await expect(page.getByText('Set up message bundles')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
+  await page.reload();
+  await page.getByLabel('Messages', { exact: true }).fill('10');
+  await page.getByLabel('Price').fill('40');
+  await button(page, 'Next').click();
+  await expect(page.getByText('between 50dkk and 500dkk for 10 messages')).toBeVisible();
+  await page.getByLabel('Price').fill('100');
+  await expect(async () => {
+    await button(page, 'Next').click();
+    await expect(page.getByText('Add your payout information')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
+  await page.getByLabel('Full name').fill('Sonja Tvede');
+  await page.getByLabel('Country').first().fill('Denmark');
+  await page.getByLabel('Address').fill('Havnegade 4');
+  await button(page, 'Next').click();
+  await backend.fault({ operation: 'CreatePaymentMethodSetup', error: 'The bank is closed.' });
+  await button(page, 'Credit or debit card').click();
+  await expect(page.getByText('The bank is closed.')).toBeVisible();
+  const opened = page.waitForEvent('popup');
+  await button(page, 'Credit or debit card').click();
+  await button(await opened, 'A card that works').click();
+  await expect(page.getByText('************1881')).toBeVisible();
+  await button(page, 'Continue').click();
+  await page.getByText('Maybe later').click();
+  await expect(page).toHaveURL(/feed/);
+  await page.goBack();
+  await expect(page).toHaveURL(/feed/);
+
+  const fan = await open({
+    as: 'brandon@fan.test',
+    path: `/artist-subscription?id=${profileId('sonjatvede')}`,
+  });
+  await expect(fan.getByText('49 DKK monthly')).toBeVisible();
+});
+
+test('a brand that goes back and on again keeps its genres', async ({ open, backend }) => {
+  const page = await open({ as: 'lydhavn@brand.test', step: 'genres' });
+  await chooseGenreAndPhoto(page);
+  await page.getByLabel('Bio').fill('Sound by the water.');
+  await button(page, 'Next').click();
+  await expect(page.getByText('Discover the community')).toBeVisible();
+  await page.goBack();
+  await button(page, 'Next').click();
+  await expect(page.getByText('Discover the community')).toBeVisible();
+  const [first, second] = await sent(backend, 'B2bSetup');
+  expect(first?.genreIds).toHaveLength(1);
+  expect(second?.genreIds).toEqual(first?.genreIds);
+});
+
+test('bundles are changed once they are known, and a new one is saved once', async ({ open, backend }) => {
+  const page = await open({ as: 'maren@artist.test' });
+  await backend.fault({ operation: 'GetArtistMessageBundles', error: 'Out of order', times: 4 });
+  await page.goto(`${backend.url}/messages-setup?mode=settings`);
+  await expect(button(page, 'Try again')).toBeVisible({ timeout: 15_000 });
+  await expect(button(page, 'Save')).toBeHidden();
+  await button(page, 'Try again').click();
+
+  await page.getByText('Add bundle').click();
+  await page.getByLabel('Messages', { exact: true }).last().fill('25');
+  await page.getByLabel('Price').last().fill('300');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Changes saved')).toBeVisible();
+  await expect(async () => {
+    await button(page, 'Save').click();
+    expect((await sent(backend, 'UpdateArtistMessageBundles')).length).toBeGreaterThan(1);
+  }).toPass();
+  const [first, second] = await sent(backend, 'UpdateArtistMessageBundles');
+  expect(first?.bundles).toHaveLength(3);
+  expect(second?.bundles).toMatchObject([{}, {}, { name: 'Bundle 3', id: expect.any(String) }]);
+});

@@ -1,0 +1,92 @@
+import { useRouter } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { ErrorToast } from '#/design/components/ErrorToast';
+import { GenericModal } from '#/design/components/GenericModal';
+import { Input } from '#/design/components/Input';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, spacing } from '#/design/tokens';
+import { SetupStep } from '../SetupStep';
+import { SetupPhoto } from './SetupPhoto';
+import { ARTIST_BIO_MAX_LENGTH, useArtistProfileSetup } from './useArtistProfileSetup';
+
+/** What fans see of an artist, and artists of a brand. */
+export function ArtistProfileSetupScreen() {
+  const t = useTranslation('ArtistProfileSetup');
+  const tEditProfile = useTranslation('EditProfile');
+  const { colors } = useTheme().theme;
+  const router = useRouter();
+  const form = useArtistProfileSetup();
+  const closeError = () => form.setErrorMessage('');
+
+  return (
+    <View style={styles.screen}>
+      <SetupStep
+        title={t('headerTitle')}
+        onBack={() => navigateBackOrReplace(router, ROUTES.ONBOARDING_GENRES)}
+        heading={form.isBrand ? t('brand.title') : t('title')}
+        description={form.isBrand ? t('brand.description') : t('description')}
+      >
+        <View style={[styles.fields, form.isSaving && styles.locked]}>
+          <SetupPhoto
+            photo={form.photo}
+            isLocked={form.isSaving}
+            onChange={form.setPhoto}
+            onFailure={form.setErrorMessage}
+          />
+          <View>
+            <Input
+              accessibilityLabel={t('bioPlaceholder')}
+              placeholder={t('bioPlaceholder')}
+              value={form.bio}
+              onChangeText={form.setBio}
+              maxLength={ARTIST_BIO_MAX_LENGTH}
+              editable={!form.isSaving}
+              multiline
+              style={styles.bio}
+            />
+            <Text variant="infoText" align="right" color={colors.textTertiary}>
+              {`${form.bio.length}/${ARTIST_BIO_MAX_LENGTH}`}
+            </Text>
+          </View>
+          <Input
+            accessibilityLabel={t('linkPlaceholder')}
+            placeholder={t('linkPlaceholder')}
+            value={form.link}
+            onChangeText={form.setLink}
+            editable={!form.isSaving}
+            keyboardType="url"
+            autoCapitalize="none"
+            autoCorrect={false}
+          />
+        </View>
+        <Button size="lg" title={t('actions.next')} loading={form.isSaving} onPress={form.handleNext} />
+      </SetupStep>
+      <ErrorToast
+        visible={form.isMissingSomething}
+        message={t('mandatoryError')}
+        onDismiss={form.dismissMandatoryError}
+      />
+      <GenericModal
+        visible={form.errorMessage !== ''}
+        title={tEditProfile('errorTitle')}
+        message={form.errorMessage}
+        confirmText={tEditProfile('ok')}
+        confirmColor={palette.orange500}
+        onConfirm={closeError}
+        onClose={closeError}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  fields: { gap: spacing.s4 },
+  locked: { opacity: 0.6, pointerEvents: 'none' },
+  bio: { minHeight: 140, textAlignVertical: 'top' },
+});
