@@ -13,6 +13,14 @@ export async function copyToCache(uri: string, name: string): Promise<string> {
   return copy.uri;
 }
 
+/** Once for each name: what has come whole is there the next time. Fails when the server doesn't hand it over. */
+export async function downloadToCache(url: string, name: string): Promise<string> {
+  const file = new File(Paths.cache, name);
+  if (file.exists && file.size > 0) return file.uri;
+  // It gets its name when all of it is here.
+  return (await File.downloadFileAsync(url, file, { idempotent: true })).uri;
+}
+
 export interface FilePut {
   uri: string;
   url: string;

@@ -14,6 +14,12 @@ export async function copyToCache(uri: string): Promise<string> {
   return uri;
 }
 
+export async function downloadToCache(url: string): Promise<string> {
+  const answer = await fetch(url);
+  if (!answer.ok) throw new Error(`The file could not be loaded (${answer.status})`);
+  return URL.createObjectURL(await answer.blob());
+}
+
 export async function putFile({ uri, url, headers, onSent, signal }: FilePut): Promise<PutAnswer> {
   const file = await readBlob(uri);
   return new Promise((resolve, reject) => {

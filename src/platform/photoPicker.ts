@@ -1,6 +1,6 @@
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 
-export interface PickedPhoto {
+export interface PickedFile {
   uri: string;
   mimeType?: string;
   fileName?: string | null;
@@ -14,7 +14,7 @@ export async function requestCamera(): Promise<boolean> {
 }
 
 /** The system's own picker hands over what was chosen there: it needs no permission. Empty when nothing was. */
-export async function pickPhotos(limit: number): Promise<PickedPhoto[]> {
+export async function pickPhotos(limit: number): Promise<PickedFile[]> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: ['images'],
     quality: 1,
@@ -26,7 +26,13 @@ export async function pickPhotos(limit: number): Promise<PickedPhoto[]> {
 }
 
 /** Empty when none was taken. */
-export async function takePhoto(): Promise<PickedPhoto[]> {
+export async function takePhoto(): Promise<PickedFile[]> {
   const { assets } = await launchCameraAsync({ mediaTypes: ['images'], quality: 1 });
   return assets ?? [];
+}
+
+/** Null when none was chosen. */
+export async function pickVideo(): Promise<PickedFile | null> {
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: ['videos'], quality: 1 });
+  return assets?.[0] ?? null;
 }

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function EditCoverScreen() {
-  return <RoomToCome name="Edit cover" />;
-}
+export { EditCoverScreen as default } from '#/features/creation/videos/cover/EditCoverScreen';

@@ -6,10 +6,12 @@ import { useSession } from '#/core/session/sessionStore';
 import type { ContentSheetProps } from './contentSheet';
 import { NewPostBottomSheet } from './posts/NewPostBottomSheet';
 import { UploadStatusPill } from './uploads/UploadStatusBar';
+import { NewVideoBottomSheet } from './videos/NewVideoBottomSheet';
 
 /** The forms in which things are made and edited, in the order of the menu. */
 const SHEETS: Partial<Record<PostType, ComponentType<ContentSheetProps>>> = {
   [POST_TYPE.POST]: NewPostBottomSheet,
+  [POST_TYPE.VIDEO]: NewVideoBottomSheet,
 };
 
 export const CREATABLE_TYPES = Object.keys(SHEETS) as PostType[];

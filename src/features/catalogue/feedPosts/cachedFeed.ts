@@ -1,7 +1,7 @@
 // What the feed has already brought of one artist, for screens that would otherwise wait for their own answers.
 import { notifyManager } from '@tanstack/react-query';
 import { useState, useSyncExternalStore } from 'react';
-import { POST_TYPE } from '#/core/constants/postTypes';
+import { extractVideoId, POST_TYPE } from '#/core/constants/postTypes';
 import { queryClient } from '#/core/query/queryClient';
 import type { ArtistAlbum } from '../albums/records';
 import { mapFeedPostToArtistPost } from '../posts/mappers';
@@ -104,8 +104,13 @@ export function getCachedVideoIdFromPosts(posts: readonly FeedPost[]): string | 
   return posts.find(({ postType }) => postType === POST_TYPE.VIDEO)?.id ?? null;
 }
 
-/** Shows a save made elsewhere in all feed lists. The lists stay as old as they are. */
+/** Shows a save made elsewhere in all feed lists. */
 export function patchFeedPostBookmark(id: string, isBookmarked: boolean): void {
+  patchFeedPosts(id, (post) => ({ ...post, isBookmarked }));
+}
+
+/** Changes a post in all feed lists. They stay as old as they are. */
+export function patchFeedPosts(id: string, change: (post: FeedPost) => FeedPost): void {
   for (const { queryKey, state } of queryClient.getQueryCache().findAll({ queryKey: feedKeys.all })) {
     queryClient.setQueryData<CachedFeed>(
       queryKey,
@@ -114,7 +119,9 @@ export function patchFeedPostBookmark(id: string, isBookmarked: boolean): void {
           ...cached,
           pages: cached.pages.map((page) => ({
             ...page,
-            posts: page.posts.map((post) => (post.id === id ? { ...post, isBookmarked } : post)),
+            posts: page.posts.map((post) =>
+              extractVideoId(post.id) === extractVideoId(id) ? change(post) : post,
+            ),
           })),
         },
       { updatedAt: state.isInvalidated ? 0 : state.dataUpdatedAt },

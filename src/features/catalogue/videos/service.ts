@@ -29,8 +29,9 @@ export async function createVideo(input: ApiCreateVideoInput): Promise<Video | n
   return data ? withIsoTimes(data) : null;
 }
 
-/** What the input leaves out stays as it is. */
-export async function updateVideo(videoId: string, input: ApiUpdateVideoInput): Promise<void> {
+/** What the input leaves out stays as it is. Answers with the video as it is now, when the server tells. */
+export async function updateVideo(videoId: string, input: ApiUpdateVideoInput): Promise<Video | null> {
   const { updateVideo: answer } = await graphqlRequestFetch(UPDATE_VIDEO_MUTATION, { videoId, input });
-  requireSuccess(answer);
+  const { data } = requireSuccess(answer);
+  return data ? withIsoTimes(data) : null;
 }

@@ -41,7 +41,13 @@ function Cropper({ uri, onCancel, onConfirm }: CropperProps) {
   const frame = { width: side, height: side };
   const [isBusy, setIsBusy] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  const framed = useFramedPicture({ uri, frame, fitMode: 'cover', hasZoomLimit: false, isBusy });
+  const framed = useFramedPicture({
+    uri,
+    frame,
+    fitMode: 'cover',
+    maxZoom: Number.POSITIVE_INFINITY,
+    isBusy,
+  });
 
   const crop = async () => {
     setIsBusy(true);

@@ -22,7 +22,8 @@ interface FramedPicture {
   fitMode: FitMode;
   /** Clockwise, in degrees. */
   rotation?: number;
-  hasZoomLimit?: boolean;
+  /** As many times the smallest zoom; left out, the picture's size decides. */
+  maxZoom?: number;
   /** The frame's picture is being written: it stays where it is. */
   isBusy: boolean;
 }
@@ -31,22 +32,14 @@ interface FramedPicture {
  * A picture under a frame: fingers zoom it about the frame's centre and move it, and it never leaves a gap. One use is
  * for one picture; another picture needs a use of its own (`key`).
  */
-export function useFramedPicture({
-  uri,
-  frame,
-  fitMode,
-  rotation = 0,
-  hasZoomLimit = true,
-  isBusy,
-}: FramedPicture) {
+export function useFramedPicture({ uri, frame, fitMode, rotation = 0, maxZoom, isBusy }: FramedPicture) {
   const size = usePictureSize(uri);
   const isReady = size instanceof Object;
   const { width, height } = isReady ? size : { width: 0, height: 0 };
   const oriented = getOrientedSize(width, height, rotation);
   const baseScale = getFitBaseScale(oriented.width, oriented.height, frame.width, frame.height, fitMode);
-  const maxScale = hasZoomLimit
-    ? getMaxUserScale(oriented.width, oriented.height, frame.width, frame.height, fitMode)
-    : Infinity;
+  const maxScale =
+    maxZoom ?? getMaxUserScale(oriented.width, oriented.height, frame.width, frame.height, fitMode);
 
   const position = useSharedValue({ scale: 1, x: 0, y: 0 });
   const pinchedFrom = useSharedValue(1);
@@ -108,14 +101,15 @@ export function useFramedPicture({
     position,
     maxScale,
     zoomTo,
-    /** What lies in the frame now. */
-    getRegion: () => {
+    /** What lies in the frame now, in the picture or in a copy of it of another size. */
+    getRegion: (copy: Size = { width, height }) => {
       const { scale, x, y } = position.get();
+      const shown = getOrientedSize(copy.width, copy.height, rotation);
       return calculateCropRegion({
-        imageWidth: width,
-        imageHeight: height,
+        imageWidth: copy.width,
+        imageHeight: copy.height,
         rotation,
-        baseScale,
+        baseScale: getFitBaseScale(shown.width, shown.height, frame.width, frame.height, fitMode),
         scale,
         translateX: x,
         translateY: y,

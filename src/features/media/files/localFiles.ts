@@ -1,4 +1,4 @@
-import { copyToCache, readFileSize } from '#/platform/files';
+import { copyToCache, downloadToCache, readFileSize } from '#/platform/files';
 import type { UploadAsset } from '../uploads/records';
 import { videoExtensionOf } from './fileTypes';
 
@@ -34,4 +34,21 @@ export async function prepareUploadFileUri({ uri, mimeType, filename }: UploadAs
   } catch {
     return location;
   }
+}
+
+/** Where a video can be cut and looked through: one from the web is downloaded once, what another app holds is copied. */
+export async function ensureLocalVideoUri(uri: string): Promise<string> {
+  if (/^(?:file|blob|data):/.test(uri)) return uri;
+  const [path = ''] = uri.split('?');
+  const ending = path.slice(path.lastIndexOf('.') + 1);
+  const extension = /^[a-z0-9]{1,5}$/i.test(ending) ? ending : 'mp4';
+  if (/^https?:/.test(uri)) return downloadToCache(uri, `video-cache-${numberOf(uri)}.${extension}`);
+  copies += 1;
+  return copyToCache(toFileUri(uri), `video-copy-${Date.now()}-${copies}.${extension}`);
+}
+
+function numberOf(text: string): number {
+  let number = 0;
+  for (let at = 0; at < text.length; at++) number = (number * 31 + text.charCodeAt(at)) % 2147483647;
+  return number;
 }

@@ -1,5 +1,5 @@
 import { messageOf } from '#/core/api/messageOf';
-import { type PickedPhoto, pickPhotos, requestCamera, takePhoto } from '#/platform/photoPicker';
+import { type PickedFile, pickPhotos, requestCamera, takePhoto } from '#/platform/photoPicker';
 import { guessMimeFromUri } from '../files/fileTypes';
 import { getLocalFileSize, MAX_IMAGE_FILE_SIZE_BYTES } from '../files/localFiles';
 import type { UploadAsset } from '../uploads/records';
@@ -28,7 +28,7 @@ export async function choosePhotos(source: PhotoSource, limit = 1): Promise<Uplo
   }
 }
 
-async function toUploadAsset({ uri, mimeType, fileName, fileSize }: PickedPhoto): Promise<UploadAsset> {
+async function toUploadAsset({ uri, mimeType, fileName, fileSize }: PickedFile): Promise<UploadAsset> {
   return {
     uri,
     mimeType: mimeType || guessMimeFromUri(uri, 'image/jpeg'),

@@ -1,0 +1,28 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useEffect } from 'react';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { EditCoverSheet } from './EditCoverSheet';
+import type { CoverSelection } from './useCoverChoice';
+
+/** The cover editor as a page. The screen that opened it gets the cover as parameters. */
+export function EditCoverScreen() {
+  const router = useRouter();
+  const videoUri = getRouteParam(useLocalSearchParams().videoUri);
+
+  useEffect(() => {
+    if (!videoUri) router.back();
+  }, [videoUri, router]);
+
+  const handleSelectCover = (selection: CoverSelection) => {
+    router.back();
+    router.setParams({
+      coverType: selection.type,
+      coverFileUri: selection.fileUri,
+      coverTimeSeconds: selection.type === 'frame' ? String(selection.timeSeconds) : undefined,
+    });
+  };
+
+  return videoUri ? (
+    <EditCoverSheet videoUri={videoUri} onClose={() => router.back()} onSelectCover={handleSelectCover} />
+  ) : null;
+}

@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { formatPlaybackClock } from '#/core/playback/playbackPosition';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, radius, stroke } from '#/design/tokens';
+import { type ClipRange, moveHandle } from './clipRange';
+
+const HANDLE_WIDTH = 16;
+const TRACK_HEIGHT = 48;
+
+interface TrimTrackProps {
+  range: ClipRange;
+  /** In seconds. */
+  duration: number;
+  isLocked: boolean;
+  onGrab: () => void;
+  onChange: (range: ClipRange, handle: keyof ClipRange) => void;
+}
+
+/** The whole video as a bar, with a handle for each end of the part that is kept. */
+export function TrimTrack({ range, duration, isLocked, onGrab, onChange }: TrimTrackProps) {
+  const t = useTranslation('Feed.artistOwnerProfile.newVideo');
+  const { colors } = useTheme().theme;
+  const [width, setWidth] = useState(0);
+  const grabbedAt = useRef(0);
+  const travel = Math.max(width - HANDLE_WIDTH, 1);
+
+  const drag = (handle: keyof ClipRange) =>
+    Gesture.Pan()
+      .runOnJS(true)
+      .enabled(!isLocked)
+      .minDistance(0)
+      .onBegin(() => {
+        grabbedAt.current = range[handle];
+        onGrab();
+      })
+      .onUpdate(({ translationX }) => {
+        const wanted = grabbedAt.current + translationX / travel;
+        onChange(moveHandle(range, handle, wanted, duration), handle);
+      });
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.track, { backgroundColor: colors.control }]}
+    >
+      <View
+        style={[styles.kept, { left: `${range.start * 100}%`, width: `${(range.end - range.start) * 100}%` }]}
+      />
+      {(['start', 'end'] as const).map((handle) => (
+        <GestureDetector key={handle} gesture={drag(handle)}>
+          <View
+            accessible
+            accessibilityRole="adjustable"
+            accessibilityLabel={t(`trim.${handle}`)}
+            accessibilityValue={{ text: formatPlaybackClock(range[handle] * duration) }}
+            collapsable={false}
+            hitSlop={HANDLE_WIDTH}
+            style={[styles.handle, { left: range[handle] * travel }]}
+          >
+            <View style={styles.grip} />
+          </View>
+        </GestureDetector>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { height: TRACK_HEIGHT, borderRadius: radius.r4 },
+  kept: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    borderTopWidth: stroke.s4,
+    borderBottomWidth: stroke.s4,
+    borderColor: palette.orange500,
+    backgroundColor: palette.orange100,
+  },
+  handle: {
+    position: 'absolute',
+    top: 0,
+    width: HANDLE_WIDTH,
+    height: TRACK_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.r1,
+    backgroundColor: palette.orange500,
+  },
+  grip: { width: 2, height: 18, borderRadius: radius.full, backgroundColor: palette.white100 },
+});

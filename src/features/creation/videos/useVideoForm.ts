@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { messageOf } from '#/core/api/messageOf';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { choosePhotos, PHOTO_SOURCE } from '#/features/media/photos/choosePhotos';
+import { type PickedFile, pickVideo } from '#/platform/photoPicker';
+import type { ContentSheetProps } from '../contentSheet';
+import { useContentForm } from '../useContentForm';
+import { takeCoverFrame } from './coverFrame';
+import type { TrimmedVideo } from './cutting/VideoTrimSheet';
+import { coverAsset, EMPTY_VIDEO, loadVideoForm, type VideoForm, videoUpload } from './videoUpload';
+
+/** The very first picture is often black. */
+const FIRST_COVER_SECONDS = 0.1;
+
+type Problem = 'emptyError' | 'coverError' | 'coverSizeError';
+
+export function useVideoForm({ profileId, itemId, isOpen, onClose }: ContentSheetProps) {
+  const t = useTranslation('Feed.artistOwnerProfile.newVideo');
+  const content = useContentForm(
+    videoUpload,
+    { profileId, itemId },
+    { empty: EMPTY_VIDEO, load: (videoId) => loadVideoForm(videoId, profileId) },
+  );
+  const { form } = content;
+  const isEdit = itemId !== null;
+  const needsVideo = form !== undefined && !isEdit && !form.video;
+  const source = useChosenVideo(isOpen && needsVideo, onClose);
+  const [problem, setProblem] = useState<Problem | null>(null);
+  const [isEditingCover, setIsEditingCover] = useState(false);
+
+  const videoUri = form?.video?.uri ?? form?.videoUrl ?? null;
+  const coverUri = form?.cover?.uri ?? form?.firstCoverUri ?? null;
+
+  const change = (changes: Partial<VideoForm>) => {
+    setProblem(null);
+    content.change(changes);
+  };
+
+  const setFirstCover = useEffectEvent((firstCoverUri: string | null) => {
+    if (firstCoverUri && !coverUri) content.change({ firstCoverUri });
+  });
+  const lacksCover = videoUri !== null && coverUri === null;
+  useEffect(() => {
+    if (lacksCover && videoUri) void takeCoverFrame(videoUri, FIRST_COVER_SECONDS).then(setFirstCover);
+  }, [lacksCover, videoUri]);
+
+  const chooseCoverFromLibrary = async () => {
+    const answer = await choosePhotos(PHOTO_SOURCE.LIBRARY);
+    if (answer === 'tooLarge') setProblem('coverSizeError');
+    if (Array.isArray(answer) && answer[0]) change({ cover: answer[0] });
+  };
+
+  return {
+    form,
+    start: content.start,
+    change,
+    isEdit,
+    /** The chosen video that has yet to be cut. */
+    source,
+    takeClip: ({ video, thumbnailUri }: TrimmedVideo) =>
+      change({ video: { ...video, filename: `video-${Date.now()}` }, firstCoverUri: thumbnailUri }),
+    videoUri,
+    coverUri,
+    coverEditor: videoUri !== null &&
+      isEditingCover && {
+        videoUri,
+        initialCoverUri: form?.cover?.uri ?? (isEdit ? form?.firstCoverUri : null),
+        onClose: () => setIsEditingCover(false),
+        onSelectCover({ fileUri }: { fileUri: string }) {
+          change({ cover: coverAsset(fileUri) });
+          setIsEditingCover(false);
+        },
+      },
+    editCover: () => (videoUri ? setIsEditingCover(true) : void chooseCoverFromLibrary()),
+    errorMessage: problem && problem !== 'coverError' ? t(problem) : null,
+    coverError: problem === 'coverError' ? t(problem) : null,
+    submit() {
+      if (!form) return;
+      const title = form.title.trim();
+      if (!title) return setProblem('emptyError');
+      if (!isEdit && !coverUri) return setProblem('coverError');
+      content.send({ ...form, title, description: form.description.trim() });
+      onClose();
+    },
+    discard() {
+      content.discard();
+      onClose();
+    },
+  };
+}
+
+/** Opens the library as soon as a video is needed. Who chooses none goes back to where they were. */
+function useChosenVideo(isNeeded: boolean, onNone: () => void): PickedFile | null {
+  const [source, setSource] = useState<PickedFile | null>(null);
+  const giveUp = useEffectEvent(onNone);
+
+  useEffect(() => {
+    if (!isNeeded) return;
+    pickVideo()
+      .catch((error: unknown) => {
+        console.warn('No video could be chosen', messageOf(error));
+        return null;
+      })
+      .then((chosen) => (chosen ? setSource(chosen) : giveUp()));
+  }, [isNeeded]);
+
+  return isNeeded ? source : null;
+}
