@@ -23,7 +23,14 @@ it.each([
   [35 * DAY, new Date(NOW - 35 * DAY).toLocaleDateString()],
   [NOW, 'just now'],
 ])('%i ms ago is "%s"', (age, text) => {
-  expect(formatRelativeTimestamp(NOW - age)).toBe(text);
+  expect(formatRelativeTimestamp(NOW - age, 'en')).toBe(text);
+});
+
+it.each([
+  [MINUTE, 'for 1 minut siden'],
+  [6 * DAY, 'for 6 dage siden'],
+])('%i ms ago is "%s" in Danish', (age, text) => {
+  expect(formatRelativeTimestamp(NOW - age, 'da')).toBe(text);
 });
 
 it.each([

@@ -1,4 +1,5 @@
-import type { TextParameters } from '#/core/texts/translate';
+import type { Locale } from '#/core/texts/locale';
+import { getTranslationFunction, type TextParameters } from '#/core/texts/translate';
 import { parseCreatedAtMs } from './createdAt';
 
 function countUnits(sinceMs: number) {
@@ -8,27 +9,27 @@ function countUnits(sinceMs: number) {
   return { minutes, hours, days, weeks: Math.floor(days / 7) };
 }
 
-function ago(count: number, unit: string): string {
-  return `${count} ${unit}${count === 1 ? '' : 's'} ago`;
-}
-
 /** "5 minutes ago", up to four weeks; then the date. */
-export function formatRelativeTimestamp(createdAt: unknown): string {
+export function formatRelativeTimestamp(createdAt: unknown, locale: Locale): string {
+  const t = getTranslationFunction(locale, 'Common.ago');
   const time = parseCreatedAtMs(createdAt);
   const { minutes, hours, days, weeks } = countUnits(Date.now() - time);
   if (time === 0 || minutes < 1) {
-    return 'just now';
+    return t('now');
   }
   if (hours < 1) {
-    return ago(minutes, 'minute');
+    return minutes === 1 ? t('minute') : t('minutes', { count: minutes });
   }
   if (days < 1) {
-    return ago(hours, 'hour');
+    return hours === 1 ? t('hour') : t('hours', { count: hours });
   }
   if (weeks < 1) {
-    return ago(days, 'day');
+    return days === 1 ? t('day') : t('days', { count: days });
   }
-  return weeks < 5 ? ago(weeks, 'week') : new Date(time).toLocaleDateString();
+  if (weeks < 5) {
+    return weeks === 1 ? t('week') : t('weeks', { count: weeks });
+  }
+  return new Date(time).toLocaleDateString();
 }
 
 type ActiveStatusKey =

@@ -6,5 +6,16 @@ export const Common = {
   save: 'Gem',
   changesSaved: 'Ændringer gemt',
   pageNotFound: 'Siden findes ikke',
+  ago: {
+    now: 'lige nu',
+    minute: 'for 1 minut siden',
+    minutes: 'for {count} minutter siden',
+    hour: 'for 1 time siden',
+    hours: 'for {count} timer siden',
+    day: 'for 1 dag siden',
+    days: 'for {count} dage siden',
+    week: 'for 1 uge siden',
+    weeks: 'for {count} uger siden',
+  },
   itemGone: 'Det her findes ikke længere.',
 };

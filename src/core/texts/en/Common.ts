@@ -6,5 +6,16 @@ export const Common = {
   save: 'Save',
   changesSaved: 'Changes saved',
   pageNotFound: 'Page not found',
+  ago: {
+    now: 'just now',
+    minute: '1 minute ago',
+    minutes: '{count} minutes ago',
+    hour: '1 hour ago',
+    hours: '{count} hours ago',
+    day: '1 day ago',
+    days: '{count} days ago',
+    week: '1 week ago',
+    weeks: '{count} weeks ago',
+  },
   itemGone: 'This is no longer here.',
 } as const;

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
 import { formatCount } from '#/core/texts/formatCount';
-import { useTranslation } from '#/core/texts/I18nProvider';
+import { useI18n, useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { CommentIcon } from '#/design/icons/CommentIcon';
@@ -102,6 +102,7 @@ interface EntryProps {
 }
 
 function Entry({ entry, hasThread = false, children }: EntryProps) {
+  const { locale } = useI18n();
   const { colors } = useTheme().theme;
   return (
     <View style={styles.entry}>
@@ -115,7 +116,7 @@ function Entry({ entry, hasThread = false, children }: EntryProps) {
             {entry.username}
           </Text>
           <Text variant="infoText" color={colors.textTertiary}>
-            {formatRelativeTimestamp(entry.createdAt)}
+            {formatRelativeTimestamp(entry.createdAt, locale)}
           </Text>
         </View>
         <Text variant="p2">{entry.comment}</Text>

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
-import { useTranslation } from '#/core/texts/I18nProvider';
+import { useI18n, useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -93,6 +93,7 @@ interface EntryProps {
 
 function Entry({ entry, isOwn, onUserPress, onReply, onReport, onDelete }: EntryProps) {
   const t = useTranslation('Feed.comments');
+  const { locale } = useI18n();
   const { colors } = useTheme().theme;
   const { username, profileId, comment, createdAt } = entry;
   const avatar = artistPicture(entry.avatar);
@@ -117,7 +118,7 @@ function Entry({ entry, isOwn, onUserPress, onReply, onReport, onDelete }: Entry
               </Text>
             </Pressable>
             <Text variant="infoText" color={colors.textTertiary}>
-              {formatRelativeTimestamp(createdAt)}
+              {formatRelativeTimestamp(createdAt, locale)}
             </Text>
           </View>
           <Text variant="p2">{comment}</Text>
