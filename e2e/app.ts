@@ -113,3 +113,11 @@ export async function scrollTo(page: Page, target: Locator) {
     expect(isInSight).toBe(true);
   }).toPass({ intervals: [50] });
 }
+
+/** The feed's card that holds this: all its buttons are inside. */
+export const cardWith = (page: Page, part: Locator) =>
+  page
+    .locator('div')
+    .filter({ has: part })
+    .filter({ has: page.getByRole('button', { name: /^Post options for/ }) })
+    .last();

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './app';
+import { cardWith, expect, test } from './app';
 import type { Backend } from './backend';
 
 const BRANDON = 'brandon@fan.test';
@@ -7,14 +7,6 @@ const MAREN = 'maren@artist.test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
-
-/** The card that holds this: all its buttons are inside. */
-const cardWith = (page: Page, part: Locator) =>
-  page
-    .locator('div')
-    .filter({ has: part })
-    .filter({ has: page.getByRole('button', { name: /^Post options for/ }) })
-    .last();
 
 async function scrollTo(page: Page, target: Locator) {
   await page.mouse.move(195, 400);

@@ -31,7 +31,8 @@ export function ContentSheets({ creating, onClose }: ContentSheetsProps) {
   const router = useRouter();
   const profileId = useSession().user?.profileId;
   const request = readEditRequest(useLocalSearchParams());
-  const wanted = creating ? { postType: creating, id: null } : request;
+  const choice = creating ? { postType: creating, id: null } : request;
+  const wanted = choice && SHEETS[choice.postType] ? choice : null;
   const name = wanted && `${wanted.postType} ${wanted.id}`;
 
   // A form that has been closed stays for its way out.

@@ -44,7 +44,7 @@ export const postUpload: UploadKind<PostForm> = {
 
     const post = await send(
       () => createPost(input),
-      () => hasPostWith(profileId, newKeys),
+      () => findPostWith(profileId, newKeys),
     );
     if (!post) return;
     const author = toFeedAuthor(getCachedProfile(queryClient, profileId));
@@ -63,7 +63,7 @@ async function uploadPhotos({ form, onProgress }: UploadWork<PostForm>): Promise
   return keys;
 }
 
-async function hasPostWith(profileId: string, imageKeys: readonly string[]): Promise<boolean> {
+async function findPostWith(profileId: string, imageKeys: readonly string[]): Promise<string | undefined> {
   const posts = await getPostByArtistProfile(profileId);
-  return posts.some(({ images }) => images.some((url) => imageKeys.includes(imageKeyFromUrl(url))));
+  return posts.find(({ images }) => images.some((url) => imageKeys.includes(imageKeyFromUrl(url))))?.id;
 }

@@ -100,17 +100,32 @@ test('what has failed is offered again, the oldest first, until it is sent off o
 });
 
 test('only the answer was lost: what has arrived is not offered again', async () => {
-  let hasArrived = false;
+  let arrivedId: string | undefined;
   await send('one');
   await running[0]?.work.send(
     async () => {},
-    async () => hasArrived,
+    async () => arrivedId,
   );
   await end(new Error('Request timed out'));
   expect((await findKeptForm(posts, NEW))?.form.text).toBe('one');
-  hasArrived = true;
+  arrivedId = 'post';
   expect(await findKeptForm(posts, NEW)).toBeNull();
   expect(phases()).toEqual([]);
+});
+
+test('what arrives only after its form was opened again is changed, not made twice', async () => {
+  let arrivedId: string | undefined;
+  await send('one');
+  await running[0]?.work.send(
+    async () => {},
+    async () => arrivedId,
+  );
+  await end(new Error('Request timed out'));
+  const kept = await findKeptForm(posts, NEW);
+  arrivedId = 'post';
+  sendOff(posts, NEW, { text: 'one, corrected' }, kept?.former);
+  await pause();
+  expect(running[1]?.work).toMatchObject({ itemId: 'post', form: { text: 'one, corrected' } });
 });
 
 test('a second edit begins where the first one ended, even before that has arrived', async () => {

@@ -20,15 +20,17 @@ export interface UploadTarget {
   itemId: string | null;
 }
 
+type FindArrived = () => Promise<string | undefined>;
+
 export interface UploadWork<Form> extends UploadTarget {
   form: Form;
   /** How much of all the files is up, from 0 to 1. It may fall: the bar doesn't. */
   onProgress: OnUploadProgress;
   /**
    * Sends the request that publishes, unless the person has left. Its answer can get lost although it was carried out:
-   * for something new, `hasArrived` finds that out by what is unique, the files' keys or ids.
+   * for something new, `findArrived` then answers with its id. It goes by what is unique, the files' keys or ids.
    */
-  send: <Answer>(request: () => Promise<Answer>, hasArrived?: () => Promise<boolean>) => Promise<Answer>;
+  send: <Answer>(request: () => Promise<Answer>, findArrived?: FindArrived) => Promise<Answer>;
 }
 
 /** How one kind of content is published and edited. */
@@ -45,7 +47,7 @@ export interface UploadJob extends UploadTarget {
   phase: 'uploading' | 'success' | 'error';
   progress: number;
   errorMessage: string;
-  hasArrived?: () => Promise<boolean>;
+  findArrived?: FindArrived;
   /** The artist knows how it has ended. */
   isTold: boolean;
 }
@@ -71,6 +73,7 @@ export function sendOff<Form>(
   count += 1;
   const id = count;
   const { itemType } = kind;
+  const findFormer = useUploadQueue.getState().jobs.find((other) => other.id === former)?.findArrived;
   const job: UploadJob = {
     id,
     itemType,
@@ -80,6 +83,7 @@ export function sendOff<Form>(
     phase: 'uploading',
     progress: 0,
     errorMessage: '',
+    findArrived: findFormer,
     isTold: false,
   };
   useUploadQueue.setState(({ jobs }) => ({
@@ -93,9 +97,9 @@ export function sendOff<Form>(
     itemId,
     form,
     onProgress,
-    async send(request, hasArrived) {
+    async send(request, findArrived) {
       if (!isStillHere()) throw canceledError();
-      changeJob(id, { hasArrived });
+      if (findArrived) changeJob(id, { findArrived });
       raiseProgress(id, MEDIA_WEIGHT);
       return request();
     },
@@ -105,7 +109,8 @@ export function sendOff<Form>(
     await new Promise((resolve) => setTimeout(resolve, UPLOAD_STATUS_SHOW_DELAY_MS));
     if (!isStillHere()) return;
     try {
-      await kind.upload(work);
+      // The first attempt may have come through since the form was opened: then this one changes it.
+      await kind.upload({ ...work, itemId: itemId ?? (await findFormer?.()) ?? null });
       if (!isStillHere()) return;
       refreshPublished(itemType, profileId);
       changeJob(id, { phase: 'success', progress: 1 });
@@ -145,7 +150,7 @@ export async function findKeptForm<Form>(
   target: UploadTarget,
 ): Promise<KeptForm<Form> | null> {
   for (const job of findKeptJobs(kind, target)) {
-    if (!(await job.hasArrived?.())) {
+    if (!(await job.findArrived?.())) {
       return { form: job.form as Form, former: job.phase === 'error' ? job.id : undefined };
     }
     discardJob(job.id);

@@ -4,6 +4,7 @@ import { Input } from '#/design/components/Input';
 import { Picture } from '#/design/components/Picture';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { Text } from '#/design/components/Text';
+import { Window } from '#/design/components/Window';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
 import { ExclusiveCard } from '../components/ExclusiveCard';
@@ -55,9 +56,13 @@ export function NewVideoBottomSheet(sheet: ContentSheetProps) {
         pending={isPending && <FormPending start={video.start} />}
         overlay={
           video.coverEditor && (
-            <View style={StyleSheet.absoluteFill}>
+            <Window
+              animationType="fade"
+              onRequestClose={video.coverEditor.onClose}
+              accessibilityLabel={t('editCover')}
+            >
               <EditCoverSheet {...video.coverEditor} />
-            </View>
+            </Window>
           )
         }
       >

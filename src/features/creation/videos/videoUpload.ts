@@ -99,7 +99,7 @@ async function publishVideo({ form, profileId, onProgress, send }: UploadWork<Vi
     const input = { profileId, mediaId, title, description, isExclusive, coverImageKey: cover?.key };
     const video = await send(
       () => createVideo(input),
-      async () => (await getVideosByArtist(profileId)).some((other) => other.mediaId === mediaId),
+      async () => (await getVideosByArtist(profileId)).find((other) => other.mediaId === mediaId)?.id,
     );
     if (video) showNewContent(mapVideoToFeedPost(video, authorOf(profileId)), video, profileId);
   } finally {

@@ -1,5 +1,6 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect } from 'react';
+import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { EditCoverSheet } from './EditCoverSheet';
 import type { CoverSelection } from './useCoverChoice';
@@ -10,11 +11,11 @@ export function EditCoverScreen() {
   const videoUri = getRouteParam(useLocalSearchParams().videoUri);
 
   useEffect(() => {
-    if (!videoUri) router.back();
+    if (!videoUri) navigateBackOrReplace(router);
   }, [videoUri, router]);
 
   const handleSelectCover = (selection: CoverSelection) => {
-    router.back();
+    navigateBackOrReplace(router);
     router.setParams({
       coverType: selection.type,
       coverFileUri: selection.fileUri,
@@ -23,6 +24,10 @@ export function EditCoverScreen() {
   };
 
   return videoUri ? (
-    <EditCoverSheet videoUri={videoUri} onClose={() => router.back()} onSelectCover={handleSelectCover} />
+    <EditCoverSheet
+      videoUri={videoUri}
+      onClose={() => navigateBackOrReplace(router)}
+      onSelectCover={handleSelectCover}
+    />
   ) : null;
 }

@@ -30,7 +30,7 @@ export function ProfileGridCrop({ uri, isBusy, getCrop }: ProfileGridCropProps) 
   const width = useWindowDimensions().width / COLUMNS;
   return (
     <View style={styles.tab}>
-      <View style={[styles.ground, { backgroundColor: colors.surfaceDisabled }]}>
+      <View style={[styles.ground, { backgroundColor: colors.backgroundTertiary }]}>
         {uri ? (
           <Cell uri={uri} width={width} isBusy={isBusy} getCrop={getCrop} />
         ) : (

@@ -47,7 +47,14 @@ export function TrimTrack({ range, duration, isLocked, onGrab, onChange }: TrimT
       style={[styles.track, { backgroundColor: colors.control }]}
     >
       <View
-        style={[styles.kept, { left: `${range.start * 100}%`, width: `${(range.end - range.start) * 100}%` }]}
+        style={[
+          styles.kept,
+          {
+            left: `${range.start * 100}%`,
+            width: `${(range.end - range.start) * 100}%`,
+            backgroundColor: colors.orangeTint,
+          },
+        ]}
       />
       {(['start', 'end'] as const).map((handle) => (
         <GestureDetector key={handle} gesture={drag(handle)}>
@@ -77,7 +84,6 @@ const styles = StyleSheet.create({
     borderTopWidth: stroke.s4,
     borderBottomWidth: stroke.s4,
     borderColor: palette.orange500,
-    backgroundColor: palette.orange100,
   },
   handle: {
     position: 'absolute',

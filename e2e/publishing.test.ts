@@ -1,0 +1,168 @@
+import type { Locator, Page } from '@playwright/test';
+import { cardWith, expect, test } from './app';
+import type { Backend } from './backend';
+
+const PHOTOS = 'backend/media/files/uploads/images/photos/';
+const VIDEO = 'backend/media/files/media/videos/night-crossing.mp4';
+const MAREN = 'maren@artist.test';
+const OWN_PAGE = { as: MAREN, path: '/feed?activeTab=profile' };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** The open tab says so in its name. */
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) }).click();
+const textField = (page: Page) => page.getByPlaceholder("What's on your mind?");
+const countOf = async (backend: Backend, operation: string) =>
+  (await backend.requests()).filter((request) => request.operation === operation).length;
+
+async function choose(page: Page, opener: Locator, files: string[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await opener.click();
+  await (await chooser).setFiles(files);
+}
+
+async function addPhotos(page: Page, ...names: string[]) {
+  await button(page, 'Add photo').click();
+  await choose(
+    page,
+    button(page, 'Choose from library'),
+    names.map((name) => `${PHOTOS}${name}.jpg`),
+  );
+}
+
+/** The form lies over the page that opened it, whose button has the same name. */
+const submit = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name }).click();
+const expectClosed = (page: Page) => expect(page.getByRole('dialog')).toHaveCount(0);
+
+async function sendPost(page: Page, text: string, photo: string) {
+  await button(page, 'Post').click();
+  await textField(page).fill(text);
+  await addPhotos(page, photo);
+  await button(page, 'Apply Crop').click();
+  await expect(page.getByTestId('post-photo')).toHaveCount(1);
+  await submit(page, 'Post');
+  await expectClosed(page);
+}
+
+async function edit(page: Page, text: string) {
+  await openTab(page, 'Feed');
+  await cardWith(page, page.getByText(text))
+    .getByRole('button', { name: /^Post options/ })
+    .click();
+  await button(page, 'Edit').last().click();
+}
+
+test('posts go out one after the other, and what has failed is offered again', async ({ open, backend }) => {
+  const page = await open(OWN_PAGE);
+  await backend.fault({ operation: 'Upload', delayMs: 4000 });
+  await sendPost(page, 'Mist over the pier', 'dunes');
+  await backend.fault({ operation: 'CreatePost', refuse: 'Not tonight.' });
+  await sendPost(page, 'Second coffee', 'three-cups');
+  await expect(page.getByText('Not tonight.')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Post uploaded')).toBeVisible();
+
+  await button(page, 'Post').click();
+  // The refused one is the first, as it was sent off first.
+  await expect(textField(page)).toHaveValue('Mist over the pier');
+  await expect(page.getByTestId('post-photo')).toHaveCount(1);
+  await submit(page, 'Post');
+  await expectClosed(page);
+
+  await button(page, 'Post').click();
+  await expect(textField(page)).toHaveValue('');
+  await button(page, 'Close').click();
+  await openTab(page, 'Feed');
+  await expect(page.getByText('Mist over the pier')).toHaveCount(1);
+});
+
+test('an edit waits for its post and keeps what it doesn’t change; signing out stops the rest', async ({
+  open,
+  backend,
+}) => {
+  const page = await open(OWN_PAGE);
+  await button(page, 'Post').click();
+  await submit(page, 'Post');
+  await expect(page.getByText('Please upload an image to continue')).toBeVisible();
+  await addPhotos(page, 'cabin', 'night-ferry', 'antlers');
+  await button(page, 'Apply Crop').click();
+  await expect(page.getByTestId('post-photo')).toHaveCount(1);
+  await button(page, 'Cancel').click();
+  await button(page, 'Apply Crop').click();
+  await expect(page.getByTestId('post-photo')).toHaveCount(2);
+  await page.getByRole('switch', { name: 'Exclusive' }).click();
+  await textField(page).fill('Two of three');
+  await submit(page, 'Post');
+  await expect(page.getByText('Post uploaded')).toBeVisible();
+
+  await backend.fault({ operation: 'GetPostById', delayMs: 1500 });
+  await edit(page, 'Two of three');
+  await expect(page.getByText('Edit post')).toBeVisible();
+  await expect(button(page, 'Save changes')).toBeHidden();
+  await page.getByTestId('post-photo').first().getByRole('button').click();
+  await button(page, 'Save changes').click();
+  await expect(page.getByText('Post uploaded')).toBeVisible();
+  const update = (await backend.requests()).find(({ operation }) => operation === 'UpdatePost');
+  expect(update?.variables.input).toMatchObject({ imageKeys: [expect.any(String)], isExclusive: true });
+
+  const before = await countOf(backend, 'CreatePost');
+  await backend.fault({ operation: 'Upload', delayMs: 3000 });
+  await sendPost(page, 'Never', 'choir');
+  await expect.poll(() => countOf(backend, 'Upload')).toBe(3);
+  await button(page, 'Sign out').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await expect(page.getByText('Uploading Post...')).toBeHidden();
+  await page.waitForTimeout(3500); // there is nothing to see of what doesn't come
+  expect(await countOf(backend, 'CreatePost')).toBe(before);
+});
+
+test('a video is cut, gets its cover and plays; an edit that fails changes nothing', async ({
+  open,
+  backend,
+}) => {
+  const page = await open(OWN_PAGE);
+  await choose(page, button(page, 'Video'), [VIDEO]);
+  await expect(page.getByText('End: 0:08')).toBeVisible();
+  const end = await page.getByRole('slider', { name: 'End' }).boundingBox();
+  if (!end) throw new Error('There is no handle');
+  await page.mouse.move(end.x + 8, end.y + 20);
+  await page.mouse.down();
+  await page.mouse.move(165, end.y + 20, { steps: 5 });
+  await page.mouse.up();
+  await expect(page.getByText('End: 0:03')).toBeVisible();
+  await button(page, 'Use clip').click();
+
+  await button(page, 'Edit cover').click();
+  await page
+    .getByRole('button', { name: /^Select frame at/ })
+    .last()
+    .click();
+  await button(page, 'Save changes').click();
+  await page.getByLabel('Video title').fill('Three seconds of sea');
+  await submit(page, 'Upload');
+  await expect(page.getByText('Video uploaded')).toBeVisible();
+
+  await openTab(page, 'Feed');
+  await expect(page.getByText('Three seconds of sea')).toHaveCount(1);
+  const duration = () => page.evaluate(() => document.querySelector('video')?.duration);
+  await expect.poll(duration).toBeGreaterThan(2.5);
+  expect(await duration()).toBeLessThan(3.8);
+
+  await edit(page, 'Three seconds of sea');
+  await page.getByLabel('Video title').fill('Sea');
+  await button(page, 'Edit cover').click();
+  await choose(page, button(page, 'Add from camera roll'), [`${PHOTOS}lighthouse.jpg`]);
+  await expect(page.getByRole('img', { name: 'Selected cover frame' })).toBeVisible();
+  await button(page, 'Save changes').last().click();
+  await expect(page.getByText('Add from camera roll')).toBeHidden();
+  await backend.fault({ operation: 'Upload', status: 403 });
+  await button(page, 'Save changes').click();
+  await expect(page.getByText('UPLOAD_FAILED')).toBeVisible();
+  await openTab(page, 'Feed');
+  await expect(page.getByText('Three seconds of sea')).toBeVisible();
+
+  await edit(page, 'Three seconds of sea');
+  await expect(page.getByLabel('Video title')).toHaveValue('Sea');
+  await button(page, 'Save changes').click();
+  await expect(page.getByText('Video uploaded')).toBeVisible();
+  const update = (await backend.requests()).find(({ operation }) => operation === 'UpdateVideo');
+  expect(update?.variables.input).toMatchObject({ title: 'Sea', coverImageKey: expect.any(String) });
+});

@@ -1,0 +1,80 @@
+import { queryClient } from '#/core/query/queryClient';
+import { signIn } from '#/core/testing/session';
+import { type CachedFeed, FEED_TABS, feedKeys } from '#/features/catalogue/feedPosts/records';
+import { createVideo, updateVideo } from '#/features/catalogue/videos/service';
+import { uploadPublicImageResult, uploadVideoMedia } from '#/features/media/uploads/service';
+import type { UploadWork } from '../uploads/uploadQueue';
+import { coverAsset, EMPTY_VIDEO, type VideoForm, videoUpload } from './videoUpload';
+
+jest.mock('#/features/catalogue/videos/service');
+jest.mock('#/features/media/uploads/service');
+
+const VIDEO = {
+  id: 'video-1',
+  userId: 'maren',
+  profileId: 'profile',
+  mediaId: 'medium',
+  title: 'Night',
+  description: '',
+  coverImageUrl: 'https://files.test/new.jpg',
+  coverImageKey: 'new.jpg',
+  isExclusive: false,
+  isPublished: true,
+  videoUrl: 'https://files.test/night.mp4',
+  videoUrlExpiresIn: 3600,
+  createdAt: '2026-12-23T20:00:00.000Z',
+  updatedAt: '2026-12-23T20:00:00.000Z',
+};
+const FORM: VideoForm = {
+  ...EMPTY_VIDEO,
+  title: 'Night',
+  video: { uri: 'file:///night.mp4', mimeType: 'video/mp4', filename: 'night' },
+  cover: coverAsset('file:///cover.jpg'),
+};
+
+const work = (form: VideoForm, itemId: string | null): UploadWork<VideoForm> => ({
+  profileId: 'profile',
+  itemId,
+  form,
+  onProgress: () => {},
+  send: (request) => request(),
+});
+
+const feed = () =>
+  queryClient
+    .getQueryData<CachedFeed>(feedKeys.posts('profile', FEED_TABS.FOLLOWING))
+    ?.pages.flatMap(({ posts }) => posts.map(({ id }) => id));
+
+beforeEach(() => {
+  signIn();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.mocked(uploadVideoMedia).mockResolvedValue({ mediaId: 'medium', objectKey: 'night.mp4' });
+  jest.mocked(uploadPublicImageResult).mockRejectedValue(new Error('UPLOAD_FAILED'));
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  queryClient.clear();
+});
+
+test('a new video goes out without a cover that failed; until then, the feed plays it from this device', async () => {
+  let during: string[] | undefined;
+  jest.mocked(createVideo).mockImplementation(async () => {
+    during = feed();
+    return VIDEO;
+  });
+  await videoUpload.upload(work(FORM, null));
+  expect(jest.mocked(createVideo).mock.calls[0]?.[0].coverImageKey).toBeUndefined();
+  expect(during).toEqual([expect.stringContaining('video-temp-')]);
+  expect(feed()).toEqual(['video-1']);
+});
+
+test('a refused video leaves nothing in the feed', async () => {
+  jest.mocked(createVideo).mockRejectedValue(new Error('The stage is full.'));
+  await expect(videoUpload.upload(work(FORM, null))).rejects.toThrow('The stage is full.');
+  expect(feed()).toEqual([]);
+});
+
+test('an edit whose cover fails changes nothing', async () => {
+  await expect(videoUpload.upload(work(FORM, 'video-1'))).rejects.toThrow('UPLOAD_FAILED');
+  expect(updateVideo).not.toHaveBeenCalled();
+});
