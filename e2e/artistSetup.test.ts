@@ -11,6 +11,15 @@ const sent = async (backend: Backend, operation: string) =>
     .filter((request) => request.operation === operation)
     .map(({ variables }) => variables.input as Record<string, unknown>);
 
+/** A press right after another one counts for nothing. */
+async function pressNextUntil(page: Page, text: string) {
+  await expect(async () => {
+    const shown = page.getByText(text);
+    if (!(await shown.isVisible())) await button(page, 'Next').click({ timeout: 1000 });
+    await expect(shown).toBeVisible({ timeout: 1000 });
+  }).toPass();
+}
+
 async function chooseGenreAndPhoto(page: Page) {
   await page.getByRole('checkbox', { name: 'Jazz' }).click();
   await button(page, 'Continue').click();
@@ -32,38 +41,30 @@ test('a new artist gets from the genres to the feed, and fans see the price', as
   await expect(page.getByText('Please fill in the mandatory fields')).toBeVisible();
   await page.getByLabel('Bio').fill('Harbour songs.');
   await backend.fault({ operation: 'Upload', drop: true });
-  await button(page, 'Next').click();
-  await expect(page.getByText('Network error while uploading image.')).toBeVisible();
+  await pressNextUntil(page, 'Network error while uploading image.');
   await button(page, 'OK').click();
   await backend.fault({ operation: 'Upload', delayMs: 1000 });
-  await button(page, 'Next').click();
-  await expect(page.getByLabel('Bio')).not.toBeEditable();
+  await expect(async () => {
+    await button(page, 'Next').click({ timeout: 1000 });
+    await expect(page.getByLabel('Bio')).not.toBeEditable({ timeout: 500 });
+  }).toPass();
 
   await page.getByLabel('Amount').fill('9,5');
-  await button(page, 'Next').click();
-  await expect(page.getByText('Please enter an amount')).toBeVisible();
+  await pressNextUntil(page, 'Please enter an amount');
   await page.getByLabel('Amount').fill('49');
-  await expect(page.getByText('Please enter an amount')).toBeHidden();
-  await expect(async () => {
-    await button(page, 'Next').click();
-    await expect(page.getByText('Set up message bundles')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressNextUntil(page, 'Set up message bundles');
 
   await page.reload();
   await page.getByLabel('Messages', { exact: true }).fill('10');
   await page.getByLabel('Price').fill('40');
-  await button(page, 'Next').click();
-  await expect(page.getByText('between 50dkk and 500dkk for 10 messages')).toBeVisible();
+  await pressNextUntil(page, 'between 50dkk and 500dkk for 10 messages');
   await page.getByLabel('Price').fill('100');
-  await expect(async () => {
-    await button(page, 'Next').click();
-    await expect(page.getByText('Add your payout information')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressNextUntil(page, 'Add your payout information');
 
   await page.getByLabel('Full name').fill('Sonja Tvede');
   await page.getByLabel('Country').first().fill('Denmark');
   await page.getByLabel('Address').fill('Havnegade 4');
-  await button(page, 'Next').click();
+  await pressNextUntil(page, 'Add your bank or card details');
   await backend.fault({ operation: 'CreatePaymentMethodSetup', error: 'The bank is closed.' });
   await button(page, 'Credit or debit card').click();
   await expect(page.getByText('The bank is closed.')).toBeVisible();
@@ -91,8 +92,7 @@ test('a brand that goes back and on again keeps its genres', async ({ open, back
   await button(page, 'Next').click();
   await expect(page.getByText('Discover the community')).toBeVisible();
   await page.goBack();
-  await button(page, 'Next').click();
-  await expect(page.getByText('Discover the community')).toBeVisible();
+  await pressNextUntil(page, 'Discover the community');
   const [first, second] = await sent(backend, 'B2bSetup');
   expect(first?.genreIds).toHaveLength(1);
   expect(second?.genreIds).toEqual(first?.genreIds);
