@@ -74,6 +74,11 @@ export const SCREENS: Record<string, Screen> = {
   'artist-subscription': { as: FAN, path: `/artist-subscription?id=${profileId('amaradelorme')}` },
   'artist-subscription-own': { as: FAN, path: `/artist-subscription?id=${profileId('junobrask')}` },
 
+  donation: { as: FAN, path: `/donation?id=${profileId('marenskov')}` },
+  'settings-earnings-payouts': { as: ARTIST, path: '/settings/earnings-payouts' },
+  'settings-request-payout': { as: ARTIST, path: '/settings/request-payout' },
+  'settings-payout-history': { as: ARTIST, path: '/settings/payout-history' },
+
   'artist-profile': { as: FAN, path: `/artist-profile?profileId=${profileId('juno.brask.jazz')}` },
   'artist-profile-own': { as: ARTIST, path: `/artist-profile?profileId=${profileId('marenskov')}` },
 

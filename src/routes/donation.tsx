@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function DonationRoute() {
-  return <RoomToCome name="Donation" />;
-}
+export { DonationScreen as default } from '#/features/payments/donations/screens/DonationScreen';

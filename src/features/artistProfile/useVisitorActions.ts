@@ -10,10 +10,11 @@ import { refetchMySubscriptions } from '#/features/payments/subscriptions/querie
 import { useFreeSubscription } from '#/features/payments/subscriptions/useFreeSubscription';
 import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
 import { useFollowing } from '#/features/people/artists/useFollowing';
+import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 import type { ArtistProfileView } from './artistProfileView';
 
 /** What somebody can do on another artist's page. */
-export function useVisitorActions({ profileId, name, avatar }: ArtistProfileView) {
+export function useVisitorActions({ profileId, userId, name, avatar }: ArtistProfileView) {
   const router = useRouter();
   const navigation = useNavigation();
   const role = useSession().user?.role;
@@ -49,7 +50,10 @@ export function useVisitorActions({ profileId, name, avatar }: ArtistProfileView
       if (isArtistOrBrandRole(role)) toggleSubscription();
       else openSubscription(name, { id: profileId, avatar });
     },
-    onDonate: () => router.push({ pathname: ROUTES.DONATION, params: { profileId, name } }),
+    onDonate: () => {
+      setSelectedArtist({ id: profileId, userId, name, avatar });
+      router.push({ pathname: ROUTES.DONATION, params: { id: profileId } });
+    },
     onMessage: () => {
       if (id === null) return;
       if (!isFanRole(role)) router.push({ pathname: ROUTES.DIRECT_MESSAGE, params: artist });

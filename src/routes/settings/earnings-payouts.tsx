@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function EarningsAndPayoutsRoute() {
-  return <RoomToCome name="Earnings payouts" />;
-}
+export { EarningsAndPayoutsScreen as default } from '#/features/payments/payouts/screens/EarningsAndPayoutsScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function InvoicesRoute() {
-  return <RoomToCome name="Invoices" />;
-}
+export { InvoicesScreen as default } from '#/features/payments/history/screens/PaymentHistoryScreen';

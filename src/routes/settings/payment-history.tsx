@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function PaymentHistoryRoute() {
-  return <RoomToCome name="Payment history" />;
-}
+export { PaymentHistoryScreen as default } from '#/features/payments/history/screens/PaymentHistoryScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function PayoutHistoryRoute() {
-  return <RoomToCome name="Payout history" />;
-}
+export { PayoutHistoryScreen as default } from '#/features/payments/history/screens/PayoutHistoryScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function RequestPayoutRoute() {
-  return <RoomToCome name="Request payout" />;
-}
+export { RequestPayoutScreen as default } from '#/features/payments/payouts/screens/RequestPayoutScreen';

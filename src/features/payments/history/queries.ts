@@ -6,11 +6,11 @@ import { getPaymentHistory } from './service';
 const FRESH_MS = 30_000;
 const LENGTH = 50;
 
-export function usePaymentHistory(enabled = true) {
+export function usePaymentHistory() {
   const { isAuthenticated, user } = useSession();
   return useQuery({
     queryKey: PAYMENT_HISTORY_QUERY_KEYS.list(user?.id ?? null, LENGTH),
-    queryFn: enabled && isAuthenticated ? () => getPaymentHistory(LENGTH) : skipToken,
+    queryFn: isAuthenticated ? () => getPaymentHistory(LENGTH) : skipToken,
     staleTime: FRESH_MS,
   });
 }

@@ -12,10 +12,10 @@ export function usePayoutOverview() {
   });
 }
 
-export function usePayoutRequests(enabled = true) {
+export function usePayoutRequests() {
   const { isAuthenticated, user } = useSession();
   return useQuery({
     queryKey: PAYOUT_QUERY_KEYS.requests(user?.id),
-    queryFn: enabled && isAuthenticated && isArtistRole(user?.role) ? getPayoutRequests : skipToken,
+    queryFn: isAuthenticated && isArtistRole(user?.role) ? getPayoutRequests : skipToken,
   });
 }

@@ -1,0 +1,119 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getImageSource } from '#/core/images/imageSource';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { Button } from '#/design/components/Button';
+import { ErrorToast } from '#/design/components/ErrorToast';
+import { Picture } from '#/design/components/Picture';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { Text } from '#/design/components/Text';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, spacing } from '#/design/tokens';
+import { useProfile } from '#/features/profiles/queries';
+import { consumeSelectedArtist } from '#/features/profiles/selectedArtist';
+import { DonationAmountPicker } from '../components/DonationAmountPicker';
+import { useDonation } from '../useDonation';
+
+/** Where somebody gives an artist money, once. */
+export function DonationScreen() {
+  const t = useTranslation('Donation');
+  const { colors } = useTheme().theme;
+  const router = useRouter();
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = bottom + spacing.s6 + useMiniPlayerContentInset();
+  const artist = useRecipient();
+  const donation = useDonation(artist);
+
+  return (
+    <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>
+      <ScreenHeader title={t('title')} onBack={() => navigateBackOrReplace(router, ROUTES.FEED)} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.body, { paddingBottom }]}
+      >
+        <View style={[styles.cover, { backgroundColor: colors.surfaceDisabled }]}>
+          {artist.image && <Picture source={artist.image} style={StyleSheet.absoluteFill} />}
+          <LinearGradient
+            colors={[palette.transparent, palette.blackAlpha50]}
+            style={StyleSheet.absoluteFill}
+          />
+          <Text variant="h1" color={palette.white100} role="heading" style={styles.name}>
+            {artist.name}
+          </Text>
+        </View>
+        <View style={styles.form}>
+          <Text>{t('description')}</Text>
+          <DonationAmountPicker
+            selectedAmount={donation.preset}
+            otherAmount={donation.typed}
+            isLocked={donation.isSubmitting}
+            onSelectAmount={donation.selectPreset}
+            onOtherAmountChange={donation.type}
+          />
+          {donation.amountProblem && (
+            <Text variant="infoText" color={palette.red200} accessibilityLiveRegion="polite">
+              {t(donation.amountProblem)}
+            </Text>
+          )}
+          <View style={styles.footer}>
+            <Text variant="infoText" align="center" color={colors.textSecondary}>
+              {t('disclaimer')}
+            </Text>
+            <Button
+              size="lg"
+              title={t('buttonText')}
+              loading={donation.isSubmitting}
+              onPress={donation.donate}
+            />
+          </View>
+        </View>
+      </ScrollView>
+      <ErrorToast
+        visible={donation.errorMessage !== ''}
+        message={donation.errorMessage}
+        onDismiss={donation.dismissError}
+      />
+    </AboveKeyboard>
+  );
+}
+
+/** The id in the address decides; what was handed over bridges the wait for name and picture. */
+function useRecipient() {
+  const [handedOver] = useState(consumeSelectedArtist);
+  const artistProfileId = getRouteParam(useLocalSearchParams().id) || handedOver?.id || undefined;
+  const { data: profile } = useProfile(artistProfileId ?? null);
+  return {
+    artistProfileId,
+    artistUserId: profile?.userId || handedOver?.userId || undefined,
+    name: profile?.fullName || profile?.username || handedOver?.name || '',
+    image: getImageSource(profile?.profilePicture) ?? handedOver?.avatar ?? null,
+  };
+}
+
+const COVER_HEIGHT = 313;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  body: { flexGrow: 1 },
+  cover: { height: COVER_HEIGHT, justifyContent: 'flex-end' },
+  name: { paddingHorizontal: spacing.s6, paddingBottom: spacing.s4 },
+  form: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 600,
+    alignSelf: 'center',
+    gap: spacing.s4,
+    paddingHorizontal: spacing.s4,
+    paddingTop: spacing.s5,
+  },
+  footer: { flexGrow: 1, justifyContent: 'flex-end', gap: spacing.s4, marginTop: spacing.s6 },
+});

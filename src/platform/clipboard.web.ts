@@ -1,0 +1,4 @@
+/** Rejects where the browser refuses. */
+export function copyText(text: string): Promise<void> {
+  return navigator.clipboard.writeText(text);
+}
