@@ -185,6 +185,7 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: spacing.s2,
     minHeight: 52,
     paddingHorizontal: spacing.s4,
     borderBottomWidth: StyleSheet.hairlineWidth,
