@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { newestFirst } from '../content/access';
-import { requireOpenContent } from '../content/reachable';
+import { requireOpenContent, requireRunningContent } from '../content/reachable';
 import type { RequestContext } from '../graphql/context';
 import { fieldRefusal, refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
@@ -37,13 +37,14 @@ export const commentQueries = {
 export const commentMutations = {
   createComment(_, { input: { profileId, contentId, type, text } }, context) {
     const author = requireActingProfile(context, profileId);
-    requireOpenContent(context, type, contentId);
+    requireRunningContent(context, type, contentId);
     return created(context, { contentId, type, repliesTo: null, profileId: author.id, text: checked(text) });
   },
 
   createCommentReply(_, { input: { profileId, commentId, text } }, context) {
     const author = requireActingProfile(context, profileId);
     const { contentId, type } = requireComment(context, commentId);
+    requireRunningContent(context, type, contentId);
     const reply = { contentId, type, repliesTo: commentId, profileId: author.id, text: checked(text) };
     return created(context, reply);
   },

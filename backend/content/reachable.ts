@@ -1,3 +1,4 @@
+import { isOverEverywhere } from '../competitions/deadline';
 import type { Database } from '../database';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
@@ -6,7 +7,7 @@ import { findSong } from '../music/tracks';
 import { findContent, mayOpen } from './access';
 
 interface Reachable {
-  /** The artist's profile; of a competition's entry, that of who takes part. */
+  /** The artist's profile; of an entry, that of the artist whose competition it is. */
   profileId: string;
   isExclusive: boolean;
 }
@@ -22,6 +23,15 @@ export function requireContent(context: RequestContext, type: LikeContentType, i
 export function requireOpenContent(context: RequestContext, type: LikeContentType, id: string): Reachable {
   const content = requireContent(context, type, id);
   if (!mayOpen(context, content)) throw refusal('This is for subscribers only.');
+  return content;
+}
+
+/** What people can still react to: an entry only while its competition runs. */
+export function requireRunningContent(context: RequestContext, type: LikeContentType, id: string): Reachable {
+  const content = requireOpenContent(context, type, id);
+  const { competitions, competitionEntries } = context.database;
+  const competition = type === 'ENTRY' && competitions.get(competitionEntries.get(id)?.competitionId ?? '');
+  if (competition && isOverEverywhere(competition.endDate)) throw refusal('This competition has ended.');
   return content;
 }
 
@@ -42,8 +52,7 @@ export function findReachable(context: RequestContext, type: LikeContentType, id
       return findContent(context, competitions, id);
     case 'ENTRY': {
       const entry = competitionEntries.get(id);
-      const competition = entry && findContent(context, competitions, entry.competitionId);
-      return entry && competition && { profileId: entry.profileId, isExclusive: competition.isExclusive };
+      return entry && findContent(context, competitions, entry.competitionId);
     }
   }
 }

@@ -1,5 +1,6 @@
 import type { Competition } from '../competitions/records';
 import { mayOpen } from '../content/access';
+import { countByContent } from '../content/counts';
 import type { Content } from '../content/records';
 import type { ArtistEvent } from '../events/records';
 import type { RequestContext } from '../graphql/context';
@@ -119,10 +120,10 @@ export function feedItemsFor(context: RequestContext, readers: { id: string }[])
         ...shared(competition),
         title: competition.title,
         shortInfo: competition.shortInfo,
-        description: competition.description,
+        description: mayOpen(context, competition) ? competition.description : null,
         startDate: competition.startDate,
         endDate: competition.endDate,
-        coverImage: addressOf(competition.cover, origin),
+        coverImage: addressOf(competition.feedPicture ?? competition.cover, origin),
         participantAvatars: entries.flatMap(
           ({ profileId }) => addressOf(database.profiles.get(profileId)?.picture ?? null, origin) ?? [],
         ),
@@ -130,10 +131,4 @@ export function feedItemsFor(context: RequestContext, readers: { id: string }[])
       };
     },
   };
-}
-
-function countByContent(rows: Iterable<{ contentId: string }>): Map<string, number> {
-  const counts = new Map<string, number>();
-  for (const { contentId } of rows) counts.set(contentId, (counts.get(contentId) ?? 0) + 1);
-  return counts;
 }

@@ -293,6 +293,76 @@ export type CommentReply = {
   username?: Maybe<Scalars['String']['output']>;
 };
 
+export type Competition = {
+  __typename?: 'Competition';
+  audioUrl?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  endDate: Scalars['String']['output'];
+  entries?: Maybe<Array<CompetitionEntrant>>;
+  entryMethods?: Maybe<Array<EntryMethod>>;
+  id: Scalars['ID']['output'];
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  isExclusive: Scalars['Boolean']['output'];
+  profileId: Scalars['ID']['output'];
+  shortInfo?: Maybe<Scalars['String']['output']>;
+  startDate?: Maybe<Scalars['String']['output']>;
+  title: Scalars['String']['output'];
+  userId: Scalars['ID']['output'];
+  videoUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type CompetitionAnswer = {
+  __typename?: 'CompetitionAnswer';
+  message?: Maybe<Scalars['String']['output']>;
+  statusCode?: Maybe<Scalars['Int']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
+export type CompetitionEntrant = {
+  __typename?: 'CompetitionEntrant';
+  avatar?: Maybe<Scalars['String']['output']>;
+  /** The entry's. */
+  id: Scalars['ID']['output'];
+  profileId: Scalars['ID']['output'];
+};
+
+export type CompetitionEntry = {
+  __typename?: 'CompetitionEntry';
+  audioUrl?: Maybe<Scalars['String']['output']>;
+  clapsCount: Scalars['Int']['output'];
+  commentsCount: Scalars['Int']['output'];
+  fullName?: Maybe<Scalars['String']['output']>;
+  id: Scalars['ID']['output'];
+  /** Of the three one is there. */
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  profileId: Scalars['ID']['output'];
+  profileUrl?: Maybe<Scalars['String']['output']>;
+  /** Its place, from 1. */
+  serialNo: Scalars['Int']['output'];
+  username?: Maybe<Scalars['String']['output']>;
+  videoUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type CompetitionEntryDetail = {
+  __typename?: 'CompetitionEntryDetail';
+  audioUrl?: Maybe<Scalars['String']['output']>;
+  clapsCount: Scalars['Int']['output'];
+  commentsCount: Scalars['Int']['output'];
+  competitionId: Scalars['ID']['output'];
+  createdAt?: Maybe<Scalars['String']['output']>;
+  fullName?: Maybe<Scalars['String']['output']>;
+  id: Scalars['ID']['output'];
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  participantName?: Maybe<Scalars['String']['output']>;
+  profileId: Scalars['ID']['output'];
+  profileUrl?: Maybe<Scalars['String']['output']>;
+  role?: Maybe<Scalars['String']['output']>;
+  updatedAt?: Maybe<Scalars['String']['output']>;
+  userId: Scalars['ID']['output'];
+  username?: Maybe<Scalars['String']['output']>;
+  videoUrl?: Maybe<Scalars['String']['output']>;
+};
+
 export type CompetitionParticipant = {
   __typename?: 'CompetitionParticipant';
   avatar?: Maybe<Scalars['String']['output']>;
@@ -304,10 +374,22 @@ export type CompetitionSummary = {
   endDate: Scalars['String']['output'];
   id: Scalars['ID']['output'];
   isExclusive: Scalars['Boolean']['output'];
+  /** One for each entry. */
   participants?: Maybe<Array<CompetitionParticipant>>;
   /** The first and the last day on which people can take part, as 2027-01-15. */
   startDate?: Maybe<Scalars['String']['output']>;
   title: Scalars['String']['output'];
+};
+
+export type CompetitionWinner = {
+  __typename?: 'CompetitionWinner';
+  clapsCount: Scalars['Int']['output'];
+  commentsCount: Scalars['Int']['output'];
+  entryId: Scalars['ID']['output'];
+  /** Of the person. */
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  profileId: Scalars['ID']['output'];
 };
 
 export type ConfirmImageUploadInput = {
@@ -403,6 +485,32 @@ export type CreateCommentReplyInput = {
   text: Scalars['String']['input'];
 };
 
+export type CreateCompetitionAnswer = {
+  __typename?: 'CreateCompetitionAnswer';
+  data?: Maybe<Competition>;
+  message?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
+export type CreateCompetitionInput = {
+  audioKey?: InputMaybe<Scalars['String']['input']>;
+  description: Scalars['String']['input'];
+  endDate: Scalars['String']['input'];
+  entryMethods: Array<EntryMethod>;
+  /** The same picture in the shape of the feed's cards. */
+  feedImageKey?: InputMaybe<Scalars['String']['input']>;
+  /** The cover. Keys are those of uploaded files. */
+  imageKey?: InputMaybe<Scalars['String']['input']>;
+  isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
+  profileId: Scalars['ID']['input'];
+  shortInfo: Scalars['String']['input'];
+  startDate: Scalars['String']['input'];
+  /** PUBLISHED, or a draft. */
+  status?: InputMaybe<Scalars['String']['input']>;
+  title: Scalars['String']['input'];
+  videoKey?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type CreateContactAnswer = {
   __typename?: 'CreateContactAnswer';
   contact?: Maybe<Contact>;
@@ -413,6 +521,23 @@ export type CreateContactAnswer = {
 export type CreateContactInput = {
   profileId: Scalars['ID']['input'];
   text: Scalars['String']['input'];
+};
+
+export type CreateEntryAnswer = {
+  __typename?: 'CreateEntryAnswer';
+  data?: Maybe<CreatedEntry>;
+  message?: Maybe<Scalars['String']['output']>;
+  statusCode?: Maybe<Scalars['Int']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
+export type CreateEntryInput = {
+  audioKey?: InputMaybe<Scalars['String']['input']>;
+  competitionId: Scalars['ID']['input'];
+  /** Exactly one of the three. */
+  imageKey?: InputMaybe<Scalars['String']['input']>;
+  profileId: Scalars['ID']['input'];
+  videoKey?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type CreatePitchInput = {
@@ -452,6 +577,11 @@ export type CreatedComment = {
   text: Scalars['String']['output'];
 };
 
+export type CreatedEntry = {
+  __typename?: 'CreatedEntry';
+  id: Scalars['ID']['output'];
+};
+
 export type DeleteAlbumInput = {
   albumId: Scalars['ID']['input'];
   profileId: Scalars['ID']['input'];
@@ -459,13 +589,6 @@ export type DeleteAlbumInput = {
 
 export type DeleteCommentAnswer = {
   __typename?: 'DeleteCommentAnswer';
-  message?: Maybe<Scalars['String']['output']>;
-  statusCode?: Maybe<Scalars['Int']['output']>;
-  success: Scalars['Boolean']['output'];
-};
-
-export type DeleteCompetitionAnswer = {
-  __typename?: 'DeleteCompetitionAnswer';
   message?: Maybe<Scalars['String']['output']>;
   statusCode?: Maybe<Scalars['Int']['output']>;
   success: Scalars['Boolean']['output'];
@@ -523,6 +646,18 @@ export type DonationCheckout = {
   paymentId: Scalars['ID']['output'];
   transactionId: Scalars['String']['output'];
 };
+
+export type EntryClap = {
+  __typename?: 'EntryClap';
+  count: Scalars['Int']['output'];
+  /** Whether the caller claps now. */
+  liked: Scalars['Boolean']['output'];
+};
+
+export type EntryMethod =
+  | 'AUDIO'
+  | 'PHOTO'
+  | 'VIDEO';
 
 export type FanLoginInput = {
   email: Scalars['String']['input'];
@@ -965,10 +1100,13 @@ export type Mutation = {
   createChatReport: ReportAnswer;
   createComment: CreateCommentAnswer;
   createCommentReply: CreateCommentReplyAnswer;
+  createCompetition: CreateCompetitionAnswer;
   /** A message to support. */
   createContact: CreateContactAnswer;
   /** The address of a page on which the caller chooses how much to give. */
   createDonationLink: Scalars['String']['output'];
+  /** Taken until the last day is over everywhere, like claps and comments. */
+  createEntry: CreateEntryAnswer;
   createFollowArtist: Answer;
   createPaymentMethodSetup: PaymentMethodSetup;
   createPitch: PitchAnswer;
@@ -978,7 +1116,9 @@ export type Mutation = {
   deleteAlbum: Answer;
   deleteComment: DeleteCommentAnswer;
   deleteCommentReply: DeleteCommentAnswer;
-  deleteCompetition: DeleteCompetitionAnswer;
+  /** An empty profile id stands for the caller's own, as in deleteEntry. */
+  deleteCompetition: CompetitionAnswer;
+  deleteEntry: CompetitionAnswer;
   deleteEvent: Answer;
   /** With its applications. */
   deletePitch: Answer;
@@ -1014,6 +1154,8 @@ export type Mutation = {
   startConnectOnboarding?: Maybe<Scalars['String']['output']>;
   /** Equal request ids get equal answers, so a request can be repeated when its answer was lost. */
   subscribeToArtist: SubscribeAnswer;
+  /** A clap is a like of the kind ENTRY. */
+  toggleEntryClap: ToggleEntryClapAnswer;
   toggleLike: ToggleLikeAnswer;
   unfollowArtist: Answer;
   /** Is no failure when it wasn't saved. */
@@ -1022,6 +1164,8 @@ export type Mutation = {
   /** The list takes the place of the one before. */
   updateArtistMessageBundles: MessageBundlesAnswer;
   updateArtistSubscriptionPrice: SubscriptionPriceAnswer;
+  /** What isn't sent stays. Null clears. */
+  updateCompetition: CompetitionAnswer;
   updatePaymentMethod: PaymentMethod;
   updatePitch: PitchAnswer;
   /** What isn't sent stays. Null and an empty text clear. */
@@ -1112,6 +1256,11 @@ export type MutationCreateCommentReplyArgs = {
 };
 
 
+export type MutationCreateCompetitionArgs = {
+  input: CreateCompetitionInput;
+};
+
+
 export type MutationCreateContactArgs = {
   input: CreateContactInput;
 };
@@ -1119,6 +1268,11 @@ export type MutationCreateContactArgs = {
 
 export type MutationCreateDonationLinkArgs = {
   artistProfileId: Scalars['ID']['input'];
+};
+
+
+export type MutationCreateEntryArgs = {
+  input: CreateEntryInput;
 };
 
 
@@ -1167,6 +1321,12 @@ export type MutationDeleteCommentReplyArgs = {
 
 export type MutationDeleteCompetitionArgs = {
   competitionId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+};
+
+
+export type MutationDeleteEntryArgs = {
+  entryId: Scalars['ID']['input'];
   profileId: Scalars['ID']['input'];
 };
 
@@ -1301,6 +1461,11 @@ export type MutationSubscribeToArtistArgs = {
 };
 
 
+export type MutationToggleEntryClapArgs = {
+  input: ToggleEntryClapInput;
+};
+
+
 export type MutationToggleLikeArgs = {
   contentId: Scalars['ID']['input'];
   profileId: Scalars['ID']['input'];
@@ -1333,6 +1498,12 @@ export type MutationUpdateArtistMessageBundlesArgs = {
 
 export type MutationUpdateArtistSubscriptionPriceArgs = {
   input: UpdateArtistSubscriptionPriceInput;
+};
+
+
+export type MutationUpdateCompetitionArgs = {
+  competitionId: Scalars['ID']['input'];
+  input: UpdateCompetitionInput;
 };
 
 
@@ -1668,8 +1839,15 @@ export type Query = {
   getCommentReplies: Array<CommentReply>;
   /** Newest first. */
   getComments: Array<Comment>;
+  /** Who hasn't paid for an exclusive one gets a teaser: neither description nor sound, clip and entries. */
+  getCompetitionDetail?: Maybe<Competition>;
+  /** Most claps first, then who came first. */
+  getCompetitionEntries: Array<CompetitionEntry>;
+  getCompetitionEntryDetail?: Maybe<CompetitionEntryDetail>;
   /** An artist's, newest first. */
   getCompetitionList: Array<CompetitionSummary>;
+  /** The first of the entries, as soon as the last day is over somewhere. */
+  getCompetitionWinner?: Maybe<CompetitionWinner>;
   /** What all artists have published, newest first. */
   getDiscoverFeed: FeedAnswer;
   /** What the caller may write to an artist, and what more messages cost. */
@@ -1797,8 +1975,29 @@ export type QueryGetCommentsArgs = {
 };
 
 
+export type QueryGetCompetitionDetailArgs = {
+  competitionId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetCompetitionEntriesArgs = {
+  competitionId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetCompetitionEntryDetailArgs = {
+  competitionId: Scalars['ID']['input'];
+  entryId: Scalars['ID']['input'];
+};
+
+
 export type QueryGetCompetitionListArgs = {
   profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetCompetitionWinnerArgs = {
+  competitionId: Scalars['ID']['input'];
 };
 
 
@@ -2104,6 +2303,19 @@ export type SubscriptionPriceAnswer = {
   success: Scalars['Boolean']['output'];
 };
 
+export type ToggleEntryClapAnswer = {
+  __typename?: 'ToggleEntryClapAnswer';
+  data?: Maybe<EntryClap>;
+  message?: Maybe<Scalars['String']['output']>;
+  statusCode?: Maybe<Scalars['Int']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
+export type ToggleEntryClapInput = {
+  entryId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+};
+
 export type ToggleLikeAnswer = {
   __typename?: 'ToggleLikeAnswer';
   count?: Maybe<Scalars['Int']['output']>;
@@ -2132,6 +2344,21 @@ export type UpdateArtistSubscriptionPriceInput = {
   amount: Scalars['Float']['input'];
   currency?: InputMaybe<Scalars['String']['input']>;
   profileId: Scalars['ID']['input'];
+};
+
+export type UpdateCompetitionInput = {
+  audioKey?: InputMaybe<Scalars['String']['input']>;
+  description?: InputMaybe<Scalars['String']['input']>;
+  endDate?: InputMaybe<Scalars['String']['input']>;
+  entryMethods?: InputMaybe<Array<EntryMethod>>;
+  feedImageKey?: InputMaybe<Scalars['String']['input']>;
+  imageKey?: InputMaybe<Scalars['String']['input']>;
+  isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
+  profileId: Scalars['ID']['input'];
+  shortInfo?: InputMaybe<Scalars['String']['input']>;
+  startDate?: InputMaybe<Scalars['String']['input']>;
+  title?: InputMaybe<Scalars['String']['input']>;
+  videoKey?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type UpdatePaymentMethodInput = {
@@ -2338,8 +2565,14 @@ export type ResolversTypes = {
   Comment: ResolverTypeWrapper<Comment>;
   CommentContentType: CommentContentType;
   CommentReply: ResolverTypeWrapper<CommentReply>;
+  Competition: ResolverTypeWrapper<Competition>;
+  CompetitionAnswer: ResolverTypeWrapper<CompetitionAnswer>;
+  CompetitionEntrant: ResolverTypeWrapper<CompetitionEntrant>;
+  CompetitionEntry: ResolverTypeWrapper<CompetitionEntry>;
+  CompetitionEntryDetail: ResolverTypeWrapper<CompetitionEntryDetail>;
   CompetitionParticipant: ResolverTypeWrapper<CompetitionParticipant>;
   CompetitionSummary: ResolverTypeWrapper<CompetitionSummary>;
+  CompetitionWinner: ResolverTypeWrapper<CompetitionWinner>;
   ConfirmImageUploadInput: ConfirmImageUploadInput;
   ConfirmMediaUploadInput: ConfirmMediaUploadInput;
   ConfirmedImage: ResolverTypeWrapper<ConfirmedImage>;
@@ -2352,21 +2585,27 @@ export type ResolversTypes = {
   CreateCommentInput: CreateCommentInput;
   CreateCommentReplyAnswer: ResolverTypeWrapper<CreateCommentReplyAnswer>;
   CreateCommentReplyInput: CreateCommentReplyInput;
+  CreateCompetitionAnswer: ResolverTypeWrapper<CreateCompetitionAnswer>;
+  CreateCompetitionInput: CreateCompetitionInput;
   CreateContactAnswer: ResolverTypeWrapper<CreateContactAnswer>;
   CreateContactInput: CreateContactInput;
+  CreateEntryAnswer: ResolverTypeWrapper<CreateEntryAnswer>;
+  CreateEntryInput: CreateEntryInput;
   CreatePitchInput: CreatePitchInput;
   CreatePostInput: CreatePostInput;
   CreateVideoInput: CreateVideoInput;
   CreatedComment: ResolverTypeWrapper<CreatedComment>;
+  CreatedEntry: ResolverTypeWrapper<CreatedEntry>;
   DeleteAlbumInput: DeleteAlbumInput;
   DeleteCommentAnswer: ResolverTypeWrapper<DeleteCommentAnswer>;
-  DeleteCompetitionAnswer: ResolverTypeWrapper<DeleteCompetitionAnswer>;
   DmAccess: ResolverTypeWrapper<DmAccess>;
   DmBundle: ResolverTypeWrapper<DmBundle>;
   DmMediaInput: DmMediaInput;
   DmMediaType: DmMediaType;
   DmMessageInput: DmMessageInput;
   DonationCheckout: ResolverTypeWrapper<DonationCheckout>;
+  EntryClap: ResolverTypeWrapper<EntryClap>;
+  EntryMethod: EntryMethod;
   FanLoginInput: FanLoginInput;
   FanProfileStats: ResolverTypeWrapper<FanProfileStats>;
   FanSetUpInput: FanSetUpInput;
@@ -2455,10 +2694,13 @@ export type ResolversTypes = {
   SubscribeAnswer: ResolverTypeWrapper<SubscribeAnswer>;
   SubscriptionPrice: ResolverTypeWrapper<SubscriptionPrice>;
   SubscriptionPriceAnswer: ResolverTypeWrapper<SubscriptionPriceAnswer>;
+  ToggleEntryClapAnswer: ResolverTypeWrapper<ToggleEntryClapAnswer>;
+  ToggleEntryClapInput: ToggleEntryClapInput;
   ToggleLikeAnswer: ResolverTypeWrapper<ToggleLikeAnswer>;
   TrendingArtist: ResolverTypeWrapper<TrendingArtist>;
   UpdateArtistMessageBundlesInput: UpdateArtistMessageBundlesInput;
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
+  UpdateCompetitionInput: UpdateCompetitionInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdatePitchInput: UpdatePitchInput;
   UpdatePostInput: UpdatePostInput;
@@ -2500,8 +2742,14 @@ export type ResolversParentTypes = {
   ChatReportInput: ChatReportInput;
   Comment: Comment;
   CommentReply: CommentReply;
+  Competition: Competition;
+  CompetitionAnswer: CompetitionAnswer;
+  CompetitionEntrant: CompetitionEntrant;
+  CompetitionEntry: CompetitionEntry;
+  CompetitionEntryDetail: CompetitionEntryDetail;
   CompetitionParticipant: CompetitionParticipant;
   CompetitionSummary: CompetitionSummary;
+  CompetitionWinner: CompetitionWinner;
   ConfirmImageUploadInput: ConfirmImageUploadInput;
   ConfirmMediaUploadInput: ConfirmMediaUploadInput;
   ConfirmedImage: ConfirmedImage;
@@ -2514,20 +2762,25 @@ export type ResolversParentTypes = {
   CreateCommentInput: CreateCommentInput;
   CreateCommentReplyAnswer: CreateCommentReplyAnswer;
   CreateCommentReplyInput: CreateCommentReplyInput;
+  CreateCompetitionAnswer: CreateCompetitionAnswer;
+  CreateCompetitionInput: CreateCompetitionInput;
   CreateContactAnswer: CreateContactAnswer;
   CreateContactInput: CreateContactInput;
+  CreateEntryAnswer: CreateEntryAnswer;
+  CreateEntryInput: CreateEntryInput;
   CreatePitchInput: CreatePitchInput;
   CreatePostInput: CreatePostInput;
   CreateVideoInput: CreateVideoInput;
   CreatedComment: CreatedComment;
+  CreatedEntry: CreatedEntry;
   DeleteAlbumInput: DeleteAlbumInput;
   DeleteCommentAnswer: DeleteCommentAnswer;
-  DeleteCompetitionAnswer: DeleteCompetitionAnswer;
   DmAccess: DmAccess;
   DmBundle: DmBundle;
   DmMediaInput: DmMediaInput;
   DmMessageInput: DmMessageInput;
   DonationCheckout: DonationCheckout;
+  EntryClap: EntryClap;
   FanLoginInput: FanLoginInput;
   FanProfileStats: FanProfileStats;
   FanSetUpInput: FanSetUpInput;
@@ -2609,10 +2862,13 @@ export type ResolversParentTypes = {
   SubscribeAnswer: SubscribeAnswer;
   SubscriptionPrice: SubscriptionPrice;
   SubscriptionPriceAnswer: SubscriptionPriceAnswer;
+  ToggleEntryClapAnswer: ToggleEntryClapAnswer;
+  ToggleEntryClapInput: ToggleEntryClapInput;
   ToggleLikeAnswer: ToggleLikeAnswer;
   TrendingArtist: TrendingArtist;
   UpdateArtistMessageBundlesInput: UpdateArtistMessageBundlesInput;
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
+  UpdateCompetitionInput: UpdateCompetitionInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdatePitchInput: UpdatePitchInput;
   UpdatePostInput: UpdatePostInput;
@@ -2781,6 +3037,68 @@ export type CommentReplyResolvers<ContextType = RequestContext, ParentType exten
   username?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
+export type CompetitionResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Competition'] = ResolversParentTypes['Competition']> = {
+  audioUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  description?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  endDate?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  entries?: Resolver<Maybe<Array<ResolversTypes['CompetitionEntrant']>>, ParentType, ContextType>;
+  entryMethods?: Resolver<Maybe<Array<ResolversTypes['EntryMethod']>>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  imageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  shortInfo?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  startDate?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  videoUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type CompetitionAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CompetitionAnswer'] = ResolversParentTypes['CompetitionAnswer']> = {
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  statusCode?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type CompetitionEntrantResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CompetitionEntrant'] = ResolversParentTypes['CompetitionEntrant']> = {
+  avatar?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type CompetitionEntryResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CompetitionEntry'] = ResolversParentTypes['CompetitionEntry']> = {
+  audioUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  clapsCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  commentsCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  fullName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  imageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  serialNo?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  username?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  videoUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type CompetitionEntryDetailResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CompetitionEntryDetail'] = ResolversParentTypes['CompetitionEntryDetail']> = {
+  audioUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  clapsCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  commentsCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  competitionId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  createdAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  fullName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  imageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  participantName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  role?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  username?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  videoUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type CompetitionParticipantResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CompetitionParticipant'] = ResolversParentTypes['CompetitionParticipant']> = {
   avatar?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -2793,6 +3111,15 @@ export type CompetitionSummaryResolvers<ContextType = RequestContext, ParentType
   participants?: Resolver<Maybe<Array<ResolversTypes['CompetitionParticipant']>>, ParentType, ContextType>;
   startDate?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type CompetitionWinnerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CompetitionWinner'] = ResolversParentTypes['CompetitionWinner']> = {
+  clapsCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  commentsCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  entryId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  imageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  name?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
 export type ConfirmedImageResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ConfirmedImage'] = ResolversParentTypes['ConfirmedImage']> = {
@@ -2850,9 +3177,22 @@ export type CreateCommentReplyAnswerResolvers<ContextType = RequestContext, Pare
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type CreateCompetitionAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreateCompetitionAnswer'] = ResolversParentTypes['CreateCompetitionAnswer']> = {
+  data?: Resolver<Maybe<ResolversTypes['Competition']>, ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
 export type CreateContactAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreateContactAnswer'] = ResolversParentTypes['CreateContactAnswer']> = {
   contact?: Resolver<Maybe<ResolversTypes['Contact']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type CreateEntryAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreateEntryAnswer'] = ResolversParentTypes['CreateEntryAnswer']> = {
+  data?: Resolver<Maybe<ResolversTypes['CreatedEntry']>, ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  statusCode?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
@@ -2862,13 +3202,11 @@ export type CreatedCommentResolvers<ContextType = RequestContext, ParentType ext
   text?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
-export type DeleteCommentAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['DeleteCommentAnswer'] = ResolversParentTypes['DeleteCommentAnswer']> = {
-  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  statusCode?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+export type CreatedEntryResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreatedEntry'] = ResolversParentTypes['CreatedEntry']> = {
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
-export type DeleteCompetitionAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['DeleteCompetitionAnswer'] = ResolversParentTypes['DeleteCompetitionAnswer']> = {
+export type DeleteCommentAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['DeleteCommentAnswer'] = ResolversParentTypes['DeleteCommentAnswer']> = {
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   statusCode?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
@@ -2894,6 +3232,11 @@ export type DonationCheckoutResolvers<ContextType = RequestContext, ParentType e
   checkoutUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   paymentId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   transactionId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type EntryClapResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['EntryClap'] = ResolversParentTypes['EntryClap']> = {
+  count?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  liked?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
 export type FanProfileStatsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FanProfileStats'] = ResolversParentTypes['FanProfileStats']> = {
@@ -3211,8 +3554,10 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   createChatReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateChatReportArgs, 'input'>>;
   createComment?: Resolver<ResolversTypes['CreateCommentAnswer'], ParentType, ContextType, RequireFields<MutationCreateCommentArgs, 'input'>>;
   createCommentReply?: Resolver<ResolversTypes['CreateCommentReplyAnswer'], ParentType, ContextType, RequireFields<MutationCreateCommentReplyArgs, 'input'>>;
+  createCompetition?: Resolver<ResolversTypes['CreateCompetitionAnswer'], ParentType, ContextType, RequireFields<MutationCreateCompetitionArgs, 'input'>>;
   createContact?: Resolver<ResolversTypes['CreateContactAnswer'], ParentType, ContextType, RequireFields<MutationCreateContactArgs, 'input'>>;
   createDonationLink?: Resolver<ResolversTypes['String'], ParentType, ContextType, RequireFields<MutationCreateDonationLinkArgs, 'artistProfileId'>>;
+  createEntry?: Resolver<ResolversTypes['CreateEntryAnswer'], ParentType, ContextType, RequireFields<MutationCreateEntryArgs, 'input'>>;
   createFollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCreateFollowArtistArgs, 'artistProfileId' | 'fanId'>>;
   createPaymentMethodSetup?: Resolver<ResolversTypes['PaymentMethodSetup'], ParentType, ContextType>;
   createPitch?: Resolver<ResolversTypes['PitchAnswer'], ParentType, ContextType, RequireFields<MutationCreatePitchArgs, 'input'>>;
@@ -3222,7 +3567,8 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   deleteAlbum?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteAlbumArgs, 'input'>>;
   deleteComment?: Resolver<ResolversTypes['DeleteCommentAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCommentArgs, 'commentId' | 'profileId'>>;
   deleteCommentReply?: Resolver<ResolversTypes['DeleteCommentAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCommentReplyArgs, 'profileId' | 'replyId'>>;
-  deleteCompetition?: Resolver<ResolversTypes['DeleteCompetitionAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCompetitionArgs, 'competitionId' | 'profileId'>>;
+  deleteCompetition?: Resolver<ResolversTypes['CompetitionAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCompetitionArgs, 'competitionId' | 'profileId'>>;
+  deleteEntry?: Resolver<ResolversTypes['CompetitionAnswer'], ParentType, ContextType, RequireFields<MutationDeleteEntryArgs, 'entryId' | 'profileId'>>;
   deleteEvent?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteEventArgs, 'eventId' | 'profileId'>>;
   deletePitch?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeletePitchArgs, 'input'>>;
   deletePost?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeletePostArgs, 'postId' | 'profileId'>>;
@@ -3249,12 +3595,14 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   shortlistApplication?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationShortlistApplicationArgs, 'input'>>;
   startConnectOnboarding?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   subscribeToArtist?: Resolver<ResolversTypes['SubscribeAnswer'], ParentType, ContextType, RequireFields<MutationSubscribeToArtistArgs, 'artistProfileId'>>;
+  toggleEntryClap?: Resolver<ResolversTypes['ToggleEntryClapAnswer'], ParentType, ContextType, RequireFields<MutationToggleEntryClapArgs, 'input'>>;
   toggleLike?: Resolver<ResolversTypes['ToggleLikeAnswer'], ParentType, ContextType, RequireFields<MutationToggleLikeArgs, 'contentId' | 'profileId' | 'type'>>;
   unfollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUnfollowArtistArgs, 'artistProfileId' | 'fanId'>>;
   unsaveContent?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUnsaveContentArgs, 'contentId' | 'contentType' | 'profileId'>>;
   unsubscribeFromArtist?: Resolver<ResolversTypes['ArtistSubscription'], ParentType, ContextType, RequireFields<MutationUnsubscribeFromArtistArgs, 'artistProfileId'>>;
   updateArtistMessageBundles?: Resolver<ResolversTypes['MessageBundlesAnswer'], ParentType, ContextType, RequireFields<MutationUpdateArtistMessageBundlesArgs, 'input'>>;
   updateArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<MutationUpdateArtistSubscriptionPriceArgs, 'input'>>;
+  updateCompetition?: Resolver<ResolversTypes['CompetitionAnswer'], ParentType, ContextType, RequireFields<MutationUpdateCompetitionArgs, 'competitionId' | 'input'>>;
   updatePaymentMethod?: Resolver<ResolversTypes['PaymentMethod'], ParentType, ContextType, RequireFields<MutationUpdatePaymentMethodArgs, 'input'>>;
   updatePitch?: Resolver<ResolversTypes['PitchAnswer'], ParentType, ContextType, RequireFields<MutationUpdatePitchArgs, 'input'>>;
   updatePost?: Resolver<ResolversTypes['PostAnswer'], ParentType, ContextType, RequireFields<MutationUpdatePostArgs, 'input' | 'postId'>>;
@@ -3496,7 +3844,11 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getBrandPitchesByProfileId?: Resolver<Array<ResolversTypes['PitchSummary']>, ParentType, ContextType, RequireFields<QueryGetBrandPitchesByProfileIdArgs, 'b2bProfileId'>>;
   getCommentReplies?: Resolver<Array<ResolversTypes['CommentReply']>, ParentType, ContextType, RequireFields<QueryGetCommentRepliesArgs, 'commentId'>>;
   getComments?: Resolver<Array<ResolversTypes['Comment']>, ParentType, ContextType, RequireFields<QueryGetCommentsArgs, 'contentId' | 'type'>>;
+  getCompetitionDetail?: Resolver<Maybe<ResolversTypes['Competition']>, ParentType, ContextType, RequireFields<QueryGetCompetitionDetailArgs, 'competitionId'>>;
+  getCompetitionEntries?: Resolver<Array<ResolversTypes['CompetitionEntry']>, ParentType, ContextType, RequireFields<QueryGetCompetitionEntriesArgs, 'competitionId'>>;
+  getCompetitionEntryDetail?: Resolver<Maybe<ResolversTypes['CompetitionEntryDetail']>, ParentType, ContextType, RequireFields<QueryGetCompetitionEntryDetailArgs, 'competitionId' | 'entryId'>>;
   getCompetitionList?: Resolver<Array<ResolversTypes['CompetitionSummary']>, ParentType, ContextType, RequireFields<QueryGetCompetitionListArgs, 'profileId'>>;
+  getCompetitionWinner?: Resolver<Maybe<ResolversTypes['CompetitionWinner']>, ParentType, ContextType, RequireFields<QueryGetCompetitionWinnerArgs, 'competitionId'>>;
   getDiscoverFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, Partial<QueryGetDiscoverFeedArgs>>;
   getDmAccess?: Resolver<ResolversTypes['DmAccess'], ParentType, ContextType, RequireFields<QueryGetDmAccessArgs, 'artistProfileId'>>;
   getEventsByProfileId?: Resolver<Array<ResolversTypes['ArtistEvent']>, ParentType, ContextType, RequireFields<QueryGetEventsByProfileIdArgs, 'artistProfileId'>>;
@@ -3615,6 +3967,13 @@ export type SubscriptionPriceAnswerResolvers<ContextType = RequestContext, Paren
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type ToggleEntryClapAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ToggleEntryClapAnswer'] = ResolversParentTypes['ToggleEntryClapAnswer']> = {
+  data?: Resolver<Maybe<ResolversTypes['EntryClap']>, ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  statusCode?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
 export type ToggleLikeAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ToggleLikeAnswer'] = ResolversParentTypes['ToggleLikeAnswer']> = {
   count?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   liked?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
@@ -3683,8 +4042,14 @@ export type Resolvers<ContextType = RequestContext> = {
   BrandPitchStats?: BrandPitchStatsResolvers<ContextType>;
   Comment?: CommentResolvers<ContextType>;
   CommentReply?: CommentReplyResolvers<ContextType>;
+  Competition?: CompetitionResolvers<ContextType>;
+  CompetitionAnswer?: CompetitionAnswerResolvers<ContextType>;
+  CompetitionEntrant?: CompetitionEntrantResolvers<ContextType>;
+  CompetitionEntry?: CompetitionEntryResolvers<ContextType>;
+  CompetitionEntryDetail?: CompetitionEntryDetailResolvers<ContextType>;
   CompetitionParticipant?: CompetitionParticipantResolvers<ContextType>;
   CompetitionSummary?: CompetitionSummaryResolvers<ContextType>;
+  CompetitionWinner?: CompetitionWinnerResolvers<ContextType>;
   ConfirmedImage?: ConfirmedImageResolvers<ContextType>;
   ConfirmedMedia?: ConfirmedMediaResolvers<ContextType>;
   ConnectStatus?: ConnectStatusResolvers<ContextType>;
@@ -3693,13 +4058,16 @@ export type Resolvers<ContextType = RequestContext> = {
   ContentLiker?: ContentLikerResolvers<ContextType>;
   CreateCommentAnswer?: CreateCommentAnswerResolvers<ContextType>;
   CreateCommentReplyAnswer?: CreateCommentReplyAnswerResolvers<ContextType>;
+  CreateCompetitionAnswer?: CreateCompetitionAnswerResolvers<ContextType>;
   CreateContactAnswer?: CreateContactAnswerResolvers<ContextType>;
+  CreateEntryAnswer?: CreateEntryAnswerResolvers<ContextType>;
   CreatedComment?: CreatedCommentResolvers<ContextType>;
+  CreatedEntry?: CreatedEntryResolvers<ContextType>;
   DeleteCommentAnswer?: DeleteCommentAnswerResolvers<ContextType>;
-  DeleteCompetitionAnswer?: DeleteCompetitionAnswerResolvers<ContextType>;
   DmAccess?: DmAccessResolvers<ContextType>;
   DmBundle?: DmBundleResolvers<ContextType>;
   DonationCheckout?: DonationCheckoutResolvers<ContextType>;
+  EntryClap?: EntryClapResolvers<ContextType>;
   FanProfileStats?: FanProfileStatsResolvers<ContextType>;
   FeedAlbum?: FeedAlbumResolvers<ContextType>;
   FeedAnswer?: FeedAnswerResolvers<ContextType>;
@@ -3760,6 +4128,7 @@ export type Resolvers<ContextType = RequestContext> = {
   SubscribeAnswer?: SubscribeAnswerResolvers<ContextType>;
   SubscriptionPrice?: SubscriptionPriceResolvers<ContextType>;
   SubscriptionPriceAnswer?: SubscriptionPriceAnswerResolvers<ContextType>;
+  ToggleEntryClapAnswer?: ToggleEntryClapAnswerResolvers<ContextType>;
   ToggleLikeAnswer?: ToggleLikeAnswerResolvers<ContextType>;
   TrendingArtist?: TrendingArtistResolvers<ContextType>;
   UpdateProfileAnswer?: UpdateProfileAnswerResolvers<ContextType>;

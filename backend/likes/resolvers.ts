@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { requireContent, requireOpenContent } from '../content/reachable';
-import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
+import { requireContent, requireRunningContent } from '../content/reachable';
+import type { RequestContext } from '../graphql/context';
+import type { LikeContentType, MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { isFollowing } from '../people/follows';
 import { profilesOf, requireActingProfile } from '../profiles/ownership';
@@ -31,14 +32,19 @@ export const likeQueries = {
 } satisfies QueryResolvers;
 
 export const likeMutations = {
-  toggleLike(_, { contentId, type, profileId }, context) {
-    const { likes } = context.database;
-    const { id } = requireActingProfile(context, profileId);
-    requireOpenContent(context, type, contentId);
-    const like = likes.find((row) => row.contentId === contentId && row.profileId === id);
-    if (like) likes.delete(like.id);
-    else likes.add({ id: randomUUID(), contentId, profileId: id, createdAt: new Date().toISOString() });
-    const count = likes.filter((row) => row.contentId === contentId).length;
-    return { success: true, message: null, liked: !like, count };
-  },
+  toggleLike: (_, like, context) => ({ success: true, message: null, ...toggleLikeOf(context, like) }),
 } satisfies MutationResolvers;
+
+/** Answers how it is afterwards. */
+export function toggleLikeOf(
+  context: RequestContext,
+  { contentId, type, profileId }: { contentId: string; type: LikeContentType; profileId: string },
+) {
+  const { likes } = context.database;
+  const { id } = requireActingProfile(context, profileId);
+  requireRunningContent(context, type, contentId);
+  const like = likes.find((row) => row.contentId === contentId && row.profileId === id);
+  if (like) likes.delete(like.id);
+  else likes.add({ id: randomUUID(), contentId, profileId: id, createdAt: new Date().toISOString() });
+  return { liked: !like, count: likes.filter((row) => row.contentId === contentId).length };
+}

@@ -3,6 +3,7 @@ import type { Database } from '../database';
 import type { CommentContentType } from '../graphql/resolvers.generated';
 import { profileId } from './accounts';
 import { COMPETITIONS } from './competitions';
+import { seedEntries } from './entries';
 import { EVENTS } from './events';
 import { genreId } from './genres';
 import { type Age, dayFromToday, dayOf, momentAgo } from './moments';
@@ -122,7 +123,7 @@ function seedVersion(database: Database, version: number) {
     });
   }
 
-  for (const { title, short, text, endsIn, entries, cover, ...competition } of COMPETITIONS) {
+  for (const { title, short, text, endsIn, cover, takes, ...competition } of COMPETITIONS) {
     const content = publish('COMPETITION', competition, `competition ${title}`);
     database.competitions.add({
       ...content,
@@ -131,19 +132,13 @@ function seedVersion(database: Database, version: number) {
       description: text,
       startDate: dayOf(new Date(content.createdAt)),
       endDate: dayFromToday(endsIn - version * 140),
+      entryMethods: takes,
       cover: pictureKey(cover),
+      feedPicture: null,
+      video: null,
+      audio: null,
     });
-    const fans = database.profiles.filter(
-      ({ userId, picture }) => picture !== null && database.users.get(userId)?.role === 'fan',
-    );
-    for (const { id } of fans.slice(-entries)) {
-      database.competitionEntries.add({
-        id: seedId(`entry ${content.id} ${id}`),
-        competitionId: content.id,
-        profileId: id,
-        createdAt: content.createdAt,
-      });
-    }
+    seedEntries(database, content, competition);
   }
 }
 

@@ -27,6 +27,11 @@ const SHORT_COMMENTS = [
   'Smukt!',
 ];
 
+interface Reactions extends Pick<SeededContent, 'talk' | 'likedBy'> {
+  /** Every fan likes it. */
+  isFavourite?: boolean;
+}
+
 const TWO_DAYS_MS = 2 * 86_400_000;
 
 /** Likes and comments. Who reacts to what depends on ids only, so it is the same at every start. */
@@ -34,11 +39,11 @@ export function seedReactions(
   database: Database,
   type: CommentContentType,
   content: Position,
-  { talk = [], likedBy = [] }: Pick<SeededContent, 'talk' | 'likedBy'>,
+  { talk = [], likedBy = [], isFavourite = false }: Reactions,
 ) {
   const number = Number.parseInt(content.id.slice(0, 6), 16);
   const fans = database.profiles.filter(({ userId }) => database.users.get(userId)?.role === 'fan');
-  const share = 12 + (number % 70);
+  const share = isFavourite ? 100 : 12 + (number % 70);
   const likers = fans.filter((_, index) => (number + index * 37) % 100 < share);
   for (const id of [...likers.map(({ id }) => id), ...likedBy.map(profileId)]) {
     database.likes.add({

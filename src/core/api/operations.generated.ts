@@ -126,9 +126,37 @@ export type ApiCreateCommentReplyInput = {
   text: string;
 };
 
+export type ApiCreateCompetitionInput = {
+  audioKey?: string | null | undefined;
+  description: string;
+  endDate: string;
+  entryMethods: Array<ApiEntryMethod>;
+  /** The same picture in the shape of the feed's cards. */
+  feedImageKey?: string | null | undefined;
+  /** The cover. Keys are those of uploaded files. */
+  imageKey?: string | null | undefined;
+  isExclusive?: boolean | null | undefined;
+  profileId: string;
+  shortInfo: string;
+  startDate: string;
+  /** PUBLISHED, or a draft. */
+  status?: string | null | undefined;
+  title: string;
+  videoKey?: string | null | undefined;
+};
+
 export type ApiCreateContactInput = {
   profileId: string;
   text: string;
+};
+
+export type ApiCreateEntryInput = {
+  audioKey?: string | null | undefined;
+  competitionId: string;
+  /** Exactly one of the three. */
+  imageKey?: string | null | undefined;
+  profileId: string;
+  videoKey?: string | null | undefined;
 };
 
 export type ApiCreatePitchInput = {
@@ -189,6 +217,11 @@ export type ApiDmMessageInput = {
   replyToId?: string | null | undefined;
   text?: string | null | undefined;
 };
+
+export type ApiEntryMethod =
+  | 'AUDIO'
+  | 'PHOTO'
+  | 'VIDEO';
 
 export type ApiFanLoginInput = {
   email: string;
@@ -345,6 +378,11 @@ export type ApiSignUpInput = {
   username: string;
 };
 
+export type ApiToggleEntryClapInput = {
+  entryId: string;
+  profileId: string;
+};
+
 export type ApiUpdateArtistMessageBundlesInput = {
   bundles: Array<ApiMessageBundleInput>;
   profileId: string;
@@ -354,6 +392,21 @@ export type ApiUpdateArtistSubscriptionPriceInput = {
   amount: number;
   currency?: string | null | undefined;
   profileId: string;
+};
+
+export type ApiUpdateCompetitionInput = {
+  audioKey?: string | null | undefined;
+  description?: string | null | undefined;
+  endDate?: string | null | undefined;
+  entryMethods?: Array<ApiEntryMethod> | null | undefined;
+  feedImageKey?: string | null | undefined;
+  imageKey?: string | null | undefined;
+  isExclusive?: boolean | null | undefined;
+  profileId: string;
+  shortInfo?: string | null | undefined;
+  startDate?: string | null | undefined;
+  title?: string | null | undefined;
+  videoKey?: string | null | undefined;
 };
 
 export type ApiUpdatePaymentMethodInput = {
@@ -661,6 +714,72 @@ export type ApiGetCompetitionListQueryVariables = Exact<{
 
 
 export type ApiGetCompetitionListQuery = { getCompetitionList: Array<{ id: string, title: string, startDate: string | null, endDate: string, isExclusive: boolean, participants: Array<{ profileId: string, avatar: string | null }> | null }> };
+
+export type ApiGetCompetitionDetailQueryVariables = Exact<{
+  competitionId: string;
+}>;
+
+
+export type ApiGetCompetitionDetailQuery = { getCompetitionDetail: { id: string, userId: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, isExclusive: boolean, entryMethods: Array<ApiEntryMethod> | null, imageUrl: string | null, videoUrl: string | null, audioUrl: string | null, entries: Array<{ id: string, profileId: string, avatar: string | null }> | null } | null };
+
+export type ApiGetCompetitionEntriesQueryVariables = Exact<{
+  competitionId: string;
+}>;
+
+
+export type ApiGetCompetitionEntriesQuery = { getCompetitionEntries: Array<{ id: string, profileId: string, serialNo: number, username: string | null, fullName: string | null, profileUrl: string | null, clapsCount: number, commentsCount: number, imageUrl: string | null, audioUrl: string | null, videoUrl: string | null }> };
+
+export type ApiGetCompetitionEntryDetailQueryVariables = Exact<{
+  competitionId: string;
+  entryId: string;
+}>;
+
+
+export type ApiGetCompetitionEntryDetailQuery = { getCompetitionEntryDetail: { id: string, userId: string, profileId: string, competitionId: string, participantName: string | null, username: string | null, fullName: string | null, profileUrl: string | null, role: string | null, imageUrl: string | null, audioUrl: string | null, videoUrl: string | null, createdAt: string | null, clapsCount: number, commentsCount: number } | null };
+
+export type ApiGetCompetitionWinnerQueryVariables = Exact<{
+  competitionId: string;
+}>;
+
+
+export type ApiGetCompetitionWinnerQuery = { getCompetitionWinner: { entryId: string, profileId: string, name: string | null, imageUrl: string | null, clapsCount: number, commentsCount: number } | null };
+
+export type ApiCreateCompetitionMutationVariables = Exact<{
+  input: ApiCreateCompetitionInput;
+}>;
+
+
+export type ApiCreateCompetitionMutation = { createCompetition: { success: boolean, message: string | null, data: { id: string } | null } };
+
+export type ApiUpdateCompetitionMutationVariables = Exact<{
+  competitionId: string;
+  input: ApiUpdateCompetitionInput;
+}>;
+
+
+export type ApiUpdateCompetitionMutation = { updateCompetition: { success: boolean, message: string | null } };
+
+export type ApiCreateEntryMutationVariables = Exact<{
+  input: ApiCreateEntryInput;
+}>;
+
+
+export type ApiCreateEntryMutation = { createEntry: { success: boolean, message: string | null, data: { id: string } | null } };
+
+export type ApiDeleteEntryMutationVariables = Exact<{
+  entryId: string;
+  profileId: string;
+}>;
+
+
+export type ApiDeleteEntryMutation = { deleteEntry: { success: boolean, message: string | null } };
+
+export type ApiToggleEntryClapMutationVariables = Exact<{
+  input: ApiToggleEntryClapInput;
+}>;
+
+
+export type ApiToggleEntryClapMutation = { toggleEntryClap: { success: boolean, message: string | null, data: { liked: boolean, count: number } | null } };
 
 export type ApiFeedItemsFragment = { items: Array<
     | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
@@ -1277,8 +1396,10 @@ export interface ApiOperations {
   CreateChatReport: { data: ApiCreateChatReportMutation; variables: ApiCreateChatReportMutationVariables };
   CreateComment: { data: ApiCreateCommentMutation; variables: ApiCreateCommentMutationVariables };
   CreateCommentReply: { data: ApiCreateCommentReplyMutation; variables: ApiCreateCommentReplyMutationVariables };
+  CreateCompetition: { data: ApiCreateCompetitionMutation; variables: ApiCreateCompetitionMutationVariables };
   CreateContact: { data: ApiCreateContactMutation; variables: ApiCreateContactMutationVariables };
   CreateDonationLink: { data: ApiCreateDonationLinkMutation; variables: ApiCreateDonationLinkMutationVariables };
+  CreateEntry: { data: ApiCreateEntryMutation; variables: ApiCreateEntryMutationVariables };
   CreateFollowArtist: { data: ApiCreateFollowArtistMutation; variables: ApiCreateFollowArtistMutationVariables };
   CreatePaymentMethodSetup: { data: ApiCreatePaymentMethodSetupMutation; variables: ApiCreatePaymentMethodSetupMutationVariables };
   CreatePitch: { data: ApiCreatePitchMutation; variables: ApiCreatePitchMutationVariables };
@@ -1289,6 +1410,7 @@ export interface ApiOperations {
   DeleteComment: { data: ApiDeleteCommentMutation; variables: ApiDeleteCommentMutationVariables };
   DeleteCommentReply: { data: ApiDeleteCommentReplyMutation; variables: ApiDeleteCommentReplyMutationVariables };
   DeleteCompetition: { data: ApiDeleteCompetitionMutation; variables: ApiDeleteCompetitionMutationVariables };
+  DeleteEntry: { data: ApiDeleteEntryMutation; variables: ApiDeleteEntryMutationVariables };
   DeleteEvent: { data: ApiDeleteEventMutation; variables: ApiDeleteEventMutationVariables };
   DeletePitch: { data: ApiDeletePitchMutation; variables: ApiDeletePitchMutationVariables };
   DeletePost: { data: ApiDeletePostMutation; variables: ApiDeletePostMutationVariables };
@@ -1312,7 +1434,11 @@ export interface ApiOperations {
   GetChatAttachmentUploadUrl: { data: ApiGetChatAttachmentUploadUrlMutation; variables: ApiGetChatAttachmentUploadUrlMutationVariables };
   GetCommentReplies: { data: ApiGetCommentRepliesQuery; variables: ApiGetCommentRepliesQueryVariables };
   GetComments: { data: ApiGetCommentsQuery; variables: ApiGetCommentsQueryVariables };
+  GetCompetitionDetail: { data: ApiGetCompetitionDetailQuery; variables: ApiGetCompetitionDetailQueryVariables };
+  GetCompetitionEntries: { data: ApiGetCompetitionEntriesQuery; variables: ApiGetCompetitionEntriesQueryVariables };
+  GetCompetitionEntryDetail: { data: ApiGetCompetitionEntryDetailQuery; variables: ApiGetCompetitionEntryDetailQueryVariables };
   GetCompetitionList: { data: ApiGetCompetitionListQuery; variables: ApiGetCompetitionListQueryVariables };
+  GetCompetitionWinner: { data: ApiGetCompetitionWinnerQuery; variables: ApiGetCompetitionWinnerQueryVariables };
   GetDiscoverFeed: { data: ApiGetDiscoverFeedQuery; variables: ApiGetDiscoverFeedQueryVariables };
   GetDmAccess: { data: ApiGetDmAccessQuery; variables: ApiGetDmAccessQueryVariables };
   GetEventsByProfileId: { data: ApiGetEventsByProfileIdQuery; variables: ApiGetEventsByProfileIdQueryVariables };
@@ -1363,12 +1489,14 @@ export interface ApiOperations {
   SetDefaultPaymentMethod: { data: ApiSetDefaultPaymentMethodMutation; variables: ApiSetDefaultPaymentMethodMutationVariables };
   ShortlistApplication: { data: ApiShortlistApplicationMutation; variables: ApiShortlistApplicationMutationVariables };
   SubscribeToArtist: { data: ApiSubscribeToArtistMutation; variables: ApiSubscribeToArtistMutationVariables };
+  ToggleEntryClap: { data: ApiToggleEntryClapMutation; variables: ApiToggleEntryClapMutationVariables };
   ToggleLike: { data: ApiToggleLikeMutation; variables: ApiToggleLikeMutationVariables };
   UnfollowArtist: { data: ApiUnfollowArtistMutation; variables: ApiUnfollowArtistMutationVariables };
   UnsaveContent: { data: ApiUnsaveContentMutation; variables: ApiUnsaveContentMutationVariables };
   UnsubscribeFromArtist: { data: ApiUnsubscribeFromArtistMutation; variables: ApiUnsubscribeFromArtistMutationVariables };
   UpdateArtistMessageBundles: { data: ApiUpdateArtistMessageBundlesMutation; variables: ApiUpdateArtistMessageBundlesMutationVariables };
   UpdateArtistSubscriptionPrice: { data: ApiUpdateArtistSubscriptionPriceMutation; variables: ApiUpdateArtistSubscriptionPriceMutationVariables };
+  UpdateCompetition: { data: ApiUpdateCompetitionMutation; variables: ApiUpdateCompetitionMutationVariables };
   UpdatePaymentMethod: { data: ApiUpdatePaymentMethodMutation; variables: ApiUpdatePaymentMethodMutationVariables };
   UpdatePitch: { data: ApiUpdatePitchMutation; variables: ApiUpdatePitchMutationVariables };
   UpdatePost: { data: ApiUpdatePostMutation; variables: ApiUpdatePostMutationVariables };

@@ -9,6 +9,7 @@ export const QUERY_KEYS = {
   VIDEOS: 'videos',
   SONGS: 'songs',
   ALBUMS: 'albums',
+  COMPETITIONS: 'competitions',
   TRENDING_TRACKS: 'trendingTracks',
   RECENT_RELEASED_ALBUMS: 'recentReleasedAlbums',
   CURRENT_COMPETITIONS: 'currentCompetitions',

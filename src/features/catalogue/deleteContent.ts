@@ -53,7 +53,7 @@ export const CONTENT_ROOTS: Record<PostType, string> = {
   [POST_TYPE.ALBUM]: QUERY_KEYS.ALBUMS,
   [POST_TYPE.VIDEO]: QUERY_KEYS.VIDEOS,
   [POST_TYPE.EVENT]: QUERY_KEYS.EVENTS,
-  [POST_TYPE.COMPETITION]: 'competitions',
+  [POST_TYPE.COMPETITION]: QUERY_KEYS.COMPETITIONS,
 };
 
 /** Takes what the server has deleted off all screens at once. The lists ask anew when they are next shown. */

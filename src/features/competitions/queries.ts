@@ -1,10 +1,104 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
-import { competitionKeys } from './records';
-import { getCompetitionList } from './service';
+import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import { queryClient } from '#/core/query/queryClient';
+import { feedKeys } from '#/features/catalogue/feedPosts/records';
+import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
+import { usePostLikes } from '#/features/reactions/likes/queries';
+import { type CompetitionEntry, competitionKeys } from './records';
+import {
+  deleteEntry,
+  getCompetitionDetail,
+  getCompetitionEntries,
+  getCompetitionEntryDetail,
+  getCompetitionList,
+  getCompetitionWinner,
+  toggleEntryClap,
+} from './service';
+import { submitCompetitionEntry } from './submitEntry';
 
 export function useCompetitionsByProfileId(profileId: string | null) {
   return useQuery({
     queryKey: competitionKeys.byProfile(profileId),
     queryFn: profileId ? () => getCompetitionList(profileId) : skipToken,
   });
+}
+
+export function useCompetitionDetail(competitionId: string | null) {
+  return useQuery({
+    queryKey: competitionKeys.detail(competitionId),
+    queryFn: competitionId ? () => getCompetitionDetail(competitionId) : skipToken,
+    retry: false,
+  });
+}
+
+export function useCompetitionEntries(competitionId: string | null) {
+  return useQuery({
+    queryKey: competitionKeys.entries(competitionId),
+    queryFn: competitionId ? () => getCompetitionEntries(competitionId) : skipToken,
+    retry: false,
+  });
+}
+
+export function useCompetitionEntryDetail(competitionId: string | null, entryId: string | null) {
+  return useQuery({
+    queryKey: competitionKeys.entryDetail(competitionId, entryId),
+    queryFn: competitionId && entryId ? () => getCompetitionEntryDetail(competitionId, entryId) : skipToken,
+    retry: false,
+  });
+}
+
+export function useCompetitionWinner(competitionId: string | null, enabled = true) {
+  return useQuery({
+    queryKey: competitionKeys.winner(competitionId),
+    queryFn: competitionId && enabled ? () => getCompetitionWinner(competitionId) : skipToken,
+    retry: false,
+  });
+}
+
+export function useCreateCompetitionEntry() {
+  return useMutation({ mutationFn: submitCompetitionEntry, onSuccess: refreshCompetitions });
+}
+
+interface DeletedEntry {
+  entryId: string;
+  profileId: string | undefined;
+  competitionId: string | null;
+}
+
+export function useDeleteEntry() {
+  return useMutation({
+    mutationFn: ({ entryId, profileId }: DeletedEntry) => deleteEntry(entryId, profileId),
+    onSuccess: (_, { entryId, competitionId }) => {
+      queryClient.setQueryData<CompetitionEntry[]>(competitionKeys.entries(competitionId), (entries) =>
+        entries?.filter(({ id }) => id !== entryId),
+      );
+      refreshCompetitions();
+    },
+  });
+}
+
+function refreshCompetitions(): void {
+  void queryClient.invalidateQueries({ queryKey: competitionKeys.all });
+  void queryClient.invalidateQueries({ queryKey: feedKeys.all });
+}
+
+interface KnownEntry {
+  id: string;
+  clapsCount: number;
+  commentsCount: number;
+}
+
+/** Claps and comments of an entry, as a list said them at `knownAt` and as they have become since. */
+export function useEntryReactions({ id, clapsCount, commentsCount }: KnownEntry, knownAt: number) {
+  const {
+    likes = clapsCount,
+    isLiked,
+    toggle,
+  } = usePostLikes({
+    contentId: id,
+    type: 'ENTRY',
+    known: { likes: clapsCount, knownAt },
+    turnRound: ({ contentId }, profileId) => toggleEntryClap(contentId, profileId),
+  });
+  const comments = useCommentCount({ contentId: id, type: 'ENTRY' }, { comments: commentsCount, knownAt });
+  return { claps: likes, hasClapped: isLiked, toggleClap: toggle, comments };
 }

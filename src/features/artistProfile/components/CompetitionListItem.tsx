@@ -32,9 +32,10 @@ export function CompetitionListItem({ competition, isLocked, onPress }: Competit
       {participants.length > 0 && (
         <View style={styles.entries}>
           <View style={styles.avatars}>
-            {participants.slice(0, SHOWN_AVATARS).map(({ profileId, avatar }) => (
+            {participants.slice(0, SHOWN_AVATARS).map(({ avatar }, index) => (
               <Picture
-                key={profileId}
+                // biome-ignore lint/suspicious/noArrayIndexKey: somebody can take part more than once.
+                key={index}
                 source={artistPicture(avatar)}
                 style={[styles.avatar, { borderColor: colors.background }]}
               />

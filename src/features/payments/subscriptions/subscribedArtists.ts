@@ -107,6 +107,7 @@ const CHANGES_WITH_SUBSCRIPTIONS = [
   [QUERY_KEYS.POSTS],
   [QUERY_KEYS.VIDEOS],
   [QUERY_KEYS.ALBUMS],
+  [QUERY_KEYS.COMPETITIONS],
 ] as const;
 
 function update(artists: Artists, { since, cancelRefetch }: { since: number; cancelRefetch: boolean }): void {

@@ -24,10 +24,17 @@ interface PostLikesOptions extends LikedContent {
   isActive?: boolean;
   /** A number that came with a list, and when it came. It stands until a later one is there. */
   known?: { likes: number; knownAt: number };
+  /** For what is liked by an operation of its own. */
+  turnRound?: typeof toggleLike;
 }
 
 /** The likes of one thing, with the viewer's own to turn on and off. All who show the thing see the same. */
-export function usePostLikes({ isActive = true, known, ...content }: PostLikesOptions) {
+export function usePostLikes({
+  isActive = true,
+  known,
+  turnRound = toggleLike,
+  ...content
+}: PostLikesOptions) {
   const viewerId = useSession().user?.profileId ?? '';
   const { contentId, type } = content;
   const { data, dataUpdatedAt, isError } = useQuery({
@@ -38,7 +45,7 @@ export function usePostLikes({ isActive = true, known, ...content }: PostLikesOp
     kind: `like ${type}`,
     isKnownOn: () => data?.isLiked ?? false,
     knownAt: dataUpdatedAt,
-    send: (_, isLiked) => setLiked(content, viewerId, isLiked),
+    send: (_, isLiked) => setLiked(content, viewerId, isLiked, turnRound),
   });
 
   useEffect(() => {
@@ -60,7 +67,12 @@ export function usePostLikes({ isActive = true, known, ...content }: PostLikesOp
 }
 
 /** The server can only turn a like round: who doesn't know how it is asks first. */
-async function setLiked(content: LikedContent, viewerId: string, isLiked: boolean): Promise<void> {
+async function setLiked(
+  content: LikedContent,
+  viewerId: string,
+  isLiked: boolean,
+  turnRound: typeof toggleLike,
+): Promise<void> {
   const queryKey = postLikesKey(content, viewerId);
   const write = async (stats: LikeStats) => {
     // An answer on its way may be older.
@@ -73,9 +85,9 @@ async function setLiked(content: LikedContent, viewerId: string, isLiked: boolea
     if (stats.isLiked === isLiked) return write(stats);
   }
   try {
-    let answer = await toggleLike(content, viewerId);
+    let answer = await turnRound(content, viewerId);
     // It had been turned round on another phone.
-    if (answer.isLiked === !isLiked) answer = await toggleLike(content, viewerId);
+    if (answer.isLiked === !isLiked) answer = await turnRound(content, viewerId);
     if (answer.likes !== null) return await write({ likes: answer.likes, isLiked });
   } catch (error) {
     void queryClient.invalidateQueries({ queryKey });
