@@ -1,21 +1,15 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
-import { Fragment, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { queryClient } from '#/core/query/queryClient';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
-import { Text } from '#/design/components/Text';
+import { MenuBottomSheet, type MenuRow } from '#/design/components/MenuBottomSheet';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
 import { EditIcon } from '#/design/icons/EditIcon';
 import { FollowIcon } from '#/design/icons/FollowIcon';
-import type { IconComponent } from '#/design/icons/iconProps';
 import { NavProfileIcon } from '#/design/icons/NavProfileIcon';
 import { ReportIcon } from '#/design/icons/ReportIcon';
 import { ShareIcon } from '#/design/icons/ShareIcon';
 import { UnfollowIcon } from '#/design/icons/UnfollowIcon';
-import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, spacing, stroke } from '#/design/tokens';
 import { feedKeys } from '#/features/catalogue/feedPosts/records';
 import { useFollowing } from '#/features/people/artists/useFollowing';
 
@@ -50,69 +44,45 @@ export function PostMenuBottomSheet({
   onClose,
 }: PostMenuBottomSheetProps) {
   const t = useTranslation('Feed');
-  const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
   const { onFeedChange, refreshFeedAfterClosing, setIsOpen } = useFeedRefreshOnClose();
   const { isFollowing, toggleFollow } = useFollowing({ onFeedChange });
 
-  const closeAnd = (act: () => void) => () => {
-    bottomSheetRef.current?.close();
-    act();
-  };
   const rows: MenuRow[] = [];
   if (isOwnPost) {
-    if (onEdit) rows.push({ Icon: EditIcon, text: t('postMenu.edit'), onPress: closeAnd(onEdit) });
+    if (onEdit) rows.push({ Icon: EditIcon, text: t('postMenu.edit'), onPress: onEdit });
     if (onDelete) {
-      rows.push({
-        Icon: DeleteIcon,
-        text: t('postMenu.delete'),
-        isSerious: true,
-        onPress: closeAnd(onDelete),
-      });
+      rows.push({ Icon: DeleteIcon, text: t('postMenu.delete'), isSerious: true, onPress: onDelete });
     }
   } else if (artistProfileId) {
     const follows = isFollowing(artistProfileId);
     rows.push({
       Icon: follows ? UnfollowIcon : FollowIcon,
       text: t(follows ? 'postMenu.unfollow' : 'postMenu.follow'),
+      staysOpen: true,
       onPress: () => void toggleFollow(artistProfileId),
     });
   }
   if (onGoToProfile && !isOwnPost) {
-    rows.push({
-      Icon: NavProfileIcon,
-      text: t('albumDetail.goToProfile'),
-      onPress: closeAnd(onGoToProfile),
-    });
+    rows.push({ Icon: NavProfileIcon, text: t('albumDetail.goToProfile'), onPress: onGoToProfile });
   }
   if (onShare && !(isOwnPost && onDelete)) {
-    rows.push({ Icon: ShareIcon, text: t('postMenu.share'), onPress: closeAnd(onShare) });
+    rows.push({ Icon: ShareIcon, text: t('postMenu.share'), onPress: onShare });
   }
   if (onReport && !isOwnPost) {
-    rows.push({ Icon: ReportIcon, text: t('postMenu.report'), isSerious: true, onPress: closeAnd(onReport) });
+    rows.push({ Icon: ReportIcon, text: t('postMenu.report'), isSerious: true, onPress: onReport });
   }
 
   return (
-    <GenericBottomSheet
+    <MenuBottomSheet
       bottomSheetRef={bottomSheetRef}
-      snapPoints={[HANDLE_HEIGHT + rows.length * ROW_HEIGHT + Math.max(bottom, spacing.s4)]}
-      startIndex={isOpenAtFirst ? 0 : -1}
-      enablePanDownToClose
-      backgroundColor={colors.backgroundSecondary}
-      handleIndicatorColor={colors.inputBorder}
+      isOpenAtFirst={isOpenAtFirst}
+      rows={rows}
       onChange={(index) => setIsOpen(index >= 0)}
       onClose={() => {
         refreshFeedAfterClosing();
         onClose?.();
       }}
-    >
-      {rows.map((row, index) => (
-        <Fragment key={row.text}>
-          {index > 0 && <View style={[styles.divider, { backgroundColor: colors.line }]} />}
-          <Row {...row} />
-        </Fragment>
-      ))}
-    </GenericBottomSheet>
+    />
   );
 }
 
@@ -140,42 +110,3 @@ function useFeedRefreshOnClose() {
     },
   };
 }
-
-interface MenuRow {
-  Icon: IconComponent;
-  text: string;
-  isSerious?: boolean;
-  onPress: () => void;
-}
-
-function Row({ Icon, text, isSerious = false, onPress }: MenuRow) {
-  const { colors } = useTheme().theme;
-  const color = isSerious ? palette.red100 : colors.textPrimary;
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={text}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
-      <Icon width={22} height={22} color={color} />
-      <Text color={color}>{text}</Text>
-    </Pressable>
-  );
-}
-
-/** Of the bar by which a sheet is pulled. */
-const HANDLE_HEIGHT = 28;
-const ROW_HEIGHT = 56;
-
-const styles = StyleSheet.create({
-  row: {
-    height: ROW_HEIGHT - stroke.s2,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    paddingHorizontal: spacing.s5,
-  },
-  pressed: { opacity: 0.7 },
-  divider: { height: stroke.s2, marginHorizontal: spacing.s5 },
-});
