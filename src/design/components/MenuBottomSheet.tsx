@@ -1,0 +1,98 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { Fragment, type RefObject } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { IconComponent } from '../icons/iconProps';
+import { useTheme } from '../theme/ThemeProvider';
+import { palette, spacing, stroke } from '../tokens';
+import { GenericBottomSheet } from './GenericBottomSheet';
+import { Text } from './Text';
+
+export interface MenuRow {
+  Icon: IconComponent;
+  text: string;
+  /** In red. */
+  isSerious?: boolean;
+  /** For a row that shows what its press has changed. */
+  staysOpen?: boolean;
+  onPress: () => void;
+}
+
+interface MenuBottomSheetProps {
+  bottomSheetRef: RefObject<BottomSheet | null>;
+  /** For a menu that is made when it is first wanted. */
+  isOpenAtFirst?: boolean;
+  rows: readonly MenuRow[];
+  onChange?: (index: number) => void;
+  /** Told when the menu has closed. */
+  onClose?: () => void;
+}
+
+/** What can be done with a thing, a row each. The menu closes before a row acts. */
+export function MenuBottomSheet({
+  bottomSheetRef,
+  isOpenAtFirst = false,
+  rows,
+  onChange,
+  onClose,
+}: MenuBottomSheetProps) {
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <GenericBottomSheet
+      bottomSheetRef={bottomSheetRef}
+      snapPoints={[HANDLE_HEIGHT + rows.length * ROW_HEIGHT + Math.max(bottom, spacing.s4)]}
+      startIndex={isOpenAtFirst ? 0 : -1}
+      enablePanDownToClose
+      backgroundColor={colors.backgroundSecondary}
+      handleIndicatorColor={colors.inputBorder}
+      onChange={onChange}
+      onClose={onClose}
+    >
+      {rows.map((row, index) => (
+        <Fragment key={row.text}>
+          {index > 0 && <View style={[styles.divider, { backgroundColor: colors.line }]} />}
+          <Row
+            {...row}
+            onPress={() => {
+              if (!row.staysOpen) bottomSheetRef.current?.close();
+              row.onPress();
+            }}
+          />
+        </Fragment>
+      ))}
+    </GenericBottomSheet>
+  );
+}
+
+function Row({ Icon, text, isSerious = false, onPress }: MenuRow) {
+  const { colors } = useTheme().theme;
+  const color = isSerious ? palette.red100 : colors.textPrimary;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={text}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Icon width={22} height={22} color={color} />
+      <Text color={color}>{text}</Text>
+    </Pressable>
+  );
+}
+
+/** Of the bar by which a sheet is pulled. */
+const HANDLE_HEIGHT = 28;
+const ROW_HEIGHT = 56;
+
+const styles = StyleSheet.create({
+  row: {
+    height: ROW_HEIGHT - stroke.s2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    paddingHorizontal: spacing.s5,
+  },
+  pressed: { opacity: 0.7 },
+  divider: { height: stroke.s2, marginHorizontal: spacing.s5 },
+});
