@@ -29,6 +29,19 @@ export function checkPrice(what: string, price: number, max = 100_000): number {
   throw refusal(`${atTheStart(what)} must be from 0 to ${max} kr.`);
 }
 
+export function checkNumber(what: string, number: number, min: number, max: number): number {
+  if (number >= min && number <= max) return number;
+  throw refusal(`${atTheStart(what)} must be from ${min} to ${max}.`);
+}
+
+/** A day that the calendar has, as "2027-01-15". */
+export function checkDay(what: string, typed: string): string {
+  const day = typed.trim();
+  const date = /^\d{4}-\d{2}-\d{2}$/.test(day) ? new Date(`${day}T00:00:00Z`) : null;
+  if (date && !Number.isNaN(date.getTime()) && date.toISOString().startsWith(day)) return day;
+  throw refusal(`Please enter ${what}.`);
+}
+
 export function checkList<Item>(what: string, list: readonly Item[], maxLength: number): readonly Item[] {
   if (list.length <= maxLength) return list;
   throw refusal(`There can be ${maxLength} ${what} at most.`);

@@ -7,7 +7,12 @@ export interface ArtistEvent extends Content {
   time: string;
   venueName: string;
   address: string;
+  /** In degrees. Both 0: nobody knows. */
+  latitude: number;
+  longitude: number;
   details: string;
   ticketLinks: string[];
   cover: string | null;
+  /** An upright picture for the feed, in place of the cover. */
+  feedPicture: string | null;
 }

@@ -3,6 +3,7 @@ import { mayOpen } from '../content/access';
 import { countByContent } from '../content/counts';
 import type { Content } from '../content/records';
 import type { ArtistEvent } from '../events/records';
+import { whatIsToldOf } from '../events/resolvers';
 import type { RequestContext } from '../graphql/context';
 import type {
   FeedAlbum,
@@ -59,12 +60,8 @@ export function feedItemsFor(context: RequestContext, readers: { id: string }[])
       ...shared(event),
       title: event.title,
       date: event.date,
-      time: event.time,
-      address: event.address,
-      venueName: event.venueName,
-      eventDetails: event.details,
-      ticketPurchaseLinks: event.ticketLinks,
-      coverImage: addressOf(event.cover, origin),
+      coverImage: addressOf(event.feedPicture ?? event.cover, origin),
+      ...whatIsToldOf(context, event),
     }),
     song(song: Song, mayHear = mayOpen(context, song)): FeedSong {
       const stream = mayHear ? streamOf(context, song.mediaId) : null;

@@ -540,6 +540,23 @@ export type CreateEntryInput = {
   videoKey?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type CreateEventInput = {
+  address: Scalars['String']['input'];
+  date: Scalars['String']['input'];
+  eventDetails?: InputMaybe<Scalars['String']['input']>;
+  feedImageKey?: InputMaybe<Scalars['String']['input']>;
+  /** Of uploaded pictures. */
+  imageKey?: InputMaybe<Scalars['String']['input']>;
+  isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+  profileId: Scalars['ID']['input'];
+  ticketPurchaseLinks?: InputMaybe<Array<Scalars['String']['input']>>;
+  time: Scalars['String']['input'];
+  title: Scalars['String']['input'];
+  venueName: Scalars['String']['input'];
+};
+
 export type CreatePitchInput = {
   b2bProfileId: Scalars['ID']['input'];
   category: Scalars['String']['input'];
@@ -658,6 +675,30 @@ export type EntryMethod =
   | 'AUDIO'
   | 'PHOTO'
   | 'VIDEO';
+
+export type EventAnswer = {
+  __typename?: 'EventAnswer';
+  data?: Maybe<PublishedEvent>;
+  message: Scalars['String']['output'];
+  success: Scalars['Boolean']['output'];
+};
+
+export type EventDetail = {
+  __typename?: 'EventDetail';
+  address?: Maybe<Scalars['String']['output']>;
+  artistName?: Maybe<Scalars['String']['output']>;
+  artistPicture?: Maybe<Scalars['String']['output']>;
+  coverImage?: Maybe<Scalars['String']['output']>;
+  date: Scalars['String']['output'];
+  eventDetails?: Maybe<Scalars['String']['output']>;
+  id: Scalars['ID']['output'];
+  profileId: Scalars['ID']['output'];
+  ticketPurchaseLinks: Array<Scalars['String']['output']>;
+  /** Null when it is held back, as the other details are. */
+  time?: Maybe<Scalars['String']['output']>;
+  title: Scalars['String']['output'];
+  venueName?: Maybe<Scalars['String']['output']>;
+};
 
 export type FanLoginInput = {
   email: Scalars['String']['input'];
@@ -1107,6 +1148,7 @@ export type Mutation = {
   createDonationLink: Scalars['String']['output'];
   /** Taken until the last day is over everywhere, like claps and comments. */
   createEntry: CreateEntryAnswer;
+  createEvent: EventAnswer;
   createFollowArtist: Answer;
   createPaymentMethodSetup: PaymentMethodSetup;
   createPitch: PitchAnswer;
@@ -1166,6 +1208,8 @@ export type Mutation = {
   updateArtistSubscriptionPrice: SubscriptionPriceAnswer;
   /** What isn't sent stays. Null clears. */
   updateCompetition: CompetitionAnswer;
+  /** What isn't sent stays. Null and an empty text clear. */
+  updateEvent: Answer;
   updatePaymentMethod: PaymentMethod;
   updatePitch: PitchAnswer;
   /** What isn't sent stays. Null and an empty text clear. */
@@ -1273,6 +1317,11 @@ export type MutationCreateDonationLinkArgs = {
 
 export type MutationCreateEntryArgs = {
   input: CreateEntryInput;
+};
+
+
+export type MutationCreateEventArgs = {
+  input: CreateEventInput;
 };
 
 
@@ -1507,6 +1556,12 @@ export type MutationUpdateCompetitionArgs = {
 };
 
 
+export type MutationUpdateEventArgs = {
+  eventId: Scalars['ID']['input'];
+  input: UpdateEventInput;
+};
+
+
 export type MutationUpdatePaymentMethodArgs = {
   input: UpdatePaymentMethodInput;
 };
@@ -1531,6 +1586,20 @@ export type MutationUpdateProfileArgs = {
 export type MutationUpdateVideoArgs = {
   input: UpdateVideoInput;
   videoId: Scalars['ID']['input'];
+};
+
+export type NearbyEvent = {
+  __typename?: 'NearbyEvent';
+  address?: Maybe<Scalars['String']['output']>;
+  artistName?: Maybe<Scalars['String']['output']>;
+  coverImage?: Maybe<Scalars['String']['output']>;
+  date: Scalars['String']['output'];
+  /** Null when the caller gave no position. */
+  distanceKm?: Maybe<Scalars['Float']['output']>;
+  id: Scalars['ID']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  time?: Maybe<Scalars['String']['output']>;
+  title: Scalars['String']['output'];
 };
 
 export type OtpAnswer = {
@@ -1815,6 +1884,28 @@ export type Profile = {
   username: Scalars['String']['output'];
 };
 
+export type PublishedEvent = {
+  __typename?: 'PublishedEvent';
+  address: Scalars['String']['output'];
+  createdAt: Scalars['String']['output'];
+  date: Scalars['String']['output'];
+  eventDetails: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  images: Array<Scalars['String']['output']>;
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished: Scalars['Boolean']['output'];
+  /** Degrees. Both 0: unknown. */
+  latitude: Scalars['Float']['output'];
+  longitude: Scalars['Float']['output'];
+  profileId: Scalars['ID']['output'];
+  ticketPurchaseLinks: Array<Scalars['String']['output']>;
+  time: Scalars['String']['output'];
+  title: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+  userId: Scalars['ID']['output'];
+  venueName: Scalars['String']['output'];
+};
+
 export type Query = {
   __typename?: 'Query';
   /** Who likes it, the latest first. */
@@ -1852,6 +1943,7 @@ export type Query = {
   getDiscoverFeed: FeedAnswer;
   /** What the caller may write to an artist, and what more messages cost. */
   getDmAccess: DmAccess;
+  getEventById?: Maybe<EventDetail>;
   /** An artist's, newest first. */
   getEventsByProfileId: Array<ArtistEvent>;
   /** What the profile itself and the artists whom it follows have published, newest first. */
@@ -1863,6 +1955,8 @@ export type Query = {
   getLibraryPosts: LibraryPostsAnswer;
   getLibrarySongs: LibrarySongsAnswer;
   getLibraryVideos: LibraryVideosAnswer;
+  /** Those still to come that the caller may open, nearest first; without a position, the next ones anywhere. */
+  getNearbyEvents: Array<NearbyEvent>;
   /** Of all brands, newest first. The profile is the caller's: it says what is saved. The text is looked for in titles and brands' names. */
   getOpenPitches: Array<PitchSummary>;
   /** For its brand and its artist. */
@@ -2012,6 +2106,11 @@ export type QueryGetDmAccessArgs = {
 };
 
 
+export type QueryGetEventByIdArgs = {
+  eventId: Scalars['ID']['input'];
+};
+
+
 export type QueryGetEventsByProfileIdArgs = {
   artistProfileId: Scalars['ID']['input'];
 };
@@ -2051,6 +2150,14 @@ export type QueryGetLibrarySongsArgs = {
 
 export type QueryGetLibraryVideosArgs = {
   profileId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetNearbyEventsArgs = {
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+  radiusKm?: InputMaybe<Scalars['Float']['input']>;
 };
 
 
@@ -2361,6 +2468,22 @@ export type UpdateCompetitionInput = {
   videoKey?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type UpdateEventInput = {
+  address?: InputMaybe<Scalars['String']['input']>;
+  date?: InputMaybe<Scalars['String']['input']>;
+  eventDetails?: InputMaybe<Scalars['String']['input']>;
+  feedImageKey?: InputMaybe<Scalars['String']['input']>;
+  imageKey?: InputMaybe<Scalars['String']['input']>;
+  isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
+  latitude?: InputMaybe<Scalars['Float']['input']>;
+  longitude?: InputMaybe<Scalars['Float']['input']>;
+  profileId: Scalars['ID']['input'];
+  ticketPurchaseLinks?: InputMaybe<Array<Scalars['String']['input']>>;
+  time?: InputMaybe<Scalars['String']['input']>;
+  title?: InputMaybe<Scalars['String']['input']>;
+  venueName?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type UpdatePaymentMethodInput = {
   email?: InputMaybe<Scalars['String']['input']>;
   name?: InputMaybe<Scalars['String']['input']>;
@@ -2591,6 +2714,7 @@ export type ResolversTypes = {
   CreateContactInput: CreateContactInput;
   CreateEntryAnswer: ResolverTypeWrapper<CreateEntryAnswer>;
   CreateEntryInput: CreateEntryInput;
+  CreateEventInput: CreateEventInput;
   CreatePitchInput: CreatePitchInput;
   CreatePostInput: CreatePostInput;
   CreateVideoInput: CreateVideoInput;
@@ -2606,6 +2730,8 @@ export type ResolversTypes = {
   DonationCheckout: ResolverTypeWrapper<DonationCheckout>;
   EntryClap: ResolverTypeWrapper<EntryClap>;
   EntryMethod: EntryMethod;
+  EventAnswer: ResolverTypeWrapper<EventAnswer>;
+  EventDetail: ResolverTypeWrapper<EventDetail>;
   FanLoginInput: FanLoginInput;
   FanProfileStats: ResolverTypeWrapper<FanProfileStats>;
   FanSetUpInput: FanSetUpInput;
@@ -2650,6 +2776,7 @@ export type ResolversTypes = {
   MessageBundleSetupInput: MessageBundleSetupInput;
   MessageBundlesAnswer: ResolverTypeWrapper<MessageBundlesAnswer>;
   Mutation: ResolverTypeWrapper<Record<PropertyKey, never>>;
+  NearbyEvent: ResolverTypeWrapper<NearbyEvent>;
   OtpAnswer: ResolverTypeWrapper<OtpAnswer>;
   OtpInput: OtpInput;
   PaymentMethod: ResolverTypeWrapper<PaymentMethod>;
@@ -2677,6 +2804,7 @@ export type ResolversTypes = {
   Post: ResolverTypeWrapper<Post>;
   PostAnswer: ResolverTypeWrapper<PostAnswer>;
   Profile: ResolverTypeWrapper<Profile>;
+  PublishedEvent: ResolverTypeWrapper<PublishedEvent>;
   Query: ResolverTypeWrapper<Record<PropertyKey, never>>;
   ReportAnswer: ResolverTypeWrapper<ReportAnswer>;
   ReportContentType: ReportContentType;
@@ -2701,6 +2829,7 @@ export type ResolversTypes = {
   UpdateArtistMessageBundlesInput: UpdateArtistMessageBundlesInput;
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
   UpdateCompetitionInput: UpdateCompetitionInput;
+  UpdateEventInput: UpdateEventInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdatePitchInput: UpdatePitchInput;
   UpdatePostInput: UpdatePostInput;
@@ -2768,6 +2897,7 @@ export type ResolversParentTypes = {
   CreateContactInput: CreateContactInput;
   CreateEntryAnswer: CreateEntryAnswer;
   CreateEntryInput: CreateEntryInput;
+  CreateEventInput: CreateEventInput;
   CreatePitchInput: CreatePitchInput;
   CreatePostInput: CreatePostInput;
   CreateVideoInput: CreateVideoInput;
@@ -2781,6 +2911,8 @@ export type ResolversParentTypes = {
   DmMessageInput: DmMessageInput;
   DonationCheckout: DonationCheckout;
   EntryClap: EntryClap;
+  EventAnswer: EventAnswer;
+  EventDetail: EventDetail;
   FanLoginInput: FanLoginInput;
   FanProfileStats: FanProfileStats;
   FanSetUpInput: FanSetUpInput;
@@ -2821,6 +2953,7 @@ export type ResolversParentTypes = {
   MessageBundleSetupInput: MessageBundleSetupInput;
   MessageBundlesAnswer: MessageBundlesAnswer;
   Mutation: Record<PropertyKey, never>;
+  NearbyEvent: NearbyEvent;
   OtpAnswer: OtpAnswer;
   OtpInput: OtpInput;
   PaymentMethod: PaymentMethod;
@@ -2847,6 +2980,7 @@ export type ResolversParentTypes = {
   Post: Post;
   PostAnswer: PostAnswer;
   Profile: Profile;
+  PublishedEvent: PublishedEvent;
   Query: Record<PropertyKey, never>;
   ReportAnswer: ReportAnswer;
   ReportInput: ReportInput;
@@ -2869,6 +3003,7 @@ export type ResolversParentTypes = {
   UpdateArtistMessageBundlesInput: UpdateArtistMessageBundlesInput;
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
   UpdateCompetitionInput: UpdateCompetitionInput;
+  UpdateEventInput: UpdateEventInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdatePitchInput: UpdatePitchInput;
   UpdatePostInput: UpdatePostInput;
@@ -3239,6 +3374,27 @@ export type EntryClapResolvers<ContextType = RequestContext, ParentType extends 
   liked?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type EventAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['EventAnswer'] = ResolversParentTypes['EventAnswer']> = {
+  data?: Resolver<Maybe<ResolversTypes['PublishedEvent']>, ParentType, ContextType>;
+  message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type EventDetailResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['EventDetail'] = ResolversParentTypes['EventDetail']> = {
+  address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  coverImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  date?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  eventDetails?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  ticketPurchaseLinks?: Resolver<Array<ResolversTypes['String']>, ParentType, ContextType>;
+  time?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  venueName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type FanProfileStatsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FanProfileStats'] = ResolversParentTypes['FanProfileStats']> = {
   followingCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   savedContentCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
@@ -3558,6 +3714,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   createContact?: Resolver<ResolversTypes['CreateContactAnswer'], ParentType, ContextType, RequireFields<MutationCreateContactArgs, 'input'>>;
   createDonationLink?: Resolver<ResolversTypes['String'], ParentType, ContextType, RequireFields<MutationCreateDonationLinkArgs, 'artistProfileId'>>;
   createEntry?: Resolver<ResolversTypes['CreateEntryAnswer'], ParentType, ContextType, RequireFields<MutationCreateEntryArgs, 'input'>>;
+  createEvent?: Resolver<ResolversTypes['EventAnswer'], ParentType, ContextType, RequireFields<MutationCreateEventArgs, 'input'>>;
   createFollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCreateFollowArtistArgs, 'artistProfileId' | 'fanId'>>;
   createPaymentMethodSetup?: Resolver<ResolversTypes['PaymentMethodSetup'], ParentType, ContextType>;
   createPitch?: Resolver<ResolversTypes['PitchAnswer'], ParentType, ContextType, RequireFields<MutationCreatePitchArgs, 'input'>>;
@@ -3603,11 +3760,24 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   updateArtistMessageBundles?: Resolver<ResolversTypes['MessageBundlesAnswer'], ParentType, ContextType, RequireFields<MutationUpdateArtistMessageBundlesArgs, 'input'>>;
   updateArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<MutationUpdateArtistSubscriptionPriceArgs, 'input'>>;
   updateCompetition?: Resolver<ResolversTypes['CompetitionAnswer'], ParentType, ContextType, RequireFields<MutationUpdateCompetitionArgs, 'competitionId' | 'input'>>;
+  updateEvent?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUpdateEventArgs, 'eventId' | 'input'>>;
   updatePaymentMethod?: Resolver<ResolversTypes['PaymentMethod'], ParentType, ContextType, RequireFields<MutationUpdatePaymentMethodArgs, 'input'>>;
   updatePitch?: Resolver<ResolversTypes['PitchAnswer'], ParentType, ContextType, RequireFields<MutationUpdatePitchArgs, 'input'>>;
   updatePost?: Resolver<ResolversTypes['PostAnswer'], ParentType, ContextType, RequireFields<MutationUpdatePostArgs, 'input' | 'postId'>>;
   updateProfile?: Resolver<ResolversTypes['UpdateProfileAnswer'], ParentType, ContextType, RequireFields<MutationUpdateProfileArgs, 'input'>>;
   updateVideo?: Resolver<ResolversTypes['VideoAnswer'], ParentType, ContextType, RequireFields<MutationUpdateVideoArgs, 'input' | 'videoId'>>;
+};
+
+export type NearbyEventResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['NearbyEvent'] = ResolversParentTypes['NearbyEvent']> = {
+  address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  coverImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  date?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  distanceKm?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  time?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
 export type OtpAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['OtpAnswer'] = ResolversParentTypes['OtpAnswer']> = {
@@ -3829,6 +3999,26 @@ export type ProfileResolvers<ContextType = RequestContext, ParentType extends Re
   username?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
+export type PublishedEventResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PublishedEvent'] = ResolversParentTypes['PublishedEvent']> = {
+  address?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  date?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  eventDetails?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  images?: Resolver<Array<ResolversTypes['String']>, ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  latitude?: Resolver<ResolversTypes['Float'], ParentType, ContextType>;
+  longitude?: Resolver<ResolversTypes['Float'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  ticketPurchaseLinks?: Resolver<Array<ResolversTypes['String']>, ParentType, ContextType>;
+  time?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  venueName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
 export type QueryResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Query'] = ResolversParentTypes['Query']> = {
   contentLikers?: Resolver<Array<ResolversTypes['ContentLiker']>, ParentType, ContextType, RequireFields<QueryContentLikersArgs, 'contentId' | 'type'>>;
   getAlbumById?: Resolver<Maybe<ResolversTypes['Album']>, ParentType, ContextType, RequireFields<QueryGetAlbumByIdArgs, 'albumId'>>;
@@ -3851,6 +4041,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getCompetitionWinner?: Resolver<Maybe<ResolversTypes['CompetitionWinner']>, ParentType, ContextType, RequireFields<QueryGetCompetitionWinnerArgs, 'competitionId'>>;
   getDiscoverFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, Partial<QueryGetDiscoverFeedArgs>>;
   getDmAccess?: Resolver<ResolversTypes['DmAccess'], ParentType, ContextType, RequireFields<QueryGetDmAccessArgs, 'artistProfileId'>>;
+  getEventById?: Resolver<Maybe<ResolversTypes['EventDetail']>, ParentType, ContextType, RequireFields<QueryGetEventByIdArgs, 'eventId'>>;
   getEventsByProfileId?: Resolver<Array<ResolversTypes['ArtistEvent']>, ParentType, ContextType, RequireFields<QueryGetEventsByProfileIdArgs, 'artistProfileId'>>;
   getFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, RequireFields<QueryGetFeedArgs, 'profileId'>>;
   getFollowedArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType, RequireFields<QueryGetFollowedArtistListArgs, 'profileId'>>;
@@ -3860,6 +4051,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getLibraryPosts?: Resolver<ResolversTypes['LibraryPostsAnswer'], ParentType, ContextType, RequireFields<QueryGetLibraryPostsArgs, 'profileId'>>;
   getLibrarySongs?: Resolver<ResolversTypes['LibrarySongsAnswer'], ParentType, ContextType, RequireFields<QueryGetLibrarySongsArgs, 'profileId'>>;
   getLibraryVideos?: Resolver<ResolversTypes['LibraryVideosAnswer'], ParentType, ContextType, RequireFields<QueryGetLibraryVideosArgs, 'profileId'>>;
+  getNearbyEvents?: Resolver<Array<ResolversTypes['NearbyEvent']>, ParentType, ContextType, Partial<QueryGetNearbyEventsArgs>>;
   getOpenPitches?: Resolver<Array<ResolversTypes['PitchSummary']>, ParentType, ContextType, RequireFields<QueryGetOpenPitchesArgs, 'profileId'>>;
   getPitchApplicationDetails?: Resolver<ResolversTypes['PitchApplicationDetails'], ParentType, ContextType, RequireFields<QueryGetPitchApplicationDetailsArgs, 'applicationId'>>;
   getPitchApplications?: Resolver<Array<ResolversTypes['PitchApplicationSummary']>, ParentType, ContextType, RequireFields<QueryGetPitchApplicationsArgs, 'status'>>;
@@ -4068,6 +4260,8 @@ export type Resolvers<ContextType = RequestContext> = {
   DmBundle?: DmBundleResolvers<ContextType>;
   DonationCheckout?: DonationCheckoutResolvers<ContextType>;
   EntryClap?: EntryClapResolvers<ContextType>;
+  EventAnswer?: EventAnswerResolvers<ContextType>;
+  EventDetail?: EventDetailResolvers<ContextType>;
   FanProfileStats?: FanProfileStatsResolvers<ContextType>;
   FeedAlbum?: FeedAlbumResolvers<ContextType>;
   FeedAnswer?: FeedAnswerResolvers<ContextType>;
@@ -4096,6 +4290,7 @@ export type Resolvers<ContextType = RequestContext> = {
   MessageBundle?: MessageBundleResolvers<ContextType>;
   MessageBundlesAnswer?: MessageBundlesAnswerResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;
+  NearbyEvent?: NearbyEventResolvers<ContextType>;
   OtpAnswer?: OtpAnswerResolvers<ContextType>;
   PaymentMethod?: PaymentMethodResolvers<ContextType>;
   PaymentMethodSetup?: PaymentMethodSetupResolvers<ContextType>;
@@ -4118,6 +4313,7 @@ export type Resolvers<ContextType = RequestContext> = {
   Post?: PostResolvers<ContextType>;
   PostAnswer?: PostAnswerResolvers<ContextType>;
   Profile?: ProfileResolvers<ContextType>;
+  PublishedEvent?: PublishedEventResolvers<ContextType>;
   Query?: QueryResolvers<ContextType>;
   ReportAnswer?: ReportAnswerResolvers<ContextType>;
   SavedContentRecord?: SavedContentRecordResolvers<ContextType>;

@@ -1,12 +1,13 @@
 import type { Content } from '../content/records';
 import type { Database } from '../database';
+import { dayOf } from '../days';
 import type { CommentContentType } from '../graphql/resolvers.generated';
 import { profileId } from './accounts';
 import { COMPETITIONS } from './competitions';
 import { seedEntries } from './entries';
 import { EVENTS } from './events';
 import { genreId } from './genres';
-import { type Age, dayFromToday, dayOf, momentAgo } from './moments';
+import { type Age, dayFromToday, momentAgo } from './moments';
 import { ALBUMS, SONGS } from './music';
 import { POSTS } from './posts';
 import { seedReactions } from './reactions';
@@ -109,7 +110,8 @@ function seedVersion(database: Database, version: number) {
     });
   }
 
-  for (const { title, inDays, time, venue, address, text, tickets = [], cover, ...event } of EVENTS) {
+  for (const event of EVENTS) {
+    const { title, inDays, time, venue, address, at, text, tickets = [], cover } = event;
     database.events.add({
       ...publish('EVENT', event, `event ${title}`),
       title: titled(title),
@@ -117,9 +119,12 @@ function seedVersion(database: Database, version: number) {
       time,
       venueName: venue,
       address,
+      latitude: at[0],
+      longitude: at[1],
       details: text,
       ticketLinks: tickets,
       cover: pictureKey(cover),
+      feedPicture: null,
     });
   }
 

@@ -7,6 +7,7 @@ export interface SeededEvent extends SeededContent {
   time: string;
   venue: string;
   address: string;
+  at: [latitude: number, longitude: number];
   text: string;
   tickets?: string[];
   cover: string;
@@ -21,6 +22,7 @@ export const EVENTS: SeededEvent[] = [
     time: '19:30',
     venue: 'Pakhus Nord',
     address: 'Kajgade 12, 9000 Aalborg',
+    at: [57.0512, 9.9251],
     text: 'We play the album from high tide to low. Doors open at half past six, the bar closes during the quiet parts, and there are many quiet parts.',
     tickets: ['https://billet.example/lavvande'],
     cover: 'posters/low-tide',
@@ -40,6 +42,7 @@ export const EVENTS: SeededEvent[] = [
     time: '16:00',
     venue: 'Sankt Jørgens Kirke',
     address: 'Strandvej 97, 5700 Svendborg',
+    at: [55.0571, 10.5884],
     text: 'Ti sange, som alle kan, og én, som ingen kan. Der er gløgg bagefter.',
     cover: 'posters/candles',
   },
@@ -51,6 +54,7 @@ export const EVENTS: SeededEvent[] = [
     time: '20:00',
     venue: 'Kedelhallen',
     address: 'Havnegade 31, 8000 Aarhus C',
+    at: [56.1552, 10.2132],
     text: 'The whole band, the borrowed cello, and somebody from the ferry company who asked whether she could come.',
     tickets: ['https://billet.example/maren-skov', 'https://kedelhallen.example/program'],
     cover: 'posters/harbour-hall',
@@ -63,9 +67,24 @@ export const EVENTS: SeededEvent[] = [
     time: '23:30',
     venue: 'A boathouse that you know',
     address: 'Refshalevej, 1432 København K',
+    at: [55.6929, 12.6156],
     text: 'For subscribers, and for them only. Bring a towel and one friend who can keep a secret.',
     isExclusive: true,
     cover: 'posters/boathouse',
+  },
+  {
+    by: 'marenskov',
+    age: '7d 9h',
+    title: 'Fyrtårn: en aften for de få',
+    inDays: 14,
+    time: '19:00',
+    venue: 'Fyret på pynten',
+    address: 'Fyrvej 1, 8400 Ebeltoft',
+    at: [56.1336, 10.6167],
+    text: 'Songs that nobody has heard, in a room with 84 steps up to it. The soup is at the bottom.',
+    tickets: ['https://billet.example/fyrtaarn'],
+    isExclusive: true,
+    cover: 'photos/lighthouse',
   },
   {
     by: 'stormelg',
@@ -75,6 +94,7 @@ export const EVENTS: SeededEvent[] = [
     time: '21:00',
     venue: 'Remisen',
     address: 'Østre Stationsvej 6, 5000 Odense C',
+    at: [55.4019, 10.3886],
     text: 'Everything you pay goes to the animal shelter in Odense. The animals are not invited, for their own sake.',
     tickets: ['https://billet.example/larm'],
     cover: 'posters/loud',
@@ -87,6 +107,7 @@ export const EVENTS: SeededEvent[] = [
     time: '20:30',
     venue: 'La Lune Rousse',
     address: '14 rue des Vinaigriers, 75010 Paris',
+    at: [48.8728, 2.3628],
     text: 'Eight musicians on a stage for four.',
     tickets: ['https://lalune.example/amara'],
     cover: 'posters/red-moon',
@@ -99,6 +120,7 @@ export const EVENTS: SeededEvent[] = [
     time: '22:15',
     venue: 'Källaren på Holmen',
     address: 'Östra Hamngatan 3, 211 25 Malmö',
+    at: [55.6071, 13.0072],
     text: 'Starts when the last train has left, so nobody has to look at the clock.',
     cover: 'posters/cellar-lamp',
   },
@@ -110,6 +132,7 @@ export const EVENTS: SeededEvent[] = [
     time: '18:00',
     venue: 'Hos Birthe og Finn',
     address: 'Langegade 22, 5300 Kerteminde',
+    at: [55.4491, 10.6583],
     text: 'Der er plads til 25 og suppe til 30.',
     cover: 'posters/kitchen',
   },
@@ -121,6 +144,7 @@ export const EVENTS: SeededEvent[] = [
     time: '17:45',
     venue: 'Nordstranden',
     address: 'Strandvejen, 8240 Risskov',
+    at: [56.1931, 10.2333],
     text: 'No stage, no lights, no plan B. Dress for wind.',
     cover: 'posters/beach',
   },

@@ -1,3 +1,5 @@
+import { dayOf } from '../days';
+
 /** How long ago: "25m", "3h", "2d 4h" or "6w". The seed counts from the start of the program, so it never ages. */
 export type Age = string;
 
@@ -24,9 +26,4 @@ export function dayFromToday(days: number): string {
   const date = new Date();
   date.setDate(date.getDate() + days);
   return dayOf(date);
-}
-
-export function dayOf(date: Date): string {
-  const [month, day] = [date.getMonth() + 1, date.getDate()].map((part) => String(part).padStart(2, '0'));
-  return `${date.getFullYear()}-${month}-${day}`;
 }

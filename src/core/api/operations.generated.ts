@@ -159,6 +159,23 @@ export type ApiCreateEntryInput = {
   videoKey?: string | null | undefined;
 };
 
+export type ApiCreateEventInput = {
+  address: string;
+  date: string;
+  eventDetails?: string | null | undefined;
+  feedImageKey?: string | null | undefined;
+  /** Of uploaded pictures. */
+  imageKey?: string | null | undefined;
+  isExclusive?: boolean | null | undefined;
+  latitude?: number | null | undefined;
+  longitude?: number | null | undefined;
+  profileId: string;
+  ticketPurchaseLinks?: Array<string> | null | undefined;
+  time: string;
+  title: string;
+  venueName: string;
+};
+
 export type ApiCreatePitchInput = {
   b2bProfileId: string;
   category: string;
@@ -409,6 +426,22 @@ export type ApiUpdateCompetitionInput = {
   videoKey?: string | null | undefined;
 };
 
+export type ApiUpdateEventInput = {
+  address?: string | null | undefined;
+  date?: string | null | undefined;
+  eventDetails?: string | null | undefined;
+  feedImageKey?: string | null | undefined;
+  imageKey?: string | null | undefined;
+  isExclusive?: boolean | null | undefined;
+  latitude?: number | null | undefined;
+  longitude?: number | null | undefined;
+  profileId: string;
+  ticketPurchaseLinks?: Array<string> | null | undefined;
+  time?: string | null | undefined;
+  title?: string | null | undefined;
+  venueName?: string | null | undefined;
+};
+
 export type ApiUpdatePaymentMethodInput = {
   email?: string | null | undefined;
   name?: string | null | undefined;
@@ -590,6 +623,38 @@ export type ApiGetEventsByProfileIdQueryVariables = Exact<{
 
 
 export type ApiGetEventsByProfileIdQuery = { getEventsByProfileId: Array<{ id: string, title: string, address: string | null, date: string, time: string | null, isExclusive: boolean, coverImage: string | null }> };
+
+export type ApiGetNearbyEventsQueryVariables = Exact<{
+  latitude?: number | null | undefined;
+  longitude?: number | null | undefined;
+  radiusKm?: number | null | undefined;
+  limit?: number | null | undefined;
+}>;
+
+
+export type ApiGetNearbyEventsQuery = { getNearbyEvents: Array<{ id: string, title: string, artistName: string | null, address: string | null, distanceKm: number | null, date: string, time: string | null, isExclusive: boolean, coverImage: string | null }> };
+
+export type ApiGetEventByIdQueryVariables = Exact<{
+  eventId: string;
+}>;
+
+
+export type ApiGetEventByIdQuery = { getEventById: { id: string, profileId: string, title: string, ticketPurchaseLinks: Array<string>, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, artistName: string | null, artistPicture: string | null, coverImage: string | null } | null };
+
+export type ApiCreateEventMutationVariables = Exact<{
+  input: ApiCreateEventInput;
+}>;
+
+
+export type ApiCreateEventMutation = { createEvent: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, title: string, date: string, time: string, venueName: string, address: string, latitude: number, longitude: number, eventDetails: string, ticketPurchaseLinks: Array<string>, images: Array<string>, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
+
+export type ApiUpdateEventMutationVariables = Exact<{
+  eventId: string;
+  input: ApiUpdateEventInput;
+}>;
+
+
+export type ApiUpdateEventMutation = { updateEvent: { success: boolean, message: string } };
 
 export type ApiDeleteEventMutationVariables = Exact<{
   eventId: string;
@@ -1400,6 +1465,7 @@ export interface ApiOperations {
   CreateContact: { data: ApiCreateContactMutation; variables: ApiCreateContactMutationVariables };
   CreateDonationLink: { data: ApiCreateDonationLinkMutation; variables: ApiCreateDonationLinkMutationVariables };
   CreateEntry: { data: ApiCreateEntryMutation; variables: ApiCreateEntryMutationVariables };
+  CreateEvent: { data: ApiCreateEventMutation; variables: ApiCreateEventMutationVariables };
   CreateFollowArtist: { data: ApiCreateFollowArtistMutation; variables: ApiCreateFollowArtistMutationVariables };
   CreatePaymentMethodSetup: { data: ApiCreatePaymentMethodSetupMutation; variables: ApiCreatePaymentMethodSetupMutationVariables };
   CreatePitch: { data: ApiCreatePitchMutation; variables: ApiCreatePitchMutationVariables };
@@ -1441,6 +1507,7 @@ export interface ApiOperations {
   GetCompetitionWinner: { data: ApiGetCompetitionWinnerQuery; variables: ApiGetCompetitionWinnerQueryVariables };
   GetDiscoverFeed: { data: ApiGetDiscoverFeedQuery; variables: ApiGetDiscoverFeedQueryVariables };
   GetDmAccess: { data: ApiGetDmAccessQuery; variables: ApiGetDmAccessQueryVariables };
+  GetEventById: { data: ApiGetEventByIdQuery; variables: ApiGetEventByIdQueryVariables };
   GetEventsByProfileId: { data: ApiGetEventsByProfileIdQuery; variables: ApiGetEventsByProfileIdQueryVariables };
   GetFeed: { data: ApiGetFeedQuery; variables: ApiGetFeedQueryVariables };
   GetFollowedArtistList: { data: ApiGetFollowedArtistListQuery; variables: ApiGetFollowedArtistListQueryVariables };
@@ -1451,6 +1518,7 @@ export interface ApiOperations {
   GetLibraryPosts: { data: ApiGetLibraryPostsQuery; variables: ApiGetLibraryPostsQueryVariables };
   GetLibrarySongs: { data: ApiGetLibrarySongsQuery; variables: ApiGetLibrarySongsQueryVariables };
   GetLibraryVideos: { data: ApiGetLibraryVideosQuery; variables: ApiGetLibraryVideosQueryVariables };
+  GetNearbyEvents: { data: ApiGetNearbyEventsQuery; variables: ApiGetNearbyEventsQueryVariables };
   GetOpenPitches: { data: ApiGetOpenPitchesQuery; variables: ApiGetOpenPitchesQueryVariables };
   GetPitchApplicationDetails: { data: ApiGetPitchApplicationDetailsQuery; variables: ApiGetPitchApplicationDetailsQueryVariables };
   GetPitchApplications: { data: ApiGetPitchApplicationsQuery; variables: ApiGetPitchApplicationsQueryVariables };
@@ -1497,6 +1565,7 @@ export interface ApiOperations {
   UpdateArtistMessageBundles: { data: ApiUpdateArtistMessageBundlesMutation; variables: ApiUpdateArtistMessageBundlesMutationVariables };
   UpdateArtistSubscriptionPrice: { data: ApiUpdateArtistSubscriptionPriceMutation; variables: ApiUpdateArtistSubscriptionPriceMutationVariables };
   UpdateCompetition: { data: ApiUpdateCompetitionMutation; variables: ApiUpdateCompetitionMutationVariables };
+  UpdateEvent: { data: ApiUpdateEventMutation; variables: ApiUpdateEventMutationVariables };
   UpdatePaymentMethod: { data: ApiUpdatePaymentMethodMutation; variables: ApiUpdatePaymentMethodMutationVariables };
   UpdatePitch: { data: ApiUpdatePitchMutation; variables: ApiUpdatePitchMutationVariables };
   UpdatePost: { data: ApiUpdatePostMutation; variables: ApiUpdatePostMutationVariables };

@@ -1,10 +1,28 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { EVENT_QUERY_KEYS } from './records';
-import { getEventsByProfileId } from './service';
+import { useSession } from '#/core/session/sessionStore';
+import { EVENT_QUERY_KEYS, type NearbyEventsPlace } from './records';
+import { getEventById, getEventsByProfileId, getNearbyEvents } from './service';
 
 export function useEventsByProfileId(profileId: string | null) {
   return useQuery({
     queryKey: EVENT_QUERY_KEYS.byProfile(profileId),
     queryFn: profileId ? () => getEventsByProfileId(profileId) : skipToken,
+  });
+}
+
+/** Null when there is no such event. */
+export function useEventById(eventId: string | null) {
+  return useQuery({
+    queryKey: EVENT_QUERY_KEYS.detail(eventId),
+    queryFn: eventId ? () => getEventById(eventId) : skipToken,
+  });
+}
+
+/** Without a position, the next ones anywhere. */
+export function useNearbyEvents(place: NearbyEventsPlace, enabled = true) {
+  const { isAuthenticated } = useSession();
+  return useQuery({
+    queryKey: EVENT_QUERY_KEYS.nearby(place),
+    queryFn: isAuthenticated && enabled ? () => getNearbyEvents(place) : skipToken,
   });
 }

@@ -54,7 +54,7 @@ function mapByKind(item: FeedItem, author: FeedAuthor): FeedPost | null {
     case POST_TYPE.ALBUM:
       return mapAlbum(item as ItemWith<'mainArtists'>, author);
     case POST_TYPE.EVENT:
-      return mapEvent(item as ItemWith<'venueName'>, author);
+      return mapEventToFeedPost(item as ItemWith<'venueName'>, author);
     case POST_TYPE.COMPETITION:
       return mapCompetition(item as ItemWith<'entryCount'>, author);
     default:
@@ -75,17 +75,22 @@ function mapAlbum(item: ItemWith<'mainArtists'>, author: FeedAuthor): FeedAlbumP
   };
 }
 
-function mapEvent(item: ItemWith<'venueName'>, author: FeedAuthor): FeedEventPost {
+type NewEvent = Pick<
+  ItemWith<'venueName'>,
+  'id' | 'title' | 'date' | 'time' | 'venueName' | 'address' | 'coverImage' | 'isExclusive' | 'createdAt'
+>;
+
+export function mapEventToFeedPost(event: NewEvent, author: FeedAuthor): FeedEventPost {
   return {
-    ...newFeedPost(item, author),
+    ...newFeedPost(event, author),
     postType: POST_TYPE.EVENT,
     event: {
-      id: item.id,
-      title: item.title,
-      date: item.date,
-      time: item.time ?? '',
-      location: item.venueName || item.address || '',
-      imageUrl: artistPicture(item.coverImage),
+      id: event.id,
+      title: event.title,
+      date: event.date,
+      time: event.time ?? '',
+      location: event.venueName || event.address || '',
+      imageUrl: artistPicture(event.coverImage),
     },
   };
 }

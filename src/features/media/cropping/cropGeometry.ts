@@ -8,6 +8,10 @@ export const IMAGE_CROP = {
   MAX_SCALE: 3,
   /** Of the longest side that is written, in pixels. */
   MAX_OUTPUT_SIZE: 1920,
+  /** Width by height, of events, competitions and pledges. */
+  COVER_ASPECT_RATIO: 1.4,
+  /** Of their picture in the feed. */
+  FEED_ASPECT_RATIO: 9 / 16,
 } as const;
 
 /** After a clockwise turn by quarter turns, given in degrees. Gestures call it as well. */

@@ -108,6 +108,7 @@ const CHANGES_WITH_SUBSCRIPTIONS = [
   [QUERY_KEYS.VIDEOS],
   [QUERY_KEYS.ALBUMS],
   [QUERY_KEYS.COMPETITIONS],
+  [QUERY_KEYS.EVENTS],
 ] as const;
 
 function update(artists: Artists, { since, cancelRefetch }: { since: number; cancelRefetch: boolean }): void {
