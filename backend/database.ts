@@ -16,6 +16,7 @@ import type { PayoutAccount, PayoutRequest } from './payouts/records';
 import type { Follow } from './people/records';
 import type { PitchApplication } from './pitchApplications/records';
 import type { Pitch } from './pitches/records';
+import type { Pledge, PledgeContribution } from './pledges/records';
 import type { Post } from './posts/records';
 import type { Profile } from './profiles/records';
 import type { Report } from './reports/records';
@@ -49,6 +50,8 @@ export class Database {
   readonly competitionEntries = new Table<CompetitionEntry>();
   readonly pitches = new Table<Pitch>();
   readonly pitchApplications = new Table<PitchApplication>();
+  readonly pledges = new Table<Pledge>();
+  readonly pledgeContributions = new Table<PledgeContribution>();
   readonly likes = new Table<Like>();
   readonly comments = new Table<Comment>();
   readonly savedContent = new Table<SavedContent>();

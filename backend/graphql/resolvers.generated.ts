@@ -568,6 +568,21 @@ export type CreatePitchInput = {
   title: Scalars['String']['input'];
 };
 
+export type CreatePledgeContributionInput = {
+  amount: Scalars['Float']['input'];
+};
+
+export type CreatePledgeInput = {
+  artistProfileId?: InputMaybe<Scalars['ID']['input']>;
+  description: Scalars['String']['input'];
+  endDate: Scalars['String']['input'];
+  fanProfileId: Scalars['ID']['input'];
+  imageKey?: InputMaybe<Scalars['String']['input']>;
+  location?: InputMaybe<Scalars['String']['input']>;
+  targetAmount: Scalars['Float']['input'];
+  title: Scalars['String']['input'];
+};
+
 export type CreatePostInput = {
   /** Of uploaded pictures, in order. */
   imageKeys?: InputMaybe<Array<Scalars['String']['input']>>;
@@ -1152,6 +1167,9 @@ export type Mutation = {
   createFollowArtist: Answer;
   createPaymentMethodSetup: PaymentMethodSetup;
   createPitch: PitchAnswer;
+  createPledge: Answer;
+  /** A profile has one to each pledge: the next one replaces it. Ended pledges take them too. */
+  createPledgeContribution: Answer;
   createPost: PostAnswer;
   createReport: ReportAnswer;
   createVideo: VideoAnswer;
@@ -1164,6 +1182,8 @@ export type Mutation = {
   deleteEvent: Answer;
   /** With its applications. */
   deletePitch: Answer;
+  /** With all contributions. */
+  deletePledge: Answer;
   deletePost: Answer;
   deleteSong: Answer;
   deleteVideo: Answer;
@@ -1212,6 +1232,8 @@ export type Mutation = {
   updateEvent: Answer;
   updatePaymentMethod: PaymentMethod;
   updatePitch: PitchAnswer;
+  /** Takes the whole pledge: a place or an artist that is missing is taken away. Only a missing cover stays as it was. */
+  updatePledge: Answer;
   /** What isn't sent stays. Null and an empty text clear. */
   updatePost: PostAnswer;
   updateProfile: UpdateProfileAnswer;
@@ -1336,6 +1358,18 @@ export type MutationCreatePitchArgs = {
 };
 
 
+export type MutationCreatePledgeArgs = {
+  input: CreatePledgeInput;
+};
+
+
+export type MutationCreatePledgeContributionArgs = {
+  input: CreatePledgeContributionInput;
+  pledgeId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+};
+
+
 export type MutationCreatePostArgs = {
   input: CreatePostInput;
 };
@@ -1388,6 +1422,12 @@ export type MutationDeleteEventArgs = {
 
 export type MutationDeletePitchArgs = {
   input: PitchActionInput;
+};
+
+
+export type MutationDeletePledgeArgs = {
+  fanProfileId: Scalars['ID']['input'];
+  pledgeId: Scalars['ID']['input'];
 };
 
 
@@ -1569,6 +1609,13 @@ export type MutationUpdatePaymentMethodArgs = {
 
 export type MutationUpdatePitchArgs = {
   input: UpdatePitchInput;
+};
+
+
+export type MutationUpdatePledgeArgs = {
+  fanProfileId: Scalars['ID']['input'];
+  input: UpdatePledgeInput;
+  pledgeId: Scalars['ID']['input'];
 };
 
 
@@ -1845,6 +1892,38 @@ export type PlayVideoLists = {
   success: Scalars['Boolean']['output'];
 };
 
+export type Pledge = {
+  __typename?: 'Pledge';
+  artistPicture?: Maybe<Scalars['String']['output']>;
+  artistProfileId?: Maybe<Scalars['ID']['output']>;
+  coverImage?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  currency: Scalars['String']['output'];
+  description: Scalars['String']['output'];
+  /** The moment at which it ends. */
+  endDate: Scalars['String']['output'];
+  fanPicture?: Maybe<Scalars['String']['output']>;
+  fanProfileId: Scalars['ID']['output'];
+  fanUsername: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  location?: Maybe<Scalars['String']['output']>;
+  /** The sum of all contributions. */
+  pledgedAmount: Scalars['Float']['output'];
+  /** active or ended */
+  status: Scalars['String']['output'];
+  targetAmount: Scalars['Float']['output'];
+  title: Scalars['String']['output'];
+  updatedAt: Scalars['String']['output'];
+};
+
+export type PledgeContributor = {
+  __typename?: 'PledgeContributor';
+  avatar?: Maybe<Scalars['String']['output']>;
+  name: Scalars['String']['output'];
+  profileId: Scalars['ID']['output'];
+  username: Scalars['String']['output'];
+};
+
 export type Post = {
   __typename?: 'Post';
   createdAt: Scalars['String']['output'];
@@ -1972,11 +2051,19 @@ export type Query = {
   getPlaySongLists: PlaySongLists;
   /** A video with the one before and the one after it. The videos of the given profile come first. */
   getPlayVideoLists: PlayVideoLists;
+  /** Null when it is gone. */
+  getPledgeById?: Maybe<Pledge>;
+  /** Latest first. The text is looked for in their names. */
+  getPledgeContributors: Array<PledgeContributor>;
+  /** Newest first. */
+  getPledgesByFanProfileId: Array<Pledge>;
   getPostByArtistProfile: Array<Post>;
   getPostById?: Maybe<Post>;
   getProfile: Profile;
   getProfileStats: FanProfileStats;
   getSongsByArtist: Array<Song>;
+  /** Those that still run and have most support. */
+  getTopPledges: Array<Pledge>;
   getTrendingArtists: Array<TrendingArtist>;
   getUnfollowedArtistList: Array<ArtistSummary>;
   getVideoById?: Maybe<Video>;
@@ -2209,6 +2296,22 @@ export type QueryGetPlaySongListsArgs = {
 export type QueryGetPlayVideoListsArgs = {
   profileId: Scalars['ID']['input'];
   videoId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetPledgeByIdArgs = {
+  pledgeId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetPledgeContributorsArgs = {
+  pledgeId: Scalars['ID']['input'];
+  search?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetPledgesByFanProfileIdArgs = {
+  fanProfileId: Scalars['ID']['input'];
 };
 
 
@@ -2502,6 +2605,16 @@ export type UpdatePitchInput = {
   title: Scalars['String']['input'];
 };
 
+export type UpdatePledgeInput = {
+  artistProfileId?: InputMaybe<Scalars['ID']['input']>;
+  description: Scalars['String']['input'];
+  endDate: Scalars['String']['input'];
+  imageKey?: InputMaybe<Scalars['String']['input']>;
+  location?: InputMaybe<Scalars['String']['input']>;
+  targetAmount: Scalars['Float']['input'];
+  title: Scalars['String']['input'];
+};
+
 export type UpdatePostInput = {
   /** All that the post has from now on. */
   imageKeys?: InputMaybe<Array<Scalars['String']['input']>>;
@@ -2716,6 +2829,8 @@ export type ResolversTypes = {
   CreateEntryInput: CreateEntryInput;
   CreateEventInput: CreateEventInput;
   CreatePitchInput: CreatePitchInput;
+  CreatePledgeContributionInput: CreatePledgeContributionInput;
+  CreatePledgeInput: CreatePledgeInput;
   CreatePostInput: CreatePostInput;
   CreateVideoInput: CreateVideoInput;
   CreatedComment: ResolverTypeWrapper<CreatedComment>;
@@ -2801,6 +2916,8 @@ export type ResolversTypes = {
   PlayVideoItem: ResolverTypeWrapper<PlayVideoItem>;
   PlayVideoItems: ResolverTypeWrapper<PlayVideoItems>;
   PlayVideoLists: ResolverTypeWrapper<PlayVideoLists>;
+  Pledge: ResolverTypeWrapper<Pledge>;
+  PledgeContributor: ResolverTypeWrapper<PledgeContributor>;
   Post: ResolverTypeWrapper<Post>;
   PostAnswer: ResolverTypeWrapper<PostAnswer>;
   Profile: ResolverTypeWrapper<Profile>;
@@ -2832,6 +2949,7 @@ export type ResolversTypes = {
   UpdateEventInput: UpdateEventInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdatePitchInput: UpdatePitchInput;
+  UpdatePledgeInput: UpdatePledgeInput;
   UpdatePostInput: UpdatePostInput;
   UpdateProfileAnswer: ResolverTypeWrapper<UpdateProfileAnswer>;
   UpdateProfileInput: UpdateProfileInput;
@@ -2899,6 +3017,8 @@ export type ResolversParentTypes = {
   CreateEntryInput: CreateEntryInput;
   CreateEventInput: CreateEventInput;
   CreatePitchInput: CreatePitchInput;
+  CreatePledgeContributionInput: CreatePledgeContributionInput;
+  CreatePledgeInput: CreatePledgeInput;
   CreatePostInput: CreatePostInput;
   CreateVideoInput: CreateVideoInput;
   CreatedComment: CreatedComment;
@@ -2977,6 +3097,8 @@ export type ResolversParentTypes = {
   PlayVideoItem: PlayVideoItem;
   PlayVideoItems: PlayVideoItems;
   PlayVideoLists: PlayVideoLists;
+  Pledge: Pledge;
+  PledgeContributor: PledgeContributor;
   Post: Post;
   PostAnswer: PostAnswer;
   Profile: Profile;
@@ -3006,6 +3128,7 @@ export type ResolversParentTypes = {
   UpdateEventInput: UpdateEventInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdatePitchInput: UpdatePitchInput;
+  UpdatePledgeInput: UpdatePledgeInput;
   UpdatePostInput: UpdatePostInput;
   UpdateProfileAnswer: UpdateProfileAnswer;
   UpdateProfileInput: UpdateProfileInput;
@@ -3718,6 +3841,8 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   createFollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCreateFollowArtistArgs, 'artistProfileId' | 'fanId'>>;
   createPaymentMethodSetup?: Resolver<ResolversTypes['PaymentMethodSetup'], ParentType, ContextType>;
   createPitch?: Resolver<ResolversTypes['PitchAnswer'], ParentType, ContextType, RequireFields<MutationCreatePitchArgs, 'input'>>;
+  createPledge?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCreatePledgeArgs, 'input'>>;
+  createPledgeContribution?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCreatePledgeContributionArgs, 'input' | 'pledgeId' | 'profileId'>>;
   createPost?: Resolver<ResolversTypes['PostAnswer'], ParentType, ContextType, RequireFields<MutationCreatePostArgs, 'input'>>;
   createReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateReportArgs, 'input'>>;
   createVideo?: Resolver<ResolversTypes['VideoAnswer'], ParentType, ContextType, RequireFields<MutationCreateVideoArgs, 'input'>>;
@@ -3728,6 +3853,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   deleteEntry?: Resolver<ResolversTypes['CompetitionAnswer'], ParentType, ContextType, RequireFields<MutationDeleteEntryArgs, 'entryId' | 'profileId'>>;
   deleteEvent?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteEventArgs, 'eventId' | 'profileId'>>;
   deletePitch?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeletePitchArgs, 'input'>>;
+  deletePledge?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeletePledgeArgs, 'fanProfileId' | 'pledgeId'>>;
   deletePost?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeletePostArgs, 'postId' | 'profileId'>>;
   deleteSong?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteSongArgs, 'profileId' | 'songId'>>;
   deleteVideo?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteVideoArgs, 'profileId' | 'videoId'>>;
@@ -3763,6 +3889,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   updateEvent?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUpdateEventArgs, 'eventId' | 'input'>>;
   updatePaymentMethod?: Resolver<ResolversTypes['PaymentMethod'], ParentType, ContextType, RequireFields<MutationUpdatePaymentMethodArgs, 'input'>>;
   updatePitch?: Resolver<ResolversTypes['PitchAnswer'], ParentType, ContextType, RequireFields<MutationUpdatePitchArgs, 'input'>>;
+  updatePledge?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUpdatePledgeArgs, 'fanProfileId' | 'input' | 'pledgeId'>>;
   updatePost?: Resolver<ResolversTypes['PostAnswer'], ParentType, ContextType, RequireFields<MutationUpdatePostArgs, 'input' | 'postId'>>;
   updateProfile?: Resolver<ResolversTypes['UpdateProfileAnswer'], ParentType, ContextType, RequireFields<MutationUpdateProfileArgs, 'input'>>;
   updateVideo?: Resolver<ResolversTypes['VideoAnswer'], ParentType, ContextType, RequireFields<MutationUpdateVideoArgs, 'input' | 'videoId'>>;
@@ -3966,6 +4093,33 @@ export type PlayVideoListsResolvers<ContextType = RequestContext, ParentType ext
   success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
+export type PledgeResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Pledge'] = ResolversParentTypes['Pledge']> = {
+  artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistProfileId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
+  coverImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  currency?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  description?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  endDate?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  fanPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  fanProfileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  fanUsername?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  location?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  pledgedAmount?: Resolver<ResolversTypes['Float'], ParentType, ContextType>;
+  status?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  targetAmount?: Resolver<ResolversTypes['Float'], ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type PledgeContributorResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PledgeContributor'] = ResolversParentTypes['PledgeContributor']> = {
+  avatar?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  username?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
 export type PostResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Post'] = ResolversParentTypes['Post']> = {
   createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -4060,11 +4214,15 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getPlayAlbumLists?: Resolver<ResolversTypes['PlaySongLists'], ParentType, ContextType, RequireFields<QueryGetPlayAlbumListsArgs, 'albumId' | 'profileId' | 'songId'>>;
   getPlaySongLists?: Resolver<ResolversTypes['PlaySongLists'], ParentType, ContextType, RequireFields<QueryGetPlaySongListsArgs, 'profileId' | 'songId'>>;
   getPlayVideoLists?: Resolver<ResolversTypes['PlayVideoLists'], ParentType, ContextType, RequireFields<QueryGetPlayVideoListsArgs, 'profileId' | 'videoId'>>;
+  getPledgeById?: Resolver<Maybe<ResolversTypes['Pledge']>, ParentType, ContextType, RequireFields<QueryGetPledgeByIdArgs, 'pledgeId'>>;
+  getPledgeContributors?: Resolver<Array<ResolversTypes['PledgeContributor']>, ParentType, ContextType, RequireFields<QueryGetPledgeContributorsArgs, 'pledgeId'>>;
+  getPledgesByFanProfileId?: Resolver<Array<ResolversTypes['Pledge']>, ParentType, ContextType, RequireFields<QueryGetPledgesByFanProfileIdArgs, 'fanProfileId'>>;
   getPostByArtistProfile?: Resolver<Array<ResolversTypes['Post']>, ParentType, ContextType, RequireFields<QueryGetPostByArtistProfileArgs, 'profileId'>>;
   getPostById?: Resolver<Maybe<ResolversTypes['Post']>, ParentType, ContextType, RequireFields<QueryGetPostByIdArgs, 'postId'>>;
   getProfile?: Resolver<ResolversTypes['Profile'], ParentType, ContextType, RequireFields<QueryGetProfileArgs, 'profileId'>>;
   getProfileStats?: Resolver<ResolversTypes['FanProfileStats'], ParentType, ContextType, RequireFields<QueryGetProfileStatsArgs, 'profileId'>>;
   getSongsByArtist?: Resolver<Array<ResolversTypes['Song']>, ParentType, ContextType, RequireFields<QueryGetSongsByArtistArgs, 'profileId'>>;
+  getTopPledges?: Resolver<Array<ResolversTypes['Pledge']>, ParentType, ContextType>;
   getTrendingArtists?: Resolver<Array<ResolversTypes['TrendingArtist']>, ParentType, ContextType, Partial<QueryGetTrendingArtistsArgs>>;
   getUnfollowedArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType, RequireFields<QueryGetUnfollowedArtistListArgs, 'profileId'>>;
   getVideoById?: Resolver<Maybe<ResolversTypes['Video']>, ParentType, ContextType, RequireFields<QueryGetVideoByIdArgs, 'videoId'>>;
@@ -4310,6 +4468,8 @@ export type Resolvers<ContextType = RequestContext> = {
   PlayVideoItem?: PlayVideoItemResolvers<ContextType>;
   PlayVideoItems?: PlayVideoItemsResolvers<ContextType>;
   PlayVideoLists?: PlayVideoListsResolvers<ContextType>;
+  Pledge?: PledgeResolvers<ContextType>;
+  PledgeContributor?: PledgeContributorResolvers<ContextType>;
   Post?: PostResolvers<ContextType>;
   PostAnswer?: PostAnswerResolvers<ContextType>;
   Profile?: ProfileResolvers<ContextType>;

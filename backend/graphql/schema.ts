@@ -17,6 +17,7 @@ import { payoutMutations, payoutQueries } from '../payouts/resolvers';
 import { peopleMutations, peopleQueries } from '../people/resolvers';
 import { pitchApplicationQueries } from '../pitchApplications/resolvers';
 import { pitchMutations, pitchQueries } from '../pitches/resolvers';
+import { pledgeMutations, pledgeQueries } from '../pledges/resolvers';
 import { postMutations, postQueries } from '../posts/resolvers';
 import { profileMutations, profileQueries } from '../profiles/resolvers';
 import { reportMutations } from '../reports/resolvers';
@@ -42,6 +43,7 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...competitionQueries,
     ...pitchQueries,
     ...pitchApplicationQueries,
+    ...pledgeQueries,
     ...subscriptionQueries,
     ...likeQueries,
     ...commentQueries,
@@ -63,6 +65,7 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...eventMutations,
     ...competitionMutations,
     ...pitchMutations,
+    ...pledgeMutations,
     ...likeMutations,
     ...commentMutations,
     ...libraryMutations,

@@ -3,13 +3,13 @@ import { findContent, mayOpen } from '../content/access';
 import { findReachable, requireContent } from '../content/reachable';
 import type { ArtistEvent } from '../events/records';
 import type { RequestContext } from '../graphql/context';
-import { refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers, SavedContentType } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { streamOf } from '../media/playing';
 import { albumAnswer, songAnswer } from '../music/resolvers';
 import { findSong } from '../music/tracks';
 import { pitchSummary, requirePitch } from '../pitches/pitches';
+import { requirePledge } from '../pledges/resolvers';
 import { postAnswer } from '../posts/resolvers';
 import { requireActingProfile, requireOwnProfile } from '../profiles/ownership';
 import { videoAnswer } from '../videos/resolvers';
@@ -21,7 +21,7 @@ export const libraryQueries = {
       SONG: count((id) => findReachable(context, 'SONG', id)),
       VIDEO: count((id) => findReachable(context, 'VIDEO', id)),
       ALBUM: count((id) => findReachable(context, 'ALBUM', id)),
-      PLEDGE: 0,
+      PLEDGE: count((id) => context.database.pledges.get(id)),
       POST: count((id) => findReachable(context, 'POST', id) ?? findReachable(context, 'EVENT', id)),
       PITCH: count((id) => context.database.pitches.get(id)),
     };
@@ -113,7 +113,7 @@ export const libraryMutations = {
 
 function requireSavable(context: RequestContext, type: SavedContentType, id: string): void {
   if (type === 'PITCH') return void requirePitch(context, id);
-  if (type === 'PLEDGE') throw refusal("This doesn't exist any more.");
+  if (type === 'PLEDGE') return void requirePledge(context, id);
   const isEvent = type === 'POST' && context.database.events.get(id) !== null;
   requireContent(context, isEvent ? 'EVENT' : type, id);
 }

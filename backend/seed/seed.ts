@@ -9,6 +9,7 @@ import { seedGenres } from './genres';
 import { seedLibrary } from './library';
 import { seedPayments } from './payments';
 import { seedPitches } from './pitches';
+import { seedPledges } from './pledges';
 import { seedSubscriptions } from './subscriptions';
 
 /** What every start and every reset begin with. For long lists, `FEED_ITEMS` says how many things are published. */
@@ -24,6 +25,7 @@ export function seededDatabase(): Database {
   seedContent(database, Number(process.env.FEED_ITEMS ?? 0));
   seedLibrary(database);
   seedPitches(database);
+  seedPledges(database);
   return database;
 }
 

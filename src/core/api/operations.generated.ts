@@ -187,6 +187,21 @@ export type ApiCreatePitchInput = {
   title: string;
 };
 
+export type ApiCreatePledgeContributionInput = {
+  amount: number;
+};
+
+export type ApiCreatePledgeInput = {
+  artistProfileId?: string | null | undefined;
+  description: string;
+  endDate: string;
+  fanProfileId: string;
+  imageKey?: string | null | undefined;
+  location?: string | null | undefined;
+  targetAmount: number;
+  title: string;
+};
+
 export type ApiCreatePostInput = {
   /** Of uploaded pictures, in order. */
   imageKeys?: Array<string> | null | undefined;
@@ -457,6 +472,16 @@ export type ApiUpdatePitchInput = {
   honorariumAmount?: number | null | undefined;
   pitchId: string;
   questions?: Array<ApiPitchQuestionInput> | null | undefined;
+  title: string;
+};
+
+export type ApiUpdatePledgeInput = {
+  artistProfileId?: string | null | undefined;
+  description: string;
+  endDate: string;
+  imageKey?: string | null | undefined;
+  location?: string | null | undefined;
+  targetAmount: number;
   title: string;
 };
 
@@ -1263,6 +1288,66 @@ export type ApiGetPlayVideoListsQueryVariables = Exact<{
 
 export type ApiGetPlayVideoListsQuery = { getPlayVideoLists: { success: boolean, message: string | null, data: { items: Array<{ id: string, profileId: string, title: string, coverImageUrl: string | null, videoUrl: string | null, isBookmarked: boolean, artistName: string | null, position: ApiPlayPosition, counts: { likeCount: number, commentCount: number } }> } | null } };
 
+export type ApiGetPledgesByFanProfileIdQueryVariables = Exact<{
+  fanProfileId: string;
+}>;
+
+
+export type ApiGetPledgesByFanProfileIdQuery = { getPledgesByFanProfileId: Array<{ id: string, artistProfileId: string | null, fanProfileId: string, title: string, endDate: string, targetAmount: number, pledgedAmount: number, artistPicture: string | null, fanUsername: string, fanPicture: string | null, coverImage: string | null }> };
+
+export type ApiGetPledgeByIdQueryVariables = Exact<{
+  pledgeId: string;
+}>;
+
+
+export type ApiGetPledgeByIdQuery = { getPledgeById: { id: string, title: string, description: string, targetAmount: number, pledgedAmount: number, currency: string, endDate: string, location: string | null, artistProfileId: string | null, fanProfileId: string, status: string, artistPicture: string | null, fanUsername: string, fanPicture: string | null, coverImage: string | null, createdAt: string, updatedAt: string } | null };
+
+export type ApiGetTopPledgesQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ApiGetTopPledgesQuery = { getTopPledges: Array<{ id: string, title: string, endDate: string, targetAmount: number, pledgedAmount: number, fanUsername: string, coverImage: string | null }> };
+
+export type ApiGetPledgeContributorsQueryVariables = Exact<{
+  pledgeId: string;
+  search?: string | null | undefined;
+}>;
+
+
+export type ApiGetPledgeContributorsQuery = { getPledgeContributors: Array<{ profileId: string, username: string, name: string, avatar: string | null }> };
+
+export type ApiCreatePledgeMutationVariables = Exact<{
+  input: ApiCreatePledgeInput;
+}>;
+
+
+export type ApiCreatePledgeMutation = { createPledge: { success: boolean, message: string } };
+
+export type ApiUpdatePledgeMutationVariables = Exact<{
+  pledgeId: string;
+  fanProfileId: string;
+  input: ApiUpdatePledgeInput;
+}>;
+
+
+export type ApiUpdatePledgeMutation = { updatePledge: { success: boolean, message: string } };
+
+export type ApiCreatePledgeContributionMutationVariables = Exact<{
+  pledgeId: string;
+  profileId: string;
+  input: ApiCreatePledgeContributionInput;
+}>;
+
+
+export type ApiCreatePledgeContributionMutation = { createPledgeContribution: { success: boolean, message: string } };
+
+export type ApiDeletePledgeMutationVariables = Exact<{
+  pledgeId: string;
+  fanProfileId: string;
+}>;
+
+
+export type ApiDeletePledgeMutation = { deletePledge: { success: boolean, message: string } };
+
 export type ApiGetProfileQueryVariables = Exact<{
   profileId: string;
   userId?: string | null | undefined;
@@ -1469,6 +1554,8 @@ export interface ApiOperations {
   CreateFollowArtist: { data: ApiCreateFollowArtistMutation; variables: ApiCreateFollowArtistMutationVariables };
   CreatePaymentMethodSetup: { data: ApiCreatePaymentMethodSetupMutation; variables: ApiCreatePaymentMethodSetupMutationVariables };
   CreatePitch: { data: ApiCreatePitchMutation; variables: ApiCreatePitchMutationVariables };
+  CreatePledge: { data: ApiCreatePledgeMutation; variables: ApiCreatePledgeMutationVariables };
+  CreatePledgeContribution: { data: ApiCreatePledgeContributionMutation; variables: ApiCreatePledgeContributionMutationVariables };
   CreatePost: { data: ApiCreatePostMutation; variables: ApiCreatePostMutationVariables };
   CreateReport: { data: ApiCreateReportMutation; variables: ApiCreateReportMutationVariables };
   CreateVideo: { data: ApiCreateVideoMutation; variables: ApiCreateVideoMutationVariables };
@@ -1479,6 +1566,7 @@ export interface ApiOperations {
   DeleteEntry: { data: ApiDeleteEntryMutation; variables: ApiDeleteEntryMutationVariables };
   DeleteEvent: { data: ApiDeleteEventMutation; variables: ApiDeleteEventMutationVariables };
   DeletePitch: { data: ApiDeletePitchMutation; variables: ApiDeletePitchMutationVariables };
+  DeletePledge: { data: ApiDeletePledgeMutation; variables: ApiDeletePledgeMutationVariables };
   DeletePost: { data: ApiDeletePostMutation; variables: ApiDeletePostMutationVariables };
   DeleteSong: { data: ApiDeleteSongMutation; variables: ApiDeleteSongMutationVariables };
   DeleteVideo: { data: ApiDeleteVideoMutation; variables: ApiDeleteVideoMutationVariables };
@@ -1527,11 +1615,15 @@ export interface ApiOperations {
   GetPlayAlbumLists: { data: ApiGetPlayAlbumListsQuery; variables: ApiGetPlayAlbumListsQueryVariables };
   GetPlaySongLists: { data: ApiGetPlaySongListsQuery; variables: ApiGetPlaySongListsQueryVariables };
   GetPlayVideoLists: { data: ApiGetPlayVideoListsQuery; variables: ApiGetPlayVideoListsQueryVariables };
+  GetPledgeById: { data: ApiGetPledgeByIdQuery; variables: ApiGetPledgeByIdQueryVariables };
+  GetPledgeContributors: { data: ApiGetPledgeContributorsQuery; variables: ApiGetPledgeContributorsQueryVariables };
+  GetPledgesByFanProfileId: { data: ApiGetPledgesByFanProfileIdQuery; variables: ApiGetPledgesByFanProfileIdQueryVariables };
   GetPostByArtistProfile: { data: ApiGetPostByArtistProfileQuery; variables: ApiGetPostByArtistProfileQueryVariables };
   GetPostById: { data: ApiGetPostByIdQuery; variables: ApiGetPostByIdQueryVariables };
   GetProfile: { data: ApiGetProfileQuery; variables: ApiGetProfileQueryVariables };
   GetProfileStats: { data: ApiGetProfileStatsQuery; variables: ApiGetProfileStatsQueryVariables };
   GetSongsByArtist: { data: ApiGetSongsByArtistQuery; variables: ApiGetSongsByArtistQueryVariables };
+  GetTopPledges: { data: ApiGetTopPledgesQuery; variables: ApiGetTopPledgesQueryVariables };
   GetTrendingArtists: { data: ApiGetTrendingArtistsQuery; variables: ApiGetTrendingArtistsQueryVariables };
   GetUnfollowedArtistList: { data: ApiGetUnfollowedArtistListQuery; variables: ApiGetUnfollowedArtistListQueryVariables };
   GetVideoById: { data: ApiGetVideoByIdQuery; variables: ApiGetVideoByIdQueryVariables };
@@ -1568,6 +1660,7 @@ export interface ApiOperations {
   UpdateEvent: { data: ApiUpdateEventMutation; variables: ApiUpdateEventMutationVariables };
   UpdatePaymentMethod: { data: ApiUpdatePaymentMethodMutation; variables: ApiUpdatePaymentMethodMutationVariables };
   UpdatePitch: { data: ApiUpdatePitchMutation; variables: ApiUpdatePitchMutationVariables };
+  UpdatePledge: { data: ApiUpdatePledgeMutation; variables: ApiUpdatePledgeMutationVariables };
   UpdatePost: { data: ApiUpdatePostMutation; variables: ApiUpdatePostMutationVariables };
   UpdateProfile: { data: ApiUpdateProfileMutation; variables: ApiUpdateProfileMutationVariables };
   UpdateVideo: { data: ApiUpdateVideoMutation; variables: ApiUpdateVideoMutationVariables };

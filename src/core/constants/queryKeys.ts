@@ -15,6 +15,7 @@ export const QUERY_KEYS = {
   CURRENT_COMPETITIONS: 'currentCompetitions',
   SEARCH: 'search',
   PITCHES: 'pitches',
+  PLEDGES: 'pledges',
   MARKETPLACE: 'marketplace',
   PAYMENT_METHODS: 'paymentMethods',
   SETTINGS: 'settings',

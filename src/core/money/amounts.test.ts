@@ -1,4 +1,10 @@
-import { formatPaymentAmount, getNumericValue, toCents } from './amounts';
+import {
+  formatPaymentAmount,
+  getNumericValue,
+  isValidPositiveNumber,
+  sanitizeNumericInput,
+  toCents,
+} from './amounts';
 
 test.each([
   ['12,345', '12.34'],
@@ -25,4 +31,16 @@ test.each([
 
 test('no cent is lost on the way from the text', () => {
   expect(['2.55', '0.29', '0.07', '1.005'].map((text) => toCents(Number(text)))).toEqual([255, 29, 7, 100]);
+});
+
+test.each([
+  ['1.2.3', '1.23', true],
+  ['12,50 kr', '1250', true],
+  ['5.', '5.', true],
+  ['.', '.', false],
+  ['0.0', '0.0', false],
+  ['', '', false],
+])('typed as it is, "%s" leaves "%s", an amount: %s', (typed, left, isAmount) => {
+  expect(sanitizeNumericInput(typed)).toBe(left);
+  expect(isValidPositiveNumber(left)).toBe(isAmount);
 });

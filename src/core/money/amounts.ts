@@ -12,6 +12,16 @@ export function getNumericValue(typed: string): string {
   return decimals.length > 0 ? `${whole}.${decimals.join('').slice(0, 2)}` : whole;
 }
 
+/** Digits and one point. A field that takes a decimal comma makes it a point first. */
+export function sanitizeNumericInput(text: string): string {
+  const [whole = '', ...rest] = text.replace(/[^\d.]/g, '').split('.');
+  return rest.length > 0 ? `${whole}.${rest.join('')}` : whole;
+}
+
+export function isValidPositiveNumber(text: string): boolean {
+  return Number(text) > 0;
+}
+
 /** Rounded, as 2.55 times 100 is a little less than 255. */
 export const toCents = (amount: number): number => Math.round(amount * CENTS_PER_UNIT);
 

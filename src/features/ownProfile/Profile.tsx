@@ -8,6 +8,7 @@ import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { ProfileActions } from '#/features/accounts/accountActions/ProfileActions';
+import { usePledgeList } from '#/features/pledges/queries';
 import { useFanProfileStats, useProfile } from '#/features/profiles/queries';
 import { useMyLibraryCounts } from '#/features/reactions/saves/queries';
 import { ProfileHeader } from './components/ProfileHeader';
@@ -26,7 +27,9 @@ export function Profile() {
   const profile = useProfile();
   const stats = useFanProfileStats();
   const library = useMyLibraryCounts(profile.data?.id);
-  const refresh = () => Promise.all([profile.refetch(), stats.refetch(), library.refetch()]);
+  const pledges = usePledgeList();
+  const refresh = () =>
+    Promise.all([profile.refetch(), stats.refetch(), library.refetch(), pledges.refetch()]);
 
   return (
     <ScrollView

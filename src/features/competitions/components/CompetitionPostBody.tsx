@@ -55,11 +55,7 @@ function Countdown({ endDate }: { endDate: string }) {
     const timer = setInterval(() => setCountdown(formatCompetitionRemainingTime(endDate)), 1000);
     return () => clearInterval(timer);
   }, [endDate]);
-  return (
-    <View style={styles.countdown}>
-      <TimerBadge {...countdown} />
-    </View>
-  );
+  return <TimerBadge {...countdown} isOverPicture />;
 }
 
 interface EntrantsProps {
@@ -104,12 +100,6 @@ const AVATAR_OVERLAP = 8;
 const styles = StyleSheet.create({
   body: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s3 },
   text: { flex: 1, gap: spacing.s2 },
-  // The badge is tinted glass: over a picture it needs a ground.
-  countdown: {
-    alignSelf: 'flex-start',
-    borderRadius: radius.full,
-    backgroundColor: palette.blackAlpha65,
-  },
   entrants: { flexDirection: 'row', alignSelf: 'flex-start', paddingLeft: AVATAR_OVERLAP },
   entrant: {
     width: AVATAR_SIZE,

@@ -1,26 +1,32 @@
 import { StyleSheet, View } from 'react-native';
+import type { Countdown } from '#/core/dates/timeLeft';
 import { Text } from '#/design/components/Text';
 import { ClockIcon } from '#/design/icons/ClockIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import type { AppTheme } from '#/design/theme/themes';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
-import type { CompetitionCountdown } from '../timing';
+
+interface TimerBadgeProps extends Countdown {
+  isOverPicture?: boolean;
+}
 
 /** How long something stays open: red on its last day, grey afterwards. */
-export function TimerBadge(countdown: CompetitionCountdown) {
+export function TimerBadge({ isOverPicture = false, ...countdown }: TimerBadgeProps) {
   const { theme } = useTheme();
   const { color, ...surface } = colorsOf(countdown, theme);
   return (
-    <View style={[styles.badge, surface]}>
-      <ClockIcon width={12} height={12} color={color} />
-      <Text variant="p2SemiBold" color={color} style={styles.time}>
-        {countdown.timeLeft}
-      </Text>
+    <View style={[styles.ground, isOverPicture && styles.darkGround]}>
+      <View style={[styles.badge, surface]}>
+        <ClockIcon width={12} height={12} color={color} />
+        <Text variant="p2SemiBold" color={color} style={styles.time}>
+          {countdown.timeLeft}
+        </Text>
+      </View>
     </View>
   );
 }
 
-function colorsOf({ ended, isUrgent }: CompetitionCountdown, { colors }: AppTheme) {
+function colorsOf({ ended, isUrgent }: Countdown, { colors }: AppTheme) {
   if (ended) {
     return {
       color: colors.textTertiary,
@@ -34,10 +40,12 @@ function colorsOf({ ended, isUrgent }: CompetitionCountdown, { colors }: AppThem
 }
 
 const styles = StyleSheet.create({
+  ground: { alignSelf: 'flex-start', borderRadius: radius.full },
+  // The badge is tinted glass.
+  darkGround: { backgroundColor: palette.blackAlpha65 },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-start',
     gap: 3,
     paddingHorizontal: spacing.s2,
     paddingVertical: spacing.s1,

@@ -6,6 +6,7 @@ import { Text } from '#/design/components/Text';
 import { spacing } from '#/design/tokens';
 import { useSubscribedArtistsCount } from '#/features/payments/subscriptions/subscribedArtists';
 import { useFollowedArtists } from '#/features/people/artists/queries';
+import { usePledgeList } from '#/features/pledges/queries';
 import { UNKNOWN_COUNT } from '#/features/profiles/components/ProfileCount';
 import { ProfileRow, rowTitle } from '#/features/profiles/components/ProfileRow';
 import { ProfileSection } from '#/features/profiles/components/ProfileSection';
@@ -33,9 +34,11 @@ export function ProfileLibrary({
   const { data: saved } = useMyLibraryCounts(profileId);
   const { data: followed } = useFollowedArtists();
   const subscriptions = useSubscribedArtistsCount();
+  const { data: pledges } = usePledgeList({ enabled: items.some(({ counts }) => counts === 'pledges') });
   const known: Partial<Record<ProfileLibraryItem['counts'], number>> = {
     ...saved,
     following: followed?.length,
+    pledges: pledges?.length,
     subscriptions,
   };
 

@@ -1,0 +1,115 @@
+import { BlurTargetView } from 'expo-blur';
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { FillingPicture } from '#/design/components/FillingPicture';
+import { Text } from '#/design/components/Text';
+import { GlassSurface } from '#/design/glass/GlassSurface';
+import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
+import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
+import { TimerBadge } from '#/features/competitions/components/TimerBadge';
+import type { PledgeCardItem } from '../mappers';
+
+interface PledgeCardProps {
+  item: PledgeCardItem;
+  onPress: (item: PledgeCardItem) => void;
+  /** Without it there is no button for a menu. */
+  onActionsPress?: (item: PledgeCardItem) => void;
+  /** As wide as its parent when left out. */
+  width?: number;
+}
+
+// The few words on it are English in both languages.
+export function PledgeCard({ item, onPress, onActionsPress, width }: PledgeCardProps) {
+  const picture = useRef<View>(null);
+  return (
+    <View style={[styles.card, { width }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`View ${item.title}`}
+        onPress={() => onPress(item)}
+        style={({ pressed }) => [styles.press, pressed && styles.pressed]}
+      >
+        <BlurTargetView ref={picture} style={StyleSheet.absoluteFill}>
+          <FillingPicture source={item.image} />
+          <View style={styles.veil} />
+        </BlurTargetView>
+        <TimerBadge {...item.countdown} isOverPicture />
+        <GlassSurface
+          variant="media"
+          borderRadius={radius.r5}
+          blurTarget={picture}
+          blurContentKey={item.id}
+          contentStyle={styles.panel}
+        >
+          <Text color={palette.white100} numberOfLines={1} style={styles.title}>
+            {item.title}
+          </Text>
+          <Text variant="p2" color={palette.whiteAlpha82} numberOfLines={1}>
+            {item.handle}
+          </Text>
+          <Text variant="p2" color={palette.whiteAlpha82} numberOfLines={1}>
+            <Text variant="p2SemiBold" color={palette.white100}>
+              {item.pledged}
+            </Text>
+            {` of ${item.goal} pledged`}
+          </Text>
+          <ProgressBar item={item} />
+        </GlassSurface>
+      </Pressable>
+      {onActionsPress && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Actions"
+          hitSlop={spacing.s2}
+          onPress={() => onActionsPress(item)}
+          style={({ pressed }) => [styles.actions, pressed && styles.pressed]}
+        >
+          <ThreeDotsIcon width={18} height={18} color={palette.white100} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+function ProgressBar({ item: { progress, countdown } }: { item: PledgeCardItem }) {
+  const width = `${Math.min(Math.max(progress, 0), 100)}%` as const;
+  const backgroundColor = countdown.ended ? palette.whiteAlpha50 : palette.orange500;
+  return (
+    <View style={styles.track}>
+      <View style={[styles.reached, { width, backgroundColor }]} />
+    </View>
+  );
+}
+
+const ACTIONS_SIZE = 32;
+
+const styles = StyleSheet.create({
+  card: { height: 220, borderRadius: radius.r6, overflow: 'hidden', backgroundColor: palette.black800 },
+  press: { flex: 1, justifyContent: 'space-between', padding: spacing.s3 },
+  pressed: { opacity: 0.8 },
+  veil: { position: 'absolute', inset: 0, backgroundColor: palette.blackAlpha10 },
+  panel: { gap: spacing.s0, padding: spacing.s3 },
+  title: { fontFamily: fontFamily.bold },
+  track: {
+    height: 4,
+    marginTop: spacing.s1,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: palette.whiteAlpha22,
+  },
+  reached: { height: 4, borderRadius: 2 },
+  // Beside the card's own button, not in it: each can be reached by itself.
+  actions: {
+    position: 'absolute',
+    top: spacing.s3,
+    right: spacing.s3,
+    width: ACTIONS_SIZE,
+    height: ACTIONS_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    borderWidth: stroke.s2,
+    borderColor: palette.whiteAlpha10,
+    backgroundColor: palette.blackAlpha50,
+  },
+});
