@@ -1,0 +1,216 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { formatDateMMDDYY } from '#/core/dates/calendar';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
+import { DropdownMenu } from '#/design/components/DropdownMenu';
+import { Input } from '#/design/components/Input';
+import { Text } from '#/design/components/Text';
+import { ChevronDown } from '#/design/icons/ChevronDown';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+import { PITCH_CATEGORY_ORDER } from '../pitches/categories';
+import { PitchCover } from './PitchCover';
+import { PitchQuestions } from './PitchQuestions';
+import type { usePitchForm } from './usePitchForm';
+
+interface NewPitchFormProps {
+  form: ReturnType<typeof usePitchForm>;
+  isEdit: boolean;
+  onPhotoProblem: (message: string) => void;
+}
+
+/** What stands in the sheets for a new pitch and for one that is changed. */
+export function NewPitchForm({ form: pitch, isEdit, onPhotoProblem }: NewPitchFormProps) {
+  const t = useTranslation('Marketplace.createPitch');
+  const tEdit = useTranslation('Marketplace.editPitch');
+  const { colors } = useTheme().theme;
+  const { form, change } = pitch;
+
+  return (
+    // What is typed while the pitch is on its way wouldn't go with it.
+    <View style={[styles.form, pitch.isSubmitting && styles.locked]}>
+      <View>
+        <Text variant="h3">{isEdit ? tEdit('heading') : t('heading')}</Text>
+        <Text color={colors.textSecondary}>{isEdit ? tEdit('subtitle') : t('subtitle')}</Text>
+      </View>
+      <Input
+        label={t('campaignTitle')}
+        placeholder={t('titlePlaceholder')}
+        value={form.title}
+        onChangeText={(title) => change({ title })}
+        style={styles.field}
+      />
+      <CategoryField value={form.category} onChange={(category) => change({ category })} />
+      <View style={styles.row}>
+        <View style={styles.half}>
+          <Input
+            label={t('honorarium')}
+            placeholder={t('honorariumPlaceholder')}
+            keyboardType="decimal-pad"
+            value={form.honorarium}
+            onChangeText={pitch.changeHonorarium}
+            style={[styles.field, styles.besideCurrency]}
+          />
+          <Text color={colors.textSecondary} style={styles.currency}>
+            {t('currency')}
+          </Text>
+        </View>
+        <DeadlineField value={form.deadline} onChange={(deadline) => change({ deadline })} />
+      </View>
+      <Input
+        label={t('description')}
+        placeholder={t('descriptionPlaceholder')}
+        multiline
+        numberOfLines={5}
+        value={form.description}
+        onChangeText={(description) => change({ description })}
+        style={styles.description}
+      />
+      <PitchQuestions
+        questions={form.questions}
+        onAdd={pitch.addQuestion}
+        onRemove={pitch.removeQuestion}
+        onChange={pitch.changeQuestion}
+      />
+      <PitchCover cover={form.cover} onChange={(cover) => change({ cover })} onProblem={onPhotoProblem} />
+    </View>
+  );
+}
+
+interface FieldProps<Value> {
+  value: Value | null;
+  onChange: (value: Value) => void;
+}
+
+function CategoryField({ value, onChange }: FieldProps<(typeof PITCH_CATEGORY_ORDER)[number]>) {
+  const t = useTranslation('Marketplace');
+  const { textPrimary } = useTheme().theme.colors;
+  const anchor = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <ChoiceField
+        ref={anchor}
+        label={t('createPitch.category')}
+        text={value && t(`categories.${value}`)}
+        placeholder={t('createPitch.categoryPlaceholder')}
+        isExpanded={isOpen}
+        onPress={() => setIsOpen(true)}
+        icon={<ChevronDown width={20} height={20} color={textPrimary} />}
+      />
+      <DropdownMenu
+        open={isOpen}
+        anchorRef={anchor}
+        options={PITCH_CATEGORY_ORDER.map((id) => ({ id, label: t(`categories.${id}`) }))}
+        selectedId={value}
+        onClose={() => setIsOpen(false)}
+        onSelect={({ id }) => {
+          const chosen = PITCH_CATEGORY_ORDER.find((category) => category === id);
+          if (chosen) onChange(chosen);
+        }}
+      />
+    </>
+  );
+}
+
+function DeadlineField({ value, onChange }: FieldProps<Date>) {
+  const t = useTranslation('Marketplace.createPitch');
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <ChoiceField
+        label={t('deadline')}
+        text={value && formatDateMMDDYY(value)}
+        placeholder={t('deadlinePlaceholder')}
+        onPress={() => setIsOpen(true)}
+        style={styles.half}
+      />
+      <CalendarPickerModal
+        visible={isOpen}
+        selectedDate={value}
+        minimumDate={tomorrow()}
+        onClose={() => setIsOpen(false)}
+        onSelect={(day) => {
+          onChange(day);
+          setIsOpen(false);
+        }}
+      />
+    </>
+  );
+}
+
+/** A pitch ends when its last day begins: one that ends today would be over at once. */
+function tomorrow(): Date {
+  const day = new Date();
+  day.setDate(day.getDate() + 1);
+  return day;
+}
+
+interface ChoiceFieldProps {
+  ref?: React.Ref<View>;
+  label: string;
+  text: string | null;
+  placeholder: string;
+  icon?: ReactNode;
+  isExpanded?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Looks like a field, and opens something to choose from. */
+function ChoiceField({ ref, label, text, placeholder, icon, isExpanded, onPress, style }: ChoiceFieldProps) {
+  const { colors } = useTheme().theme;
+  return (
+    <View style={[styles.choice, style]}>
+      <Text variant="p2" color={colors.textSecondary}>
+        {label}
+      </Text>
+      <Pressable
+        ref={ref}
+        collapsable={false}
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        aria-valuetext={text ?? undefined}
+        aria-expanded={isExpanded}
+        onPress={() => {
+          Keyboard.dismiss();
+          onPress();
+        }}
+        style={[styles.field, styles.button, { backgroundColor: colors.inputBackground }]}
+      >
+        <Text numberOfLines={1} color={text ? colors.textPrimary : colors.placeholder} style={styles.fill}>
+          {text ?? placeholder}
+        </Text>
+        {icon}
+      </Pressable>
+    </View>
+  );
+}
+
+const FIELD_HEIGHT = 57;
+
+const styles = StyleSheet.create({
+  form: { gap: spacing.s4 },
+  locked: { pointerEvents: 'none', opacity: 0.7 },
+  field: { minHeight: FIELD_HEIGHT },
+  row: { flexDirection: 'row', gap: spacing.s3 },
+  half: { flex: 1 },
+  besideCurrency: { paddingRight: spacing.s9 },
+  currency: {
+    position: 'absolute',
+    right: spacing.s4,
+    bottom: (FIELD_HEIGHT - 24) / 2,
+    pointerEvents: 'none',
+  },
+  description: { minHeight: 140, textAlignVertical: 'top' },
+  choice: { gap: spacing.s1 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s2,
+    paddingHorizontal: spacing.s4,
+    borderRadius: radius.r4,
+  },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getImageSource } from '#/core/images/imageSource';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { FillingPicture } from '#/design/components/FillingPicture';
+import { Text } from '#/design/components/Text';
+import { GallaryIcon } from '#/design/icons/GallaryIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+import { ImageCropper } from '#/features/media/cropping/ImageCropper';
+import { PhotoSourceModal } from '#/features/media/photos/PhotoSourceModal';
+import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
+import type { UploadAsset } from '#/features/media/uploads/records';
+import type { PitchForm } from './pitchForm';
+
+interface PitchCoverProps {
+  cover: PitchForm['cover'];
+  onChange: (cover: UploadAsset) => void;
+  onProblem: (message: string) => void;
+}
+
+/** A chosen photo is the cover at once. Whoever doesn't crop it keeps it whole. */
+export function PitchCover({ cover, onChange, onProblem }: PitchCoverProps) {
+  const t = useTranslation('Marketplace.createPitch');
+  const tPhoto = useTranslation('EditProfile');
+  const { colors } = useTheme().theme;
+  const [uncropped, setUncropped] = useState<UploadAsset | null>(null);
+  const { open, sourceModal } = usePhotoChoice({
+    onChosen: ([photo]) => {
+      onChange(photo);
+      setUncropped(photo);
+    },
+    onProblem: (problem) => {
+      if (problem === 'tooLarge') onProblem(tPhoto('imageSizeError'));
+      else onProblem(tPhoto(problem === 'cameraDenied' ? 'cameraPermissionDenied' : 'photoPickError'));
+    },
+  });
+  const source = getImageSource(typeof cover === 'string' ? cover : cover?.uri);
+
+  return (
+    <View style={styles.column}>
+      <Text variant="p2" color={colors.textSecondary}>
+        {t('coverImage')}
+      </Text>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('addCoverImage')}
+        onPress={open}
+        style={[styles.tile, { backgroundColor: colors.inputBackground }]}
+      >
+        {source ? (
+          <FillingPicture source={source} />
+        ) : (
+          <>
+            <GallaryIcon width={36} height={36} color={colors.textSecondary} />
+            <Text variant="p2" align="center" color={colors.textSecondary}>
+              {t('addCoverImage')}
+            </Text>
+          </>
+        )}
+      </Pressable>
+      <PhotoSourceModal
+        {...sourceModal}
+        title={t(cover ? 'editCover' : 'addCoverImage')}
+        subtitle={t(cover ? 'editCoverSubtitle' : 'addCoverSubtitle')}
+      />
+      <ImageCropper
+        image={uncropped}
+        onCancel={() => setUncropped(null)}
+        onConfirm={(photo) => {
+          onChange(photo);
+          setUncropped(null);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: spacing.s1 },
+  tile: {
+    width: 183,
+    height: 212,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.s2,
+    borderRadius: radius.r6,
+    overflow: 'hidden',
+  },
+});

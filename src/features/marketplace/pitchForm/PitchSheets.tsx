@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { ErrorToast } from '#/design/components/ErrorToast';
+import { GenericModal } from '#/design/components/GenericModal';
+import { PostBottomSheet } from '#/design/components/PostBottomSheet';
+import type { PitchDetail, PitchQuestion } from '../pitches/records';
+import { createPitch, updatePitch } from '../pitches/service';
+import { NewPitchForm } from './NewPitchForm';
+import { emptyPitchForm, type PitchForm, pitchFormOf } from './pitchForm';
+import { type PitchFields, usePitchForm } from './usePitchForm';
+
+interface SheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** Called once the pitch is stored, before the sheet closes. */
+  onSubmit?: () => void;
+}
+
+export function NewPitchBottomSheet(sheet: SheetProps) {
+  const b2bProfileId = useSession().user?.profileId ?? '';
+  const opening = useOpening(sheet.isOpen);
+  const [initial] = useState(emptyPitchForm);
+  return (
+    <PitchSheet
+      {...sheet}
+      key={opening}
+      texts="Marketplace.createPitch"
+      initial={initial}
+      send={(fields) => createPitch({ ...fields, b2bProfileId })}
+    />
+  );
+}
+
+interface EditPitchBottomSheetProps extends SheetProps {
+  pitchId: string;
+  pitch: PitchDetail;
+  questions: readonly PitchQuestion[];
+}
+
+export function EditPitchBottomSheet({ pitchId, pitch, questions, ...sheet }: EditPitchBottomSheetProps) {
+  const opening = useOpening(sheet.isOpen);
+  return (
+    <PitchSheet
+      {...sheet}
+      key={opening}
+      texts="Marketplace.editPitch"
+      initial={pitchFormOf(pitch, questions)}
+      send={(fields) => updatePitch({ ...fields, pitchId })}
+    />
+  );
+}
+
+/** Each opening has a form of its own. One that has been closed stays for its way out. */
+function useOpening(isOpen: boolean): number {
+  const [last, setLast] = useState({ isOpen, opening: 0 });
+  if (isOpen !== last.isOpen) setLast({ isOpen, opening: last.opening + (isOpen ? 1 : 0) });
+  return last.opening;
+}
+
+interface PitchSheetProps extends SheetProps {
+  texts: 'Marketplace.createPitch' | 'Marketplace.editPitch';
+  initial: PitchForm;
+  send: (fields: PitchFields) => Promise<void>;
+}
+
+function PitchSheet({ isOpen, onClose, onSubmit, texts, initial, send }: PitchSheetProps) {
+  const t = useTranslation('Marketplace');
+  const isEdit = texts === 'Marketplace.editPitch';
+  const form = usePitchForm({ initial, texts, send, onSubmit });
+  const [photoProblem, setPhotoProblem] = useState('');
+  const name = isEdit ? 'editPitch' : 'createPitch';
+
+  return (
+    <PostBottomSheet
+      isOpen={isOpen}
+      onClose={onClose}
+      title={t(`${name}.title`)}
+      closeLabel={t(`${name}.close`)}
+      submitLabel={isEdit ? t('editPitch.save') : t('createPitch.upload')}
+      hasUnsavedChanges={form.hasChanges && !form.isDone}
+      discard={{
+        title: t(`${name}.discard.title`),
+        message: t(`${name}.discard.message`),
+        confirm: t(`${name}.discard.confirm`),
+        cancel: t(`${name}.discard.cancel`),
+      }}
+      loading={form.isSubmitting}
+      errorMessage={form.errorMessage}
+      onSubmit={form.save}
+      overlay={
+        <>
+          <ErrorToast
+            visible={form.isIncomplete || photoProblem !== ''}
+            message={photoProblem || t('createPitch.requiredFieldsError')}
+            onDismiss={() => {
+              form.dismissProblem();
+              setPhotoProblem('');
+            }}
+          />
+          <GenericModal
+            inline
+            visible={form.isDone}
+            title={t(`${name}.successTitle`)}
+            message={t(`${name}.successMessage`)}
+            confirmText={t(`${name}.close`)}
+            onConfirm={onClose}
+            onClose={onClose}
+          />
+        </>
+      }
+    >
+      <NewPitchForm form={form} isEdit={isEdit} onPhotoProblem={setPhotoProblem} />
+    </PostBottomSheet>
+  );
+}

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { messageOf } from '#/core/api/messageOf';
+import { useSubmission } from '#/core/api/useSubmission';
+import { getNumericValue } from '#/core/money/amounts';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import type { TranslationFunction } from '#/core/texts/translate';
+import { uploadPublicImageResult } from '#/features/media/uploads/service';
+import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
+import type { CreatePitchInput } from '../pitches/records';
+import { refreshMarketplace } from '../refreshMarketplace';
+import {
+  findProblem,
+  isSameForm,
+  newQuestion,
+  type PitchForm,
+  type PitchFormProblem,
+  type QuestionRow,
+  toPitchInput,
+} from './pitchForm';
+
+export type PitchFields = Omit<CreatePitchInput, 'b2bProfileId'>;
+
+interface Options {
+  /** What the form begins with. A newer one counts until somebody changes something. */
+  initial: PitchForm;
+  texts: 'Marketplace.createPitch' | 'Marketplace.editPitch';
+  /** The key of the cover is there when it is a new one. */
+  send: (fields: PitchFields) => Promise<void>;
+  onSubmit?: () => void;
+}
+
+export function usePitchForm({ initial, texts, send, onSubmit }: Options) {
+  const t = useTranslation(texts) as TranslationFunction<'Marketplace.createPitch'>;
+  const tPhoto = useTranslation('EditProfile');
+  const [touched, setTouched] = useState<{ form: PitchForm; start: PitchForm } | null>(null);
+  const { form, start } = touched ?? { form: initial, start: initial };
+  const [problem, setProblem] = useState<PitchFormProblem | null>(null);
+  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const [isDone, setIsDone] = useState(false);
+
+  const change = (changes: Partial<PitchForm> | ((form: PitchForm) => Partial<PitchForm>)) => {
+    setTouched((before) => {
+      const { form, start } = before ?? { form: initial, start: initial };
+      return { start, form: { ...form, ...(typeof changes === 'function' ? changes(form) : changes) } };
+    });
+    setProblem(null);
+    dismissError();
+  };
+  const changeQuestions = (changed: (rows: QuestionRow[]) => QuestionRow[]) =>
+    change(({ questions }) => ({ questions: changed(questions) }));
+
+  const sendForm = async () => {
+    try {
+      const { cover } = form;
+      const isNewCover = cover !== null && typeof cover !== 'string';
+      const coverImageKey = isNewCover ? (await uploadPublicImageResult(cover)).key : undefined;
+      await send({ ...toPitchInput(form), coverImageKey });
+    } catch (error) {
+      console.warn('The pitch could not be saved:', messageOf(error));
+      throw new Error(formatPitchErrorMessage(resolveSaveErrorMessage(error, tPhoto), t));
+    }
+    // The pitch is stored: whatever happens to the lists, it isn't sent again.
+    await refreshMarketplace();
+    onSubmit?.();
+    setIsDone(true);
+  };
+
+  const isTitleProblem = problem !== null && problem !== 'requiredFieldsError';
+  return {
+    form,
+    change,
+    changeHonorarium: (text: string) => change({ honorarium: getNumericValue(text) }),
+    addQuestion: () => changeQuestions((rows) => [...rows, newQuestion()]),
+    removeQuestion: (id: string) => changeQuestions((rows) => rows.filter((row) => row.id !== id)),
+    changeQuestion: (id: string, changes: Partial<QuestionRow>) =>
+      changeQuestions((rows) => rows.map((row) => (row.id === id ? { ...row, ...changes } : row))),
+
+    hasChanges: !isSameForm(form, start),
+    isSubmitting,
+    errorMessage: isTitleProblem ? t(problem) : errorMessage,
+    isIncomplete: problem === 'requiredFieldsError',
+    dismissProblem: () => setProblem(null),
+    isDone,
+    save: () => {
+      Keyboard.dismiss();
+      dismissError();
+      const found = findProblem(form);
+      setProblem(found);
+      if (!found) void submit(sendForm);
+    },
+  };
+}
+
+/** The server words its refusals of a title in English. */
+export function formatPitchErrorMessage(
+  message: string,
+  t: TranslationFunction<'Marketplace.createPitch'>,
+): string {
+  if (/at least 3 character/i.test(message)) return t('titleMinLengthError');
+  if (/at most 200 character/i.test(message)) return t('titleMaxLengthError');
+  return message.replace(/^Field '[^']*':\s*/, '') || t('submitError');
+}
