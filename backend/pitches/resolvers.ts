@@ -17,7 +17,9 @@ export const pitchQueries = {
       (pitch) =>
         isOpen(pitch) &&
         (!category || pitch.category === category) &&
-        [pitch.title, brandNameOf(context, pitch)].some((text) => text.toLowerCase().includes(sought)),
+        [pitch.title, pitch.category, brandNameOf(context, pitch)].some((text) =>
+          text.toLowerCase().includes(sought),
+        ),
     );
     return newestFirst(open, ({ createdAt }) => createdAt).map((pitch) => pitchSummary(context, pitch, id));
   },

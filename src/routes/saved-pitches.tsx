@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function SavedPitchesRoute() {
-  return <RoomToCome name="Saved pitches" hasTabBar />;
-}
+export { SavedPitchesScreen as default } from '#/features/marketplace/screens/SavedPitchesScreen';

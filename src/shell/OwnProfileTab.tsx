@@ -3,30 +3,38 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PostType } from '#/core/constants/postTypes';
+import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { ROUTES } from '#/core/navigation/routes';
-import { isArtistOrBrandRole, isArtistRole } from '#/core/session/roles';
-import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
 import { spacing } from '#/design/tokens';
 import { ProfileActions } from '#/features/accounts/accountActions/ProfileActions';
 import { ContentSheets, CREATABLE_TYPES } from '#/features/creation/ContentSheets';
+import { OwnerBrandProfile } from '#/features/marketplace/brandProfile/OwnerBrandProfile';
 import { Profile } from '#/features/ownProfile/Profile';
-import { useProfile } from '#/features/profiles/queries';
+import { useAccountKind } from '#/features/profiles/useAccountKind';
 
 /** Each kind of account has a page of its own. */
 export function OwnProfileTab() {
-  const { user } = useSession();
-  const { data: profile } = useProfile();
-  return isArtistOrBrandRole(user?.role || profile?.category) ? <ProfileToCome /> : <Profile />;
+  const { bottom } = useSafeAreaInsets();
+  const bottomInset = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
+  const kind = useAccountKind();
+  switch (kind) {
+    case 'fan':
+      return <Profile />;
+    case 'brand':
+      return <OwnerBrandProfile bottomInset={bottomInset} />;
+    case 'artist':
+      return <ProfileToCome />;
+  }
 }
 
-/** For artists and brands, until their pages are built. */
+/** For artists, until their page is built. */
 function ProfileToCome() {
   const t = useTranslation('Profile');
   const router = useRouter();
-  const { user } = useSession();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.toCome, { paddingTop: top + spacing.s4 }]}>
@@ -36,7 +44,7 @@ function ProfileToCome() {
       <Button title={t('actions.edit')} variant="tertiary" onPress={() => router.push(ROUTES.EDIT_PROFILE)} />
       <Button title={t('actions.settings')} variant="tertiary" onPress={() => router.push(ROUTES.SETTINGS)} />
       <ProfileActions />
-      {isArtistRole(user?.role) && <Publishing />}
+      <Publishing />
     </View>
   );
 }

@@ -9,6 +9,7 @@ import { OnScreen } from '#/design/topLayer';
 import { ArtistProfile } from '#/features/artistProfile/ArtistProfile';
 import { getTutorialArtistProfile } from '#/features/artistProfile/tutorialArtistProfile';
 import { FeedTabScreen } from '#/features/feed/screens/FeedTabScreen';
+import { Marketplace } from '#/features/marketplace/tab/Marketplace';
 import { outOfReach } from '#/platform/outOfReach';
 import { OwnProfileTab } from './OwnProfileTab';
 
@@ -37,6 +38,8 @@ function TabScreen({ tab }: { tab: BottomTab }) {
   switch (tab) {
     case BOTTOM_TABS.FEED:
       return <FeedTabScreen />;
+    case BOTTOM_TABS.MARKETPLACE:
+      return <Marketplace />;
     case BOTTOM_TABS.PROFILE:
       return <OwnProfileTab />;
     case BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL:

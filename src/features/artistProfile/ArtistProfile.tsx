@@ -7,6 +7,7 @@ import { queryClient } from '#/core/query/queryClient';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { Button } from '#/design/components/Button';
+import { TabStrip } from '#/design/components/TabStrip';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
@@ -22,7 +23,7 @@ import { CoverTopBar } from './components/CoverTopBar';
 import { OwnerActionsRow, type VisitorActions, VisitorActionsRow } from './components/ProfileActions';
 import { ProfileInfo } from './components/ProfileInfo';
 import { ProfileStats } from './components/ProfileStats';
-import { ProfileTabBar } from './components/ProfileTabBar';
+
 import { ProfileTabPlaceholder } from './components/ProfileTabPlaceholder';
 import { ProfileTabRow } from './components/ProfileTabRow';
 import { type LoadState, loadStateOf } from './loadState';
@@ -75,6 +76,7 @@ export function ArtistProfile({
   const [tab, setTab] = useState<ArtistProfileTab>('posts');
   const [isAsking, setIsAsking] = useState(false);
   const [isCreateMenuOpen, setIsCreateMenuOpen] = useState(false);
+  const tTab = useTranslation('Feed.artistProfile.tabs');
   const toggleCreateMenu = () => setIsCreateMenuOpen((isOpen) => !isOpen);
 
   const profileId = profile.profileId ?? null;
@@ -108,9 +110,10 @@ export function ArtistProfile({
             <VisitorActionsRow {...on} isFollowing={isFollowing} isSubscribed={isSubscribed} />
           )}
         </View>
-        <ProfileTabBar
+        <TabStrip
           tabs={isOwnProfile ? OWNER_ARTIST_PROFILE_TABS : PUBLIC_ARTIST_PROFILE_TABS}
           activeTab={tab}
+          labelOf={tTab}
           onTabChange={setTab}
         />
       </View>

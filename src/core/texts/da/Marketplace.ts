@@ -72,6 +72,7 @@ export const Marketplace = {
   deadline: 'Deadline: {date}',
   ended: 'Afsluttet: {date}',
   empty: 'Ingen pitches fundet',
+  loadError: 'Det kunne ikke indlæses.',
   bookmark: 'Gem pitch',
   unbookmark: 'Fjern gemt pitch',
   details: {

@@ -72,6 +72,7 @@ export const Marketplace = {
   deadline: 'Deadline: {date}',
   ended: 'Ended: {date}',
   empty: 'No pitches found',
+  loadError: "This couldn't be loaded.",
   bookmark: 'Save pitch',
   unbookmark: 'Remove saved pitch',
   details: {

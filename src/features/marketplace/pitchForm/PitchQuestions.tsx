@@ -7,7 +7,7 @@ import { Text } from '#/design/components/Text';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
 import { PlusIcon } from '#/design/icons/PlusIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, spacing } from '#/design/tokens';
+import { spacing } from '#/design/tokens';
 import type { QuestionRow } from './pitchForm';
 
 interface PitchQuestionsProps {
@@ -61,7 +61,6 @@ export function PitchQuestions({ questions, onAdd, onRemove, onChange }: PitchQu
               <SettingsToggle
                 accessibilityLabel={t('required')}
                 value={required}
-                activeColor={palette.orange500}
                 onValueChange={(changed) => onChange(id, { required: changed })}
               />
             </View>

@@ -4,11 +4,12 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
+import { useTheme } from '#/design/theme/ThemeProvider';
 import type { PitchDetail, PitchQuestion } from '../pitches/records';
 import { createPitch, updatePitch } from '../pitches/service';
 import { NewPitchForm } from './NewPitchForm';
 import { emptyPitchForm, type PitchForm, pitchFormOf } from './pitchForm';
-import { type PitchFields, usePitchForm } from './usePitchForm';
+import { type PitchFields, type PitchTexts, usePitchForm } from './usePitchForm';
 
 interface SheetProps {
   isOpen: boolean;
@@ -59,7 +60,7 @@ function useOpening(isOpen: boolean): number {
 }
 
 interface PitchSheetProps extends SheetProps {
-  texts: 'Marketplace.createPitch' | 'Marketplace.editPitch';
+  texts: PitchTexts;
   initial: PitchForm;
   send: (fields: PitchFields) => Promise<void>;
 }
@@ -67,6 +68,7 @@ interface PitchSheetProps extends SheetProps {
 function PitchSheet({ isOpen, onClose, onSubmit, texts, initial, send }: PitchSheetProps) {
   const t = useTranslation('Marketplace');
   const isEdit = texts === 'Marketplace.editPitch';
+  const { colors } = useTheme().theme;
   const form = usePitchForm({ initial, texts, send, onSubmit });
   const [photoProblem, setPhotoProblem] = useState('');
   const name = isEdit ? 'editPitch' : 'createPitch';
@@ -85,6 +87,7 @@ function PitchSheet({ isOpen, onClose, onSubmit, texts, initial, send }: PitchSh
         confirm: t(`${name}.discard.confirm`),
         cancel: t(`${name}.discard.cancel`),
       }}
+      backgroundColor={colors.background}
       loading={form.isSubmitting}
       errorMessage={form.errorMessage}
       onSubmit={form.save}

@@ -19,19 +19,21 @@ import {
   toPitchInput,
 } from './pitchForm';
 
+export type PitchTexts = 'Marketplace.createPitch' | 'Marketplace.editPitch';
+
 export type PitchFields = Omit<CreatePitchInput, 'b2bProfileId'>;
 
 interface Options {
   /** What the form begins with. A newer one counts until somebody changes something. */
   initial: PitchForm;
-  texts: 'Marketplace.createPitch' | 'Marketplace.editPitch';
+  texts: PitchTexts;
   /** The key of the cover is there when it is a new one. */
   send: (fields: PitchFields) => Promise<void>;
   onSubmit?: () => void;
 }
 
 export function usePitchForm({ initial, texts, send, onSubmit }: Options) {
-  const t = useTranslation(texts) as TranslationFunction<'Marketplace.createPitch'>;
+  const t = useTranslation(texts);
   const tPhoto = useTranslation('EditProfile');
   const [touched, setTouched] = useState<{ form: PitchForm; start: PitchForm } | null>(null);
   const { form, start } = touched ?? { form: initial, start: initial };
@@ -93,10 +95,7 @@ export function usePitchForm({ initial, texts, send, onSubmit }: Options) {
 }
 
 /** The server words its refusals of a title in English. */
-export function formatPitchErrorMessage(
-  message: string,
-  t: TranslationFunction<'Marketplace.createPitch'>,
-): string {
+export function formatPitchErrorMessage(message: string, t: TranslationFunction<PitchTexts>): string {
   if (/at least 3 character/i.test(message)) return t('titleMinLengthError');
   if (/at most 200 character/i.test(message)) return t('titleMaxLengthError');
   return message.replace(/^Field '[^']*':\s*/, '') || t('submitError');

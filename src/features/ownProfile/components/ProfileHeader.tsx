@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
+import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { SettingsIcon } from '#/design/icons/SettingsIcon';
 import { SquarePlusIcon } from '#/design/icons/SquarePlusIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -9,23 +10,37 @@ import { palette, radius, spacing } from '#/design/tokens';
 
 interface ProfileHeaderProps {
   title: string;
-  onCreate: () => void;
-  onSettings: () => void;
+  /** Each button is there when it has something to do. */
+  onBack?: () => void;
+  onCreate?: () => void;
+  createLabel?: string;
+  onSettings?: () => void;
 }
 
-export function ProfileHeader({ title, onCreate, onSettings }: ProfileHeaderProps) {
+/** The head of the tabs that are one's own. */
+export function ProfileHeader({ title, onBack, onCreate, createLabel, onSettings }: ProfileHeaderProps) {
   const t = useTranslation('Profile');
+  const tBack = useTranslation('Settings.accessibility');
   return (
     <View style={styles.header}>
+      {onBack && (
+        <ProfileIconButton label={tBack('back')} onPress={onBack}>
+          <ChevronLeft width={20} height={20} color={palette.white100} />
+        </ProfileIconButton>
+      )}
       <Text variant="h1" role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
         {title}
       </Text>
-      <ProfileIconButton label={t('actions.create')} onPress={onCreate}>
-        <SquarePlusIcon size={28} color={palette.white100} />
-      </ProfileIconButton>
-      <ProfileIconButton label={t('actions.settings')} onPress={onSettings}>
-        <SettingsIcon width={21} height={21} color={palette.white100} />
-      </ProfileIconButton>
+      {onCreate && (
+        <ProfileIconButton label={createLabel ?? t('actions.create')} onPress={onCreate}>
+          <SquarePlusIcon size={28} color={palette.white100} />
+        </ProfileIconButton>
+      )}
+      {onSettings && (
+        <ProfileIconButton label={t('actions.settings')} onPress={onSettings}>
+          <SettingsIcon width={21} height={21} color={palette.white100} />
+        </ProfileIconButton>
+      )}
     </View>
   );
 }

@@ -1,23 +1,29 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useTranslation } from '#/core/texts/I18nProvider';
-import { Text } from '#/design/components/Text';
-import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, palette, spacing, stroke } from '#/design/tokens';
-import type { ArtistProfileTab } from '../profileTabs';
+import { useTheme } from '../theme/ThemeProvider';
+import { fontFamily, palette, spacing, stroke } from '../tokens';
+import { Text } from './Text';
 
-interface ProfileTabBarProps {
-  tabs: readonly ArtistProfileTab[];
-  activeTab: ArtistProfileTab;
-  onTabChange: (tab: ArtistProfileTab) => void;
+interface TabStripProps<Tab extends string> {
+  tabs: readonly Tab[];
+  activeTab: Tab;
+  labelOf: (tab: Tab) => string;
+  onTabChange: (tab: Tab) => void;
+  /** The tabs share the width of the screen, where a few short ones would end halfway. */
+  isFilled?: boolean;
 }
 
-/** A strip wider than the screen: it follows to the tab that was chosen. */
-export function ProfileTabBar({ tabs, activeTab, onTabChange }: ProfileTabBarProps) {
-  const t = useTranslation('Feed.artistProfile.tabs');
+/** Underlined tabs. When they are wider than the screen, the strip follows to the one that was chosen. */
+export function TabStrip<Tab extends string>({
+  tabs,
+  activeTab,
+  labelOf,
+  onTabChange,
+  isFilled = false,
+}: TabStripProps<Tab>) {
   const { colors } = useTheme().theme;
   const strip = useRef<ScrollView>(null);
-  const [positions, setPositions] = useState<Partial<Record<ArtistProfileTab, number>>>({});
+  const [positions, setPositions] = useState<Partial<Record<string, number>>>({});
   const position = positions[activeTab];
 
   useEffect(() => {
@@ -30,9 +36,10 @@ export function ProfileTabBar({ tabs, activeTab, onTabChange }: ProfileTabBarPro
       horizontal
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       role="tablist"
       style={[styles.strip, { borderColor: colors.divider }]}
-      contentContainerStyle={styles.tabs}
+      contentContainerStyle={[styles.tabs, isFilled && styles.filled]}
     >
       {tabs.map((tab) => {
         const isActive = tab === activeTab;
@@ -40,16 +47,20 @@ export function ProfileTabBar({ tabs, activeTab, onTabChange }: ProfileTabBarPro
           <Pressable
             key={tab}
             role="tab"
-            accessibilityLabel={t(tab)}
+            accessibilityLabel={labelOf(tab)}
             aria-selected={isActive}
             onPress={() => onTabChange(tab)}
             onLayout={({ nativeEvent: { layout } }) =>
               setPositions((known) => (known[tab] === layout.x ? known : { ...known, [tab]: layout.x }))
             }
-            style={styles.tab}
+            style={[styles.tab, isFilled && styles.wide]}
           >
-            <Text color={isActive ? colors.textPrimary : colors.textTertiary} style={styles.label}>
-              {t(tab)}
+            <Text
+              align="center"
+              color={isActive ? colors.textPrimary : colors.textTertiary}
+              style={styles.label}
+            >
+              {labelOf(tab)}
             </Text>
             <View
               style={[
@@ -67,9 +78,11 @@ export function ProfileTabBar({ tabs, activeTab, onTabChange }: ProfileTabBarPro
 const EDGE = spacing.s4;
 
 const styles = StyleSheet.create({
-  strip: { borderBottomWidth: stroke.s2 },
+  strip: { flexGrow: 0, borderBottomWidth: stroke.s2 },
   tabs: { gap: EDGE, paddingHorizontal: EDGE },
+  filled: { minWidth: '100%' },
   tab: { paddingVertical: 7 },
+  wide: { flexGrow: 1 },
   label: { fontFamily: fontFamily.semiBold },
   indicator: { position: 'absolute', left: 0, right: 0, bottom: 0, height: stroke.s3 },
 });

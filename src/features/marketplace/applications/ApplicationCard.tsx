@@ -1,0 +1,82 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getImageSource } from '#/core/images/imageSource';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { fontFamily, radius, spacing } from '#/design/tokens';
+import { getMarketplaceStatusColors } from '../statusColors';
+import type { BrandApplication } from './records';
+
+interface ApplicationCardProps {
+  application: BrandApplication;
+  onPress: () => void;
+}
+
+export function ApplicationCard({ application, onPress }: ApplicationCardProps) {
+  const t = useTranslation('BrandProfile');
+  const { colors } = useTheme().theme;
+  const { artistName, artistAvatar, pitchTitle, status, appliedDate } = application;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={artistName}
+      aria-valuetext={t.withFallback(`statuses.${status}`, status)}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, { backgroundColor: colors.raised }, pressed && styles.pressed]}
+    >
+      <Picture
+        source={getImageSource(artistAvatar) ?? SHIPPED_PICTURES.noProfilePicture}
+        style={[styles.avatar, { backgroundColor: colors.surfaceDisabled }]}
+      />
+      <View style={styles.texts}>
+        <View style={styles.row}>
+          <Text numberOfLines={1} style={styles.name}>
+            {artistName}
+          </Text>
+          <StatusBadge status={status} />
+        </View>
+        <Text variant="p2" numberOfLines={1} color={colors.textSecondary}>
+          {t('recentApplications.appliedFor', { title: pitchTitle })}
+        </Text>
+        {appliedDate !== '' && (
+          <Text variant="p2" color={colors.textTertiary}>
+            {appliedDate}
+          </Text>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+/** The state of an application, in the language of the app. */
+export function StatusBadge({ status }: { status: string }) {
+  const t = useTranslation('BrandProfile');
+  const { isDark } = useTheme();
+  const { background, color } = getMarketplaceStatusColors(status, isDark);
+  return (
+    <View style={[styles.badge, { backgroundColor: background }]}>
+      <Text variant="link" color={color} style={styles.status}>
+        {t.withFallback(`statuses.${status}`, status)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    padding: spacing.s3,
+    borderRadius: radius.r6,
+  },
+  pressed: { opacity: 0.75 },
+  avatar: { width: 48, height: 48, borderRadius: radius.full },
+  texts: { flex: 1, gap: spacing.s0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  name: { flex: 1, fontFamily: fontFamily.semiBold },
+  badge: { borderRadius: radius.full, paddingHorizontal: spacing.s2_5, paddingVertical: spacing.s0 },
+  status: { textTransform: 'capitalize' },
+});

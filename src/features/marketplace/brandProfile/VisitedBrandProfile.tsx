@@ -1,0 +1,99 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useRouter } from 'expo-router';
+import { useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { POST_TYPE_ARTIST } from '#/core/constants/postTypes';
+import { ROUTES } from '#/core/navigation/routes';
+import { isFanRole } from '#/core/session/roles';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { Text } from '#/design/components/Text';
+import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
+import { openBottomSheet } from '#/design/playerCover';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import { useBottomSheetTransition } from '#/design/useBottomSheetTransition';
+import { ProfilePending } from '#/features/ownProfile/ProfilePending';
+import { useProfile } from '#/features/profiles/queries';
+import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
+import { ReportBottomSheet } from '#/features/reactions/reports/ReportBottomSheet';
+import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
+import { BrandInfoCard } from './BrandInfoCard';
+import { type BrandPreview, brandInfoOf } from './brandInfo';
+import { BrandPitchList } from './PitchesTabContent';
+
+interface VisitedBrandProfileProps {
+  profileId: string | null;
+  preview: BrandPreview;
+  bottomInset: number;
+  onBack: () => void;
+}
+
+/** A brand's page as others see it: who it is, and what it offers now. */
+export function VisitedBrandProfile({ profileId, preview, bottomInset, onBack }: VisitedBrandProfileProps) {
+  const t = useTranslation('BrandProfile');
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const role = useSession().user?.role;
+  const profile = useProfile(profileId);
+  const info = brandInfoOf(profile.data, preview);
+  const menu = useRef<BottomSheet>(null);
+  const report = useRef<BottomSheet>(null);
+  const { transitionTo, completeTransition } = useBottomSheetTransition();
+
+  const shareId = info.handle.slice(1) || profileId;
+  const { name, avatar } = info;
+  const message = () =>
+    router.push({ pathname: ROUTES.DIRECT_MESSAGE, params: { id: profileId, profileId, name, avatar } });
+  // Fans can only write to artists.
+  const onMessage = profileId && !isFanRole(role) ? message : undefined;
+
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.page }]}>
+      <ScreenHeader
+        title={name || t('title')}
+        onBack={onBack}
+        action={
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('applicationDetails.moreOptions')}
+            hitSlop={spacing.s3}
+            onPress={() => void openBottomSheet(menu)}
+          >
+            <ThreeDotsIcon width={24} height={24} color={colors.textPrimary} />
+          </Pressable>
+        }
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.page, { paddingBottom: bottomInset + spacing.s7 }]}
+      >
+        <View style={styles.head}>
+          {name ? <BrandInfoCard info={info} onMessage={onMessage} /> : <ProfilePending profile={profile} />}
+          <Text variant="h5" role="heading">
+            {t('overview.activePitches')}
+          </Text>
+        </View>
+        <BrandPitchList profileId={profileId} filter="ACTIVE" />
+      </ScrollView>
+      <PostMenuBottomSheet
+        bottomSheetRef={menu}
+        onShare={
+          shareId
+            ? () => void shareFeedItem({ id: shareId, postType: POST_TYPE_ARTIST, authorName: name })
+            : undefined
+        }
+        onReport={() => transitionTo(menu, report)}
+        onClose={() => completeTransition()}
+      />
+      <ReportBottomSheet bottomSheetRef={report} contentId={profileId ?? undefined} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { gap: spacing.s4, paddingTop: spacing.s2 },
+  head: { gap: spacing.s4, paddingHorizontal: spacing.s4 },
+});

@@ -1,0 +1,48 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { Loader } from '#/design/components/Loader';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+
+interface ListStatusProps {
+  query: Pick<UseQueryResult, 'data' | 'isError' | 'isFetching' | 'refetch'>;
+  emptyText: string;
+}
+
+/** In place of rows: on their way, failed, or none. */
+export function ListStatus({ query, emptyText }: ListStatusProps) {
+  const { textSecondary } = useTheme().theme.colors;
+  if (query.data === undefined && query.isFetching) {
+    return (
+      <View style={styles.box}>
+        <Loader />
+      </View>
+    );
+  }
+  if (query.data === undefined && query.isError) return <LoadFailure retry={() => void query.refetch()} />;
+  return (
+    <View style={styles.box}>
+      <Text align="center" color={textSecondary}>
+        {emptyText}
+      </Text>
+    </View>
+  );
+}
+
+/** Also below rows, when the next ones couldn't be had. */
+export function LoadFailure({ retry }: { retry: () => void }) {
+  const t = useTranslation('');
+  return (
+    <View role="alert" style={styles.box}>
+      <Text align="center">{t('Marketplace.loadError')}</Text>
+      <Button title={t('Feed.loadError.retry')} variant="outline" size="sm" onPress={retry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: spacing.s4, paddingHorizontal: spacing.s6, paddingVertical: spacing.s8 },
+});

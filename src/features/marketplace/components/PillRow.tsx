@@ -1,0 +1,87 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+
+interface PillRowProps<Option extends string> {
+  /** Of the whole row. */
+  label?: string;
+  options: readonly Option[];
+  selected: Option;
+  labelOf: (option: Option) => string;
+  onSelect: (option: Option) => void;
+  /** They share the width; otherwise the row scrolls. */
+  isFilled?: boolean;
+}
+
+/** Small round tabs, by which a list is chosen. */
+export function PillRow<Option extends string>({
+  label,
+  options,
+  selected,
+  labelOf,
+  onSelect,
+  isFilled = false,
+}: PillRowProps<Option>) {
+  const { colors } = useTheme().theme;
+  const pills = options.map((option) => {
+    const isSelected = option === selected;
+    return (
+      <Pressable
+        key={option}
+        role="tab"
+        accessibilityLabel={labelOf(option)}
+        aria-selected={isSelected}
+        onPress={() => onSelect(option)}
+        style={[
+          styles.pill,
+          isFilled && styles.wide,
+          { backgroundColor: isSelected ? colors.textPrimary : colors.pill },
+        ]}
+      >
+        <Text
+          variant="p2SemiBold"
+          numberOfLines={1}
+          color={isSelected ? colors.background : colors.textPrimary}
+        >
+          {labelOf(option)}
+        </Text>
+      </Pressable>
+    );
+  });
+
+  if (isFilled) {
+    return (
+      <View role="tablist" accessibilityLabel={label} style={styles.row}>
+        {pills}
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      role="tablist"
+      accessibilityLabel={label}
+      style={styles.strip}
+      contentContainerStyle={styles.row}
+    >
+      {pills}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  row: { flexDirection: 'row', gap: spacing.s2, paddingHorizontal: spacing.s4 },
+  pill: {
+    minHeight: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.s3_5,
+    borderRadius: radius.full,
+  },
+  wide: { flex: 1 },
+});
