@@ -2036,7 +2036,7 @@ export type Query = {
   getLibraryVideos: LibraryVideosAnswer;
   /** Those still to come that the caller may open, nearest first; without a position, the next ones anywhere. */
   getNearbyEvents: Array<NearbyEvent>;
-  /** Of all brands, newest first. The profile is the caller's: it says what is saved. The text is looked for in titles and brands' names. */
+  /** Of all brands, newest first. The profile is the caller's: it says what is saved. The text is looked for in titles, categories and brands' names. */
   getOpenPitches: Array<PitchSummary>;
   /** For its brand and its artist. */
   getPitchApplicationDetails: PitchApplicationDetails;

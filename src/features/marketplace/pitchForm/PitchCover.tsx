@@ -4,7 +4,7 @@ import { getImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { FillingPicture } from '#/design/components/FillingPicture';
 import { Text } from '#/design/components/Text';
-import { GallaryIcon } from '#/design/icons/GallaryIcon';
+import { ImageFile } from '#/design/icons/ImageFile';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { ImageCropper } from '#/features/media/cropping/ImageCropper';
@@ -52,7 +52,7 @@ export function PitchCover({ cover, onChange, onProblem }: PitchCoverProps) {
           <FillingPicture source={source} />
         ) : (
           <>
-            <GallaryIcon width={36} height={36} color={colors.textSecondary} />
+            <ImageFile width={36} height={36} color={colors.textSecondary} />
             <Text variant="p2" align="center" color={colors.textSecondary}>
               {t('addCoverImage')}
             </Text>

@@ -71,7 +71,7 @@ export function PitchQuestions({ questions, onAdd, onRemove, onChange }: PitchQu
         title={t('addQuestion')}
         variant="outline"
         size="sm"
-        icon={<PlusIcon width={14} height={14} color={colors.textPrimary} />}
+        icon={<PlusIcon width={14} height={14} iconColor={colors.textPrimary} />}
         onPress={onAdd}
         style={styles.add}
       />

@@ -10,7 +10,7 @@ import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { useLibraryPitches } from '#/features/ownProfile/library/queries';
+import { useLibraryPitches } from '#/features/reactions/saves/queries';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { ListStatus } from '../components/ListStatus';
 import { MarketplaceCard } from '../components/MarketplaceCard';
