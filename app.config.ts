@@ -12,7 +12,8 @@ const config: ExpoConfig = {
   name: 'Tolvenrik',
   slug: 'tolvenrik',
   version: '1.0.0',
-  scheme: 'rudurivudivi',
+  // Google sends people back under the second one.
+  scheme: ['rudurivudivi', 'com.tolvenrik.app'],
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   primaryColor: ORANGE,

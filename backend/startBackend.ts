@@ -8,6 +8,7 @@ import { FaultList } from './control/faults';
 import { RequestLog } from './control/requestLog';
 import { createDocumentStore, type DocumentStore } from './docstore';
 import { documentRules } from './documentRules';
+import { CONSENT_PATH, serveConsent, serveToken, TOKEN_PATH } from './google/consent';
 import type { RequestContext } from './graphql/context';
 import { serveGraphql } from './graphql/endpoint';
 import { unauthorized } from './graphql/refusals';
@@ -118,6 +119,8 @@ export async function startBackend({
         /^\/dev(?:\/|$)/,
         serveControlRoom({ database: () => database, documents, tokens, faults, log, reset }),
       ],
+      [new RegExp(`^${CONSENT_PATH}$`), serveConsent(() => database)],
+      [new RegExp(`^${TOKEN_PATH}$`), serveToken],
       [HOSTED_PAGES, (exchange) => database.hostedPages.serve(exchange)],
       [new RegExp(`^${WEB_SITE_PATH}$`), serveWebSite],
       [/^\//, serveApp],

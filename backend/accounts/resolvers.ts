@@ -1,4 +1,5 @@
 import { checkList, checkText } from '../checks';
+import { emailOfIdToken } from '../google/idTokens';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { ArtistSignUpInput, MutationResolvers, SignUpInput } from '../graphql/resolvers.generated';
@@ -9,6 +10,7 @@ import { checkUsername } from '../profiles/usernames';
 import type { Role } from './records';
 import { accountFor, normalizeEmail, openSession } from './signIn';
 
+const MAX_ID_TOKEN = 10_000;
 const MAX_PHONE_NUMBER = 50;
 const MAX_LINKS = 20;
 const MAX_LINK = 500;
@@ -21,8 +23,10 @@ export const signInMutations = {
   fanLogin: (_, { input }, context) => signIn(context, input, 'fan'),
   artistLogin: (_, { input }, context) => signIn(context, input, 'artist'),
   b2bLogin: (_, { input }, context) => signIn(context, input, 'brand'),
-  googleLogin() {
-    throw refusal('Signing in with Google is not possible here.');
+  googleLogin(_, { input }, context) {
+    const email = emailOfIdToken(checkText('a token', input.idToken, MAX_ID_TOKEN));
+    if (!email) throw refusal('INVALID_CREDENTIALS');
+    return enter(context, normalizeEmail(email), roleOf(input.userType));
   },
 } satisfies MutationResolvers;
 
@@ -70,14 +74,24 @@ function sendCode({ database }: RequestContext, typed: string) {
   return { success: true, message: 'We have sent you a code.', email };
 }
 
-function signIn({ database, tokens }: RequestContext, input: { email: string; otp: string }, role: Role) {
+function signIn(context: RequestContext, input: { email: string; otp: string }, role: Role) {
   const email = normalizeEmail(input.email);
-  database.signInCodes.redeem(email, input.otp);
+  context.database.signInCodes.redeem(email, input.otp);
+  return enter(context, email, role);
+}
+
+/** The address has proved to be the caller's. */
+function enter({ database, tokens }: RequestContext, email: string, role: Role) {
   const answer = openSession(database, tokens, accountFor(database, email, role));
   if (role === 'artist' && answer.isAccountValidation && !answer.isVerified) {
     throw refusal('ACCOUNT_PENDING_APPROVAL');
   }
   return answer;
+}
+
+function roleOf(userType: string | null | undefined): Role {
+  if (userType === 'artist') return 'artist';
+  return userType === 'brand' || userType === 'b2b' ? 'brand' : 'fan';
 }
 
 function signUp(

@@ -3,7 +3,11 @@ import type { BrowserSessionEnd } from './browserSession';
 const WATCH_MS = 300;
 
 /** A window of its own, which sends the return address to this one. */
-export async function openBrowserSession(page: string, returnAddress: string): Promise<BrowserSessionEnd> {
+export async function openBrowserSession(
+  page: string,
+  returnAddress: string,
+  _createTask?: boolean,
+): Promise<BrowserSessionEnd> {
   // Under one name: a second session takes over the window of the first.
   const opened = window.open(page, 'session', 'popup,width=440,height=720');
   if (!opened) throw new Error('Your browser blocked the page. Allow pop-up windows, and try again.');

@@ -5,7 +5,7 @@ import { BottomNavProvider } from '#/core/navigation/bottomNav';
 import { ApiClientProvider } from '#/core/query/ApiClientProvider';
 import { I18nProvider } from '#/core/texts/I18nProvider';
 import { ThemeProvider } from '#/design/theme/ThemeProvider';
-import { GoogleAuthProvider } from '#/features/accounts/GoogleAuthProvider';
+import { GoogleAuthProvider } from '#/features/accounts/google/GoogleAuthProvider';
 import { FeedImageZoomProvider } from '#/features/feed/zoom/FeedImageZoomProvider';
 
 /** What every screen, sheet and overlay can reach. The order matters: each may use the ones around it. */

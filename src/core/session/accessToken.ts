@@ -6,14 +6,18 @@ export function isTokenExpired(token: string | null | undefined): boolean {
 }
 
 function readExpiry(token: string): number | null {
+  const expiry = readTokenClaim(token, 'exp');
+  return typeof expiry === 'number' ? expiry : null;
+}
+
+/** What a token says, unchecked; undefined when it can't be read. */
+export function readTokenClaim(token: string, name: string): unknown {
   const [, payload, ...rest] = token.split('.');
-  if (payload === undefined || rest.length !== 1) return null;
+  if (payload === undefined || rest.length !== 1) return undefined;
   try {
-    const claims: unknown = JSON.parse(decodeBase64Url(payload));
-    const expiry = typeof claims === 'object' && claims !== null && 'exp' in claims ? claims.exp : null;
-    return typeof expiry === 'number' ? expiry : null;
+    return Object(JSON.parse(decodeBase64Url(payload)))[name];
   } catch {
-    return null;
+    return undefined;
   }
 }
 

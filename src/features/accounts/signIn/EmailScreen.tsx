@@ -11,6 +11,8 @@ import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
 import { AuthBackground } from '../AuthBackground';
+import { useGoogleAuth } from '../google/GoogleAuthProvider';
+import { GoogleButton } from '../google/GoogleButton';
 import { useEmailForm } from './useEmailForm';
 
 const APP_VERSION = `Version: v${Constants.expoConfig?.version ?? ''}`;
@@ -27,6 +29,12 @@ export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
   const back = useTranslation('Auth')('back');
   const insets = useSafeAreaInsets();
   const form = useEmailForm(kind);
+  const google = useGoogleAuth();
+  const errorMessage = form.errorMessage || google.errorMessage;
+  const resetErrors = () => {
+    form.reset();
+    google.resetError();
+  };
 
   return (
     <AuthBackground veil="falling">
@@ -56,7 +64,10 @@ export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
             accessibilityLabel={placeholder}
             placeholder={placeholder}
             value={form.email}
-            onChangeText={form.updateEmail}
+            onChangeText={(text) => {
+              form.updateEmail(text);
+              google.resetError();
+            }}
             onSubmitEditing={form.continueWithEmail}
             editable={!form.isPending}
             keyboardType="email-address"
@@ -73,14 +84,15 @@ export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
             onPress={form.continueWithEmail}
           />
         </View>
+        <GoogleButton kind={kind} />
         <Text variant="p2" color={palette.whiteAlpha50} align="center" style={styles.version}>
           {APP_VERSION}
         </Text>
       </ScrollView>
       <ErrorToast
-        visible={form.errorMessage !== ''}
-        message={form.errorMessage}
-        onDismiss={form.reset}
+        visible={errorMessage !== ''}
+        message={errorMessage}
+        onDismiss={resetErrors}
         bottomOffset={spacing.s6}
       />
     </AuthBackground>

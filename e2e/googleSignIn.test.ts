@@ -1,0 +1,30 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const google = (page: Page) => page.getByRole('button', { name: 'Continue with Google' });
+
+async function chooseAtGoogle(page: Page, who: string) {
+  const opened = page.waitForEvent('popup');
+  await google(page).click();
+  await (await opened).getByRole('button', { name: who }).click();
+}
+
+test('who closes the page stays, and who chooses an account is in', async ({ open }) => {
+  const page = await open({ path: '/sign-up' });
+  const opened = page.waitForEvent('popup');
+  await google(page).click();
+  const consent = await opened;
+  await consent.getByRole('button', { name: 'Cancel' }).waitFor();
+  await consent.close();
+  await expect(google(page)).toBeEnabled();
+  await chooseAtGoogle(page, 'Maren Skov');
+  await expect(page.getByText('This email is not registered as a fan account.')).toBeVisible();
+  await chooseAtGoogle(page, 'Brandon Kjær');
+  await expect(page).toHaveURL(/feed/);
+});
+
+test('somebody new goes on with the sign-up', async ({ open }) => {
+  const page = await open({ path: '/sign-up' });
+  await chooseAtGoogle(page, 'Somebody new');
+  await expect(page.getByText('Finish sign up')).toBeVisible();
+});

@@ -1,0 +1,58 @@
+import { exchangeCodeAsync, TokenResponse } from 'expo-auth-session';
+import { openBrowserSession } from '#/platform/browserSession';
+import { openGooglePage, takeGoogleAnswer } from './googleSignIn';
+
+jest.mock('expo-auth-session', () => ({
+  ...jest.requireActual('expo-auth-session'),
+  exchangeCodeAsync: jest.fn(),
+}));
+jest.mock('#/platform/browserSession');
+// The phone's own randomness, which tests lack.
+jest.mock('expo-crypto', () => {
+  const { randomFillSync, randomUUID } = jest.requireActual('node:crypto');
+  return {
+    ...jest.requireActual('expo-crypto'),
+    randomUUID: () => randomUUID(),
+    getRandomValues: randomFillSync,
+    digestStringAsync: async () => 'digest',
+  };
+});
+
+const RETURN = 'com.tolvenrik.app:/oauthredirect';
+
+/** Opens Google's page, which answers with a token for what it was asked. */
+async function start(claims = {}) {
+  const open = jest.mocked(openBrowserSession).mockResolvedValue({ type: 'closed' });
+  expect(await openGooglePage('artist')).toBeNull();
+  const asked = new URL(open.mock.lastCall?.[0] ?? '').searchParams;
+  const payload = btoa(JSON.stringify({ nonce: asked.get('nonce'), ...claims }));
+  const idToken = `header.${payload}.signature`;
+  jest.mocked(exchangeCodeAsync).mockResolvedValue(new TokenResponse({ accessToken: '', idToken }));
+  return { state: asked.get('state') ?? '', idToken };
+}
+
+test('an answer counts once, for the kind of account that asked for it', async () => {
+  const { state, idToken } = await start();
+  const answer = `${RETURN}?state=${state}&code=1`;
+  const taken = await Promise.all([takeGoogleAnswer(answer), takeGoogleAnswer(answer)]);
+  expect(taken).toEqual([{ idToken, userType: 'artist' }, null]);
+  expect(await takeGoogleAnswer(answer)).toBeNull();
+});
+
+test("what nobody here has asked for signs nobody in, and doesn't end what somebody has", async () => {
+  const { state } = await start();
+  for (const stranger of [
+    `${RETURN}?state=other&code=1`,
+    `${RETURN}?id_token=header.payload.signature`,
+    `https://other.test/oauthredirect?state=${state}&code=1`,
+    `${RETURN}/more?state=${state}&code=1`,
+  ]) {
+    expect(await takeGoogleAnswer(stranger)).toBeNull();
+  }
+  expect(await takeGoogleAnswer(`${RETURN}?state=${state}&code=1`)).not.toBeNull();
+});
+
+test('a token that was made for another sign-in is refused', async () => {
+  const { state } = await start({ nonce: 'of another' });
+  await expect(takeGoogleAnswer(`${RETURN}?state=${state}&code=1`)).rejects.toThrow('INVALID_CREDENTIALS');
+});

@@ -1,0 +1,82 @@
+import { AuthRequest, exchangeCodeAsync } from 'expo-auth-session';
+import { randomUUID } from 'expo-crypto';
+import { getEnv } from '#/core/api/configuration';
+import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
+import { readTokenClaim } from '#/core/session/accessToken';
+import type { AccountKind } from '#/core/session/roles';
+import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
+import { openBrowserSession } from '#/platform/browserSession';
+import { authError } from '../authErrors';
+
+const RETURN_ADDRESS = 'com.tolvenrik.app:/oauthredirect';
+const SCOPES = ['openid', 'profile', 'email'];
+const KEY = SECURE_STORE_KEYS.GOOGLE_SIGN_IN;
+
+/** Kept while Google's page is open, as the system may end the app behind it. */
+interface StartedSignIn {
+  userType: AccountKind;
+  /** Comes back with the answer: others can't make us sign in somebody. */
+  state: string;
+  /** Comes back in the token. */
+  nonce: string;
+  /** Only who started can turn the answer into a token. */
+  codeVerifier: string;
+}
+
+const addresses = () => ({
+  authorizationEndpoint: getEnv('GOOGLE_CONSENT_URL') ?? 'https://accounts.google.com/o/oauth2/v2/auth',
+  tokenEndpoint: getEnv('GOOGLE_TOKEN_URL') ?? 'https://oauth2.googleapis.com/token',
+});
+
+/** Opens Google's page. Answers with the address to which it led, or null when it was closed. */
+export async function openGooglePage(userType: AccountKind): Promise<string | null> {
+  const nonce = randomUUID();
+  const request = new AuthRequest({
+    clientId: getEnv('GOOGLE_CLIENT_ID') ?? '',
+    redirectUri: RETURN_ADDRESS,
+    scopes: SCOPES,
+    extraParams: { nonce },
+  });
+  const page = await request.makeAuthUrlAsync(addresses());
+  const { state, codeVerifier = '' } = request;
+  await secureStoreStorage.setItem(KEY, JSON.stringify({ userType, state, nonce, codeVerifier }));
+  const end = await openBrowserSession(page, RETURN_ADDRESS, false);
+  return end.type === 'success' ? end.url : null;
+}
+
+/**
+ * The token behind an address that came to the app. Null for any other address, for one that nobody here has asked for,
+ * and for one that was used before.
+ */
+export async function takeGoogleAnswer(
+  address: string,
+): Promise<{ idToken: string; userType: AccountKind } | null> {
+  const [path, query = ''] = address.split(/[?#]/);
+  if (path !== RETURN_ADDRESS) return null;
+  const answer = new URLSearchParams(query);
+  const started = await takeStartedSignIn(answer.get('state'));
+  if (!started || answer.get('error') === 'access_denied') return null;
+
+  const { idToken = '' } = await exchangeCodeAsync(
+    {
+      clientId: getEnv('GOOGLE_CLIENT_ID') ?? '',
+      redirectUri: RETURN_ADDRESS,
+      code: answer.get('code') ?? '',
+      extraParams: { code_verifier: started.codeVerifier },
+    },
+    addresses(),
+  );
+  if (readTokenClaim(idToken, 'nonce') !== started.nonce) throw authError('INVALID_CREDENTIALS');
+  return { idToken, userType: started.userType };
+}
+
+let lastTaken: string | null = null;
+
+/** Once: the browser session and the system may both bring the same answer. */
+async function takeStartedSignIn(state: string | null): Promise<StartedSignIn | null> {
+  const started: StartedSignIn | null = JSON.parse((await secureStoreStorage.getItem(KEY)) ?? 'null');
+  if (!started || started.state !== state || lastTaken === state) return null;
+  lastTaken = state;
+  await secureStoreStorage.removeItem(KEY);
+  return started;
+}
