@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function CreatePledgeRoute() {
-  return <RoomToCome name="Create pledge" />;
-}
+export { CreatePledge as default } from '#/features/pledges/screens/CreatePledge';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function MyPledgesRoute() {
-  return <RoomToCome name="My pledges" hasTabBar />;
-}
+export { MyPledgesScreen as default } from '#/features/pledges/screens/MyPledgesScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function PledgeContributionRoute() {
-  return <RoomToCome name="Pledge contribution" />;
-}
+export { PledgeContributionScreen as default } from '#/features/pledges/screens/PledgeContributionScreen';

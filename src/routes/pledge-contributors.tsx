@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function PledgeContributorsRoute() {
-  return <RoomToCome name="Pledge contributors" />;
-}
+export { PledgeContributorsScreen as default } from '#/features/pledges/screens/PledgeContributorsScreen';

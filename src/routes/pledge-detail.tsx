@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function PledgeDetailRoute() {
-  return <RoomToCome name="Pledge detail" hasTabBar />;
-}
+export { PledgeDetailScreen as default } from '#/features/pledges/screens/PledgeDetailScreen';

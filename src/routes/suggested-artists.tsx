@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function SuggestedArtistsRoute() {
-  return <RoomToCome name="Suggested artists" />;
-}
+export { SuggestedArtists as default } from '#/features/pledges/screens/SuggestedArtists';

@@ -58,3 +58,8 @@ function toCardItem(
 function formatPledgeAmount(amount: number, currency: string): string {
   return `${amount.toLocaleString('da-DK')} ${currency.toLowerCase()}`;
 }
+
+/** How much of its bar is filled. */
+export function getPledgeProgressWidth(percent: number): `${number}%` {
+  return `${Math.min(Math.max(percent, 0), 100)}%`;
+}

@@ -1,5 +1,6 @@
 import { type QueryClient, type QueryKey, skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { useSession } from '#/core/session/sessionStore';
+import { rememberContribution } from './contributions';
 import { PLEDGE_QUERY_KEYS, type PledgeContributor, type PledgeInput } from './records';
 import {
   contributeToPledge,
@@ -73,10 +74,14 @@ export function useUpdatePledge() {
 }
 
 export function useContributeToPledge() {
+  const profileId = useSession().user?.profileId;
   return useMutation({
     mutationFn: ({ pledgeId, amount }: { pledgeId: string; amount: number }) =>
       contributeToPledge(pledgeId, amount),
-    onSuccess: (_answer, _contribution, _, { client }) => refresh(client, PLEDGE_QUERY_KEYS.all),
+    onSuccess: (_answer, { pledgeId }, _, { client }) => {
+      if (profileId) rememberContribution(profileId, pledgeId);
+      refresh(client, PLEDGE_QUERY_KEYS.all);
+    },
   });
 }
 

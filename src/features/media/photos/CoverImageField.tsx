@@ -1,65 +1,77 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { getImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
-import { Picture } from '#/design/components/Picture';
+import { FillingPicture } from '#/design/components/FillingPicture';
 import { Text } from '#/design/components/Text';
 import { ImageFile } from '#/design/icons/ImageFile';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
-import { IMAGE_CROP } from '../cropping/cropGeometry';
 
 interface CoverImageFieldProps {
-  imageUri: string | null | undefined;
-  /** Asks for a photo, the first or another one. */
+  imageUri: string | undefined;
+  /** Adds a cover, or changes it. */
   onEdit: () => void;
-  /** Where its texts stand. */
-  namespace?: 'Feed.artistOwnerProfile.newEvent' | 'CreatePledge';
+  /** While the camera or the library opens. */
+  isChoosing?: boolean;
+  /** Whose texts the field has. */
+  translationNamespace?: 'Feed.artistOwnerProfile.newEvent' | 'CreatePledge';
 }
 
-/** The wide picture of an event or a pledge, in its form. */
+/** The cover of a form. */
 export function CoverImageField({
   imageUri,
   onEdit,
-  namespace = 'Feed.artistOwnerProfile.newEvent',
+  isChoosing = false,
+  translationNamespace = 'Feed.artistOwnerProfile.newEvent',
 }: CoverImageFieldProps) {
-  const t = useTranslation(namespace);
+  const t = useTranslation(translationNamespace);
   const { colors } = useTheme().theme;
+  const cover = getImageSource(imageUri);
   return (
-    <View style={styles.field}>
-      <Text variant="p2">{t('coverImage')}</Text>
-      {imageUri ? (
+    <View style={styles.column}>
+      <Text variant="p2" color={colors.textSecondary}>
+        {t('coverImage')}
+      </Text>
+      {cover ? (
         <>
-          <Picture source={{ uri: imageUri }} style={styles.frame} />
+          <View style={styles.frame}>
+            <FillingPicture source={cover} />
+          </View>
           <Button
             size="sm"
-            variant="tertiary"
+            variant="outline"
             title={t('editCover')}
+            loading={isChoosing}
             onPress={onEdit}
-            style={[styles.edit, { backgroundColor: colors.control }]}
+            style={styles.edit}
           />
         </>
       ) : (
         <Pressable
           accessibilityRole="button"
+          disabled={isChoosing}
           onPress={onEdit}
           style={({ pressed }) => [
             styles.frame,
             styles.empty,
-            { backgroundColor: colors.raised, borderColor: colors.line },
+            { backgroundColor: colors.inputBackground, borderColor: colors.outline },
             pressed && styles.pressed,
           ]}
         >
-          <ImageFile width={36} height={36} color={colors.textPrimary} />
-          <Text variant="pSemiBold">{t('addCoverImage')}</Text>
+          <ImageFile width={36} height={36} color={colors.textSecondary} />
+          <Text color={colors.textSecondary}>{t('addCoverImage')}</Text>
         </Pressable>
       )}
     </View>
   );
 }
 
+const EVENT_COVER_ASPECT_RATIO = 1.4;
+
 const styles = StyleSheet.create({
-  field: { gap: spacing.s2 },
-  frame: { width: '100%', aspectRatio: IMAGE_CROP.COVER_ASPECT_RATIO, borderRadius: radius.r6 },
+  column: { gap: spacing.s2 },
+  frame: { aspectRatio: EVENT_COVER_ASPECT_RATIO, borderRadius: radius.r4, overflow: 'hidden' },
   empty: { alignItems: 'center', justifyContent: 'center', gap: spacing.s2, borderWidth: stroke.s2 },
   pressed: { opacity: 0.7 },
   edit: { alignSelf: 'center' },

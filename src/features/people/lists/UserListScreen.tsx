@@ -26,6 +26,8 @@ interface UserListScreenProps<User extends ListUser> {
   title: string;
   users: readonly User[];
   searchPlaceholder: string;
+  /** For a list that is searched by the server: `users` are those it has found. */
+  onSearchChange?: (text: string) => void;
   isLoading?: boolean;
   /** In place of rows, when there are none. */
   statusMessage?: string;
@@ -41,6 +43,7 @@ export function UserListScreen<User extends ListUser>({
   title,
   users,
   searchPlaceholder,
+  onSearchChange,
   isLoading = false,
   statusMessage,
   onRetry,
@@ -57,13 +60,20 @@ export function UserListScreen<User extends ListUser>({
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <ScreenHeader title={title} onBack={() => navigateBackOrReplace(router, ROUTES.FEED)} />
       <View style={styles.search}>
-        <SearchInput placeholder={searchPlaceholder} value={search} onChangeText={setSearch} />
+        <SearchInput
+          placeholder={searchPlaceholder}
+          value={search}
+          onChangeText={(text) => {
+            setSearch(text);
+            onSearchChange?.(text);
+          }}
+        />
       </View>
       {isLoading ? (
         <Loader fullScreen />
       ) : (
         <FlatList
-          data={findUsers(users, search)}
+          data={onSearchChange ? users : findUsers(users, search)}
           keyExtractor={({ id }) => id}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.list, { paddingBottom: spacing.s7 + bottom + playerInset }]}

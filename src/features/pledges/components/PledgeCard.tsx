@@ -5,9 +5,10 @@ import { FillingPicture } from '#/design/components/FillingPicture';
 import { Text } from '#/design/components/Text';
 import { GlassSurface } from '#/design/glass/GlassSurface';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
+import { useRepeatedPressGuard } from '#/design/repeatedPress';
 import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
 import { TimerBadge } from '#/features/competitions/components/TimerBadge';
-import type { PledgeCardItem } from '../mappers';
+import { getPledgeProgressWidth, type PledgeCardItem } from '../mappers';
 
 interface PledgeCardProps {
   item: PledgeCardItem;
@@ -21,12 +22,13 @@ interface PledgeCardProps {
 // The few words on it are English in both languages.
 export function PledgeCard({ item, onPress, onActionsPress, width }: PledgeCardProps) {
   const picture = useRef<View>(null);
+  const acceptPress = useRepeatedPressGuard();
   return (
     <View style={[styles.card, { width }]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`View ${item.title}`}
-        onPress={() => onPress(item)}
+        onPress={() => acceptPress() && onPress(item)}
         style={({ pressed }) => [styles.press, pressed && styles.pressed]}
       >
         <BlurTargetView ref={picture} style={StyleSheet.absoluteFill}>
@@ -72,7 +74,7 @@ export function PledgeCard({ item, onPress, onActionsPress, width }: PledgeCardP
 }
 
 function ProgressBar({ item: { progress, countdown } }: { item: PledgeCardItem }) {
-  const width = `${Math.min(Math.max(progress, 0), 100)}%` as const;
+  const width = getPledgeProgressWidth(progress);
   const backgroundColor = countdown.ended ? palette.whiteAlpha50 : palette.orange500;
   return (
     <View style={styles.track}>
@@ -88,7 +90,8 @@ const styles = StyleSheet.create({
   press: { flex: 1, justifyContent: 'space-between', padding: spacing.s3 },
   pressed: { opacity: 0.8 },
   veil: { position: 'absolute', inset: 0, backgroundColor: palette.blackAlpha10 },
-  panel: { gap: spacing.s0, padding: spacing.s3 },
+  // Glass alone leaves the words unreadable over a bright picture.
+  panel: { gap: spacing.s0, padding: spacing.s3, backgroundColor: palette.blackAlpha50 },
   title: { fontFamily: fontFamily.bold },
   track: {
     height: 4,

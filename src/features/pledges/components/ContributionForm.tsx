@@ -1,0 +1,160 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSubmission } from '#/core/api/useSubmission';
+import { getNumericValue, isValidPositiveNumber } from '#/core/money/amounts';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { AmountField } from '#/design/components/AmountField';
+import { Button } from '#/design/components/Button';
+import { ErrorToast } from '#/design/components/ErrorToast';
+import { GenericModal } from '#/design/components/GenericModal';
+import { Text } from '#/design/components/Text';
+import { InfoIcon } from '#/design/icons/InfoIcon';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, radius, spacing } from '#/design/tokens';
+import { useContributeToPledge } from '../queries';
+
+const PLEDGE_OPTIONS = ['50', '100', '200', '300'];
+
+interface ContributionFormProps {
+  pledgeId: string;
+  title: string;
+}
+
+export function ContributionForm({ pledgeId, title }: ContributionFormProps) {
+  const t = useTranslation('PledgeContribution');
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = bottom + spacing.s6 + useMiniPlayerContentInset();
+  const { mutateAsync: contribute } = useContributeToPledge();
+  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const [amount, setAmount] = useState('');
+  const [hasSent, setHasSent] = useState(false);
+
+  const change = (text: string) => {
+    setAmount(getNumericValue(text));
+    dismissError();
+  };
+
+  const send = () =>
+    submit(async () => {
+      if (!isValidPositiveNumber(amount)) throw new Error(t('enterAmountError'));
+      await contribute({ pledgeId, amount: Number(amount) });
+      setHasSent(true);
+    });
+
+  const leave = () => {
+    setHasSent(false);
+    navigateBackOrReplace(router, ROUTES.FEED);
+  };
+
+  return (
+    <AboveKeyboard style={styles.screen}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.form, { paddingBottom }]}
+      >
+        <Text variant="h3" role="heading">
+          {title}
+        </Text>
+        <Text variant="pSemiBold">{t('chooseContribution')}</Text>
+        <View style={styles.options}>
+          {PLEDGE_OPTIONS.map((option) => (
+            <Option
+              key={option}
+              label={`${option}${t('currency')}`}
+              isChosen={option === amount}
+              isLocked={isSubmitting}
+              onPress={() => change(option)}
+            />
+          ))}
+        </View>
+        <AmountField
+          placeholder={t('otherAmount')}
+          unit={t('currency')}
+          value={amount}
+          onChangeText={change}
+          editable={!isSubmitting}
+        />
+        <View style={styles.notice}>
+          <View style={styles.noticeIcon}>
+            <InfoIcon width={12} height={12} color={colors.textSecondary} />
+          </View>
+          <Text variant="p2" color={colors.textSecondary} style={styles.noticeText}>
+            {t('notice')}
+          </Text>
+        </View>
+        <Button
+          size="lg"
+          title={t('submit')}
+          loading={isSubmitting}
+          onPress={() => void send()}
+          style={styles.submit}
+        />
+      </ScrollView>
+      <ErrorToast visible={errorMessage !== ''} message={errorMessage} onDismiss={dismissError} />
+      <GenericModal
+        visible={hasSent}
+        title={t('successTitle')}
+        message={t('successMessage')}
+        confirmText={t('close')}
+        confirmColor={palette.orange500}
+        onConfirm={leave}
+        onClose={leave}
+      />
+    </AboveKeyboard>
+  );
+}
+
+interface OptionProps {
+  label: string;
+  isChosen: boolean;
+  isLocked: boolean;
+  onPress: () => void;
+}
+
+function Option({ label, isChosen, isLocked, onPress }: OptionProps) {
+  const { colors } = useTheme().theme;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-pressed={isChosen}
+      disabled={isLocked}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.option,
+        { backgroundColor: isChosen ? colors.textPrimary : colors.control },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text variant="p2SemiBold" color={isChosen ? colors.background : colors.textPrimary} numberOfLines={1}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  form: { flexGrow: 1, gap: spacing.s4, paddingHorizontal: spacing.s4, paddingTop: spacing.s4 },
+  options: { flexDirection: 'row', gap: spacing.s2 },
+  option: {
+    flex: 1,
+    minHeight: 41,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  pressed: { opacity: 0.7 },
+  notice: { flexDirection: 'row', gap: spacing.s2 },
+  // Level with the first line.
+  noticeIcon: { paddingTop: spacing.s1 },
+  noticeText: { flex: 1 },
+  submit: { marginTop: 'auto' },
+});

@@ -1,0 +1,120 @@
+import { useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSubmission } from '#/core/api/useSubmission';
+import { isValidPositiveNumber, sanitizeNumericInput } from '#/core/money/amounts';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
+import type { UploadAsset } from '#/features/media/uploads/records';
+import { uploadPublicImageResult } from '#/features/media/uploads/service';
+import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
+import { consumeSelectedArtist } from '#/features/profiles/selectedArtist';
+import { useCreatePledge, usePledgeDetail, useUpdatePledge } from '../queries';
+import {
+  isDescriptionTooShort,
+  PLEDGE_DESCRIPTION_MAX_LENGTH,
+  type PledgeErrors,
+  type PledgeFields,
+  savedFields,
+  startFields,
+  toPledgeErrors,
+  toPledgeInput,
+} from './pledgeForm';
+
+/** A new pledge, or one of the viewer's own. What nobody has touched shows the record, whenever it comes. */
+export function useCreatePledgeForm() {
+  const t = useTranslation('CreatePledge');
+  const tPhoto = useTranslation('EditProfile');
+  const params = useLocalSearchParams();
+  const pledgeId = getRouteParam(params.editMode) === 'true' ? getRouteParam(params.id) || null : null;
+  const pledge = usePledgeDetail(pledgeId);
+  const isRecordThere = pledge.data && !pledge.isError && !pledge.isFetching;
+  const { mutateAsync: createPledge } = useCreatePledge();
+  const { mutateAsync: updatePledge } = useUpdatePledge();
+  const { submit, isSubmitting } = useSubmission();
+
+  const [touched, setTouched] = useState<Partial<PledgeFields>>({});
+  const [cover, setCover] = useState<UploadAsset | null>(null);
+  const [errors, setErrors] = useState<PledgeErrors>({});
+  const [notice, setNotice] = useState('');
+  const [hasSaved, setHasSaved] = useState(false);
+  const fields = { ...(pledge.data ? savedFields(pledge.data) : startFields(params)), ...touched };
+
+  const change = (changes: Partial<PledgeFields>) => setTouched((before) => ({ ...before, ...changes }));
+  const setError = (name: keyof PledgeErrors, message?: string) =>
+    setErrors((others) => ({ ...others, [name]: message }));
+
+  // What another screen has left there is none of this form's choosing.
+  const hasBeenLeft = useRef(false);
+  useFocusEffect(() => {
+    const artist = consumeSelectedArtist();
+    if (artist && hasBeenLeft.current) change({ artist });
+    return () => {
+      hasBeenLeft.current = true;
+    };
+  });
+
+  const photoChoice = usePhotoChoice({
+    onChosen: ([photo]) => setCover(photo),
+    onProblem(problem) {
+      if (problem === 'tooLarge') setNotice(tPhoto('imageSizeError'));
+      if (problem === 'failed') setNotice(tPhoto('photoPickError'));
+    },
+  });
+
+  const save = () => {
+    const input = toPledgeInput(fields);
+    if (!input) return setNotice(t('requiredFieldsError'));
+    Keyboard.dismiss();
+    void submit(async () => {
+      setErrors({});
+      try {
+        const imageKey = cover ? (await uploadPublicImageResult(cover)).key : undefined;
+        const sent = { ...input, ...(imageKey && { imageKey }) };
+        await (pledgeId ? updatePledge({ pledgeId, input: sent }) : createPledge(sent));
+        setHasSaved(true);
+      } catch (error) {
+        setErrors(toPledgeErrors(resolveSaveErrorMessage(error, tPhoto, t('generalError'))));
+      }
+    });
+  };
+
+  return {
+    isEditMode: pledgeId !== null,
+    /** What is saved is the whole pledge: without the newest record, the form would wipe what it doesn't know. */
+    missingRecord: pledgeId === null || isRecordThere ? null : pledge,
+    fields,
+    errors,
+    changeTitle(title: string) {
+      change({ title });
+      setError('title');
+    },
+    changeDescription(description: string) {
+      change({ description: description.slice(0, PLEDGE_DESCRIPTION_MAX_LENGTH) });
+      setError('description');
+    },
+    checkDescription() {
+      if (isDescriptionTooShort(fields.description)) setError('description', t('descriptionMinLength'));
+    },
+    changeAmount(typed: string) {
+      // In Denmark decimals stand behind a comma.
+      change({ amount: sanitizeNumericInput(typed.replace(',', '.')) });
+      setError('targetAmount');
+    },
+    amountError: fields.amount && !isValidPositiveNumber(fields.amount) ? t('amountError') : undefined,
+    changeEndDate(day: Date) {
+      change({ endDate: day.toISOString() });
+      setError('endDate');
+    },
+    changeLocation: (location: string) => change({ location }),
+    removeArtist: () => change({ artist: null }),
+    coverUri: cover?.uri ?? pledge.data?.coverImage ?? undefined,
+    photoChoice,
+    notice,
+    dismissNotice: () => setNotice(''),
+    save,
+    isSaving: isSubmitting,
+    hasSaved,
+  };
+}

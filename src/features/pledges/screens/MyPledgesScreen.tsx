@@ -1,0 +1,103 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useRouter } from 'expo-router';
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { AppRefreshControl } from '#/design/components/AppRefreshControl';
+import { Button } from '#/design/components/Button';
+import { Loader } from '#/design/components/Loader';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { Text } from '#/design/components/Text';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { openBottomSheet } from '#/design/playerCover';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
+import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
+import { DeletePledgeDialog } from '../components/DeletePledgeDialog';
+import { PledgeCard } from '../components/PledgeCard';
+import { mapPledgeListItemToUI } from '../mappers';
+import { editPledgeRoute } from '../pledgeForm/editPledgeRoute';
+import { usePledgeList } from '../queries';
+import type { FansPledge } from '../records';
+
+export function MyPledgesScreen() {
+  const t = useTranslation('MyPledges');
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s6;
+  const pledges = usePledgeList();
+  const menu = useRef<BottomSheet>(null);
+  const [chosen, setChosen] = useState<FansPledge | null>(null);
+  const [deletedId, setDeletedId] = useState<string | null>(null);
+
+  return (
+    <ScreenWithTabBar activeTab={BOTTOM_TABS.PROFILE}>
+      <View style={[styles.screen, { backgroundColor: colors.background }]}>
+        <ScreenHeader title={t('title')} onBack={() => navigateBackOrReplace(router, ROUTES.FEED)} />
+        <FlatList
+          data={pledges.data ?? []}
+          keyExtractor={({ id }) => id}
+          refreshControl={<AppRefreshControl onRefresh={pledges.refetch} />}
+          contentContainerStyle={[styles.list, { paddingBottom }]}
+          ListEmptyComponent={<NoPledges pledges={pledges} />}
+          renderItem={({ item }) => (
+            <PledgeCard
+              item={mapPledgeListItemToUI(item)}
+              onPress={({ id }) => router.push({ pathname: ROUTES.PLEDGE_DETAIL, params: { id } })}
+              onActionsPress={() => {
+                setChosen(item);
+                void openBottomSheet(menu);
+              }}
+            />
+          )}
+        />
+      </View>
+      <PostMenuBottomSheet
+        bottomSheetRef={menu}
+        isOwnPost
+        onEdit={() => chosen && router.push(editPledgeRoute(chosen))}
+        onDelete={() => chosen && setDeletedId(chosen.id)}
+      />
+      <DeletePledgeDialog pledgeId={deletedId} onClose={() => setDeletedId(null)} />
+    </ScreenWithTabBar>
+  );
+}
+
+function NoPledges({ pledges }: { pledges: ReturnType<typeof usePledgeList> }) {
+  const t = useTranslation('MyPledges');
+  const { colors } = useTheme().theme;
+  if (pledges.isPending) return <Loader />;
+  return (
+    <View style={styles.none}>
+      <Text variant="pSemiBold" align="center">
+        {t(pledges.isError ? 'errorTitle' : 'emptyTitle')}
+      </Text>
+      <Text align="center" color={colors.textSecondary}>
+        {t(pledges.isError ? 'errorMessage' : 'emptyMessage')}
+      </Text>
+      {pledges.isError && (
+        <Button
+          size="sm"
+          variant="outline"
+          title={t('retry')}
+          loading={pledges.isFetching}
+          onPress={() => void pledges.refetch()}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // What stands in place of the list stands in the middle.
+  list: { flexGrow: 1, gap: spacing.s4, paddingHorizontal: spacing.s4, paddingTop: spacing.s2 },
+  none: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s3 },
+});

@@ -1,0 +1,47 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useRef, useState } from 'react';
+import { getImageSource } from '#/core/images/imageSource';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { UserListScreen } from '#/features/people/lists/UserListScreen';
+import {
+  UserProfileSheets,
+  type UserProfileSheetsHandle,
+} from '#/features/reactions/personSheets/UserProfileSheets';
+import { usePledgeContributors } from '../queries';
+
+export function PledgeContributorsScreen() {
+  const t = useTranslation('PledgeContributors');
+  const pledgeId = getRouteParam(useLocalSearchParams().id);
+  const [search, setSearch] = useState('');
+  const contributors = usePledgeContributors(pledgeId, search);
+  const people = useRef<UserProfileSheetsHandle>(null);
+
+  const message = () => {
+    if (!pledgeId) return t('invalid');
+    if (contributors.isError) return t('loadError');
+    return search.trim() ? t('noResults') : t('empty');
+  };
+
+  return (
+    <>
+      <UserListScreen
+        title={t('title')}
+        searchPlaceholder={t('search.placeholder')}
+        onSearchChange={setSearch}
+        users={(contributors.data ?? []).map(({ profileId, username, name, avatar }) => ({
+          id: profileId,
+          username,
+          displayName: name || username,
+          avatar: getImageSource(avatar) ?? SHIPPED_PICTURES.noProfilePicture,
+        }))}
+        isLoading={contributors.isLoading}
+        statusMessage={message()}
+        onRetry={contributors.isError ? () => void contributors.refetch() : undefined}
+        onUserPress={(person) => people.current?.open(person)}
+      />
+      <UserProfileSheets ref={people} />
+    </>
+  );
+}

@@ -1,0 +1,93 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
+import { openBottomSheet } from '#/design/playerCover';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
+import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
+import { DeletePledgeDialog } from '../components/DeletePledgeDialog';
+import { PledgeDetail } from '../components/PledgeDetail';
+import { PledgeScreen } from '../components/PledgeScreen';
+import { editPledgeRoute } from '../pledgeForm/editPledgeRoute';
+import { usePledgeDetail } from '../queries';
+
+/** From the explore tab people say what they would pay; from anywhere else its fan can change the pledge. */
+export function PledgeDetailScreen() {
+  const t = useTranslation('PledgeDetail');
+  const router = useRouter();
+  const params = useLocalSearchParams();
+  const ownProfileId = useSession().user?.profileId;
+  const pledge = usePledgeDetail(getRouteParam(params.id));
+  const menu = useRef<BottomSheet>(null);
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  const isFromExplore = getRouteParam(params.sourceTab) === BOTTOM_TABS.EXPLORE;
+  const isOwn = Boolean(ownProfileId) && pledge.data?.fanProfileId === ownProfileId;
+  const own = isOwn && !isFromExplore ? pledge.data : null;
+
+  return (
+    <ScreenWithTabBar activeTab={isFromExplore ? BOTTOM_TABS.EXPLORE : BOTTOM_TABS.PROFILE}>
+      <PledgeScreen
+        title={t('title')}
+        pledge={pledge}
+        action={own && <ActionsButton label={t('actions')} onPress={() => void openBottomSheet(menu)} />}
+      >
+        {(shown) => <PledgeDetail pledge={shown} isOwn={isOwn} canContribute={isFromExplore} />}
+      </PledgeScreen>
+      {own && (
+        <>
+          <PostMenuBottomSheet
+            bottomSheetRef={menu}
+            isOwnPost
+            onEdit={() => router.push(editPledgeRoute(own))}
+            onDelete={() => setIsDeleting(true)}
+          />
+          <DeletePledgeDialog
+            pledgeId={isDeleting ? own.id : null}
+            onClose={() => setIsDeleting(false)}
+            onDeleted={() => navigateBackOrReplace(router, ROUTES.MY_PLEDGES)}
+          />
+        </>
+      )}
+    </ScreenWithTabBar>
+  );
+}
+
+function ActionsButton({ label, onPress }: { label: string; onPress: () => void }) {
+  const { colors } = useTheme().theme;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={spacing.s2}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.actions,
+        { backgroundColor: colors.control },
+        pressed && styles.pressed,
+      ]}
+    >
+      <ThreeDotsIcon width={18} height={18} color={colors.textPrimary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,51 @@
+import { useRouter } from 'expo-router';
+import { StyleSheet } from 'react-native';
+import { artistPicture } from '#/core/images/artistPicture';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { useArtistList } from '#/features/people/artists/queries';
+import { type ListUser, UserListScreen } from '#/features/people/lists/UserListScreen';
+import { setSelectedArtist } from '#/features/profiles/selectedArtist';
+
+/** Whom a pledge is for: hands the chosen artist back to the form. */
+export function SuggestedArtists() {
+  const t = useTranslation('SuggestedArtists');
+  const router = useRouter();
+  const artists = useArtistList();
+
+  const choose = ({ id, displayName, avatar }: ListUser) => {
+    setSelectedArtist({ id, name: displayName, avatar });
+    navigateBackOrReplace(router, ROUTES.CREATE_PLEDGE);
+  };
+
+  return (
+    <UserListScreen
+      title={t('title')}
+      searchPlaceholder={t('search')}
+      users={(artists.data ?? []).map(({ id, username, fullName, profilePicture }) => ({
+        id,
+        username,
+        displayName: fullName || username || t('unknownArtist'),
+        avatar: artistPicture(profilePicture),
+        verified: true,
+      }))}
+      isLoading={artists.isLoading}
+      statusMessage={t(artists.isError ? 'loadError' : 'empty')}
+      onRetry={artists.isError ? () => void artists.refetch() : undefined}
+      onUserPress={choose}
+      renderControl={(artist) => (
+        <Button
+          size="sm"
+          title={t('select')}
+          accessibilityLabel={t('selectArtist', { name: artist.displayName })}
+          onPress={() => choose(artist)}
+          style={styles.select}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ select: { minWidth: 100, height: 32 } });
