@@ -5,7 +5,7 @@ import { isAwaitedBySession } from '#/platform/browserSession';
 export function redirectSystemPath({ path }: { path: string }): string | null {
   if (isAwaitedBySession(path)) return null;
   if (path.includes('notification.click')) return ROUTES.NOTIFICATION_CLICK;
-  // Google sign-in reads the token from the link itself.
+  // Google sign-in reads its answer from the link itself.
   if (path.includes('oauthredirect')) return ROUTES.SIGN_UP;
   return path;
 }

@@ -22,9 +22,10 @@ export async function selectArtistAccount(profileId: string): Promise<{ requires
   if (requiresSetup) {
     await beginArtistProfileSetup(profileId);
   } else {
-    // The steps of a set-up that was left half-way would write over this profile.
-    if (await getProfileInSetup()) completeSavedOnboarding();
+    const leavesSetup = (await getProfileInSetup()) !== null;
     await activateArtistAccount(profileId);
+    // The steps of a set-up that was left half-way would write over this profile.
+    if (leavesSetup) completeSavedOnboarding();
   }
   return { requiresSetup };
 }

@@ -73,7 +73,7 @@ export function PayoutMethodDetailsScreen() {
           ) : (
             <PayoutMethodCard
               isBank={isBank}
-              accountNumber={card && formatMaskedCard(card.last4)}
+              accountNumber={isBank ? t('bankAccount') : card && formatMaskedCard(card.last4)}
               brand={card?.brand}
               fullName={card?.holderName || person.fullName}
               subline={isBank ? person.email : card && `${t('labels.expires')} ${card.expiresAt}`}
