@@ -37,8 +37,11 @@ test('a new photo goes up once and shows everywhere; what fails is still there',
   await expect(page.getByText('Network error while uploading image. Please try again.')).toBeVisible();
   await button(page, 'OK').click();
 
-  await button(page, 'Save').click();
-  await expect(page.getByText('Profile updated')).toBeVisible();
+  // A press right after another one counts for nothing.
+  await expect(async () => {
+    await button(page, 'Save').click({ timeout: 1000 });
+    await expect(page.getByText('Profile updated')).toBeVisible({ timeout: 3000 });
+  }).toPass();
   expect(await served(backend, 'Upload')).toHaveLength(2);
 
   await button(page, 'OK').click();

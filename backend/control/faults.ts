@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { type ServerResponse, STATUS_CODES } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
 import { HttpError, sendJson } from '../http/exchange';
@@ -69,7 +70,10 @@ export class Fault {
     const { delayMs, drop, status } = this.#order;
     if (delayMs) await pause(delayMs);
     if (drop) {
-      // A browser silently repeats a request whose connection broke before any answer began.
+      // A browser silently repeats a request whose connection broke before any answer began. What isn't read of the
+      // request would make the system take back that beginning.
+      const { req: request } = response;
+      if (!request.complete) await Promise.race([once(request.resume(), 'end'), once(request, 'close')]);
       response.writeHead(200, { 'Content-Length': 1 }).flushHeaders();
       response.destroy();
       return true;
