@@ -21,6 +21,11 @@ const APPLICANT = 'emil@artist.test';
 /** Is let in, and adds another profile. */
 const ARTIST = 'maren@artist.test';
 
+/** Freja Lund's. */
+const PLEDGE = seedId('pledge Tidevand Trio on the beach at dawn');
+/** Brandon's. */
+const ENDED_PLEDGE = seedId('pledge Kobolt Kor in a swimming pool');
+
 /** Who opens which screen, in what state. A route that isn't named here is opened by a fan. */
 export const SCREENS: Record<string, Screen> = {
   start: { path: '/', waitMs: 2500 },
@@ -87,4 +92,11 @@ export const SCREENS: Record<string, Screen> = {
   'own-profile': { as: FAN, path: '/feed?activeTab=profile' },
   'edit-profile-artist': { as: ARTIST, path: '/edit-profile' },
   'user-profile': { as: FAN, path: `/user-profile?profileId=${profileId('frejalund')}` },
+
+  'my-pledges': { as: 'mikkel@fan.test', path: '/my-pledges' },
+  'create-pledge-edit': { as: FAN, path: `/create-pledge?editMode=true&id=${ENDED_PLEDGE}` },
+  'pledge-detail': { as: FAN, path: `/pledge-detail?id=${PLEDGE}&sourceTab=explore` },
+  'pledge-detail-own': { as: FAN, path: `/pledge-detail?id=${ENDED_PLEDGE}` },
+  'pledge-contribution': { as: FAN, path: `/pledge-contribution?id=${PLEDGE}` },
+  'pledge-contributors': { as: FAN, path: `/pledge-contributors?id=${PLEDGE}` },
 };
