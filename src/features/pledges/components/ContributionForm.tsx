@@ -143,9 +143,12 @@ function Option({ label, isChosen, isLocked, onPress }: OptionProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   form: { flexGrow: 1, gap: spacing.s4, paddingHorizontal: spacing.s4, paddingTop: spacing.s4 },
-  options: { flexDirection: 'row', gap: spacing.s2 },
+  // In one row, unless the text is large.
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s2 },
   option: {
-    flex: 1,
+    flexGrow: 1,
+    minWidth: '22%',
+    paddingHorizontal: spacing.s2,
     minHeight: 41,
     alignItems: 'center',
     justifyContent: 'center',

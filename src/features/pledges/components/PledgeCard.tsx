@@ -49,7 +49,7 @@ export function PledgeCard({ item, onPress, onActionsPress, width }: PledgeCardP
           <Text variant="p2" color={palette.whiteAlpha82} numberOfLines={1}>
             {item.handle}
           </Text>
-          <Text variant="p2" color={palette.whiteAlpha82} numberOfLines={1}>
+          <Text variant="p2" color={palette.whiteAlpha82}>
             <Text variant="p2SemiBold" color={palette.white100}>
               {item.pledged}
             </Text>
@@ -86,8 +86,9 @@ function ProgressBar({ item: { progress, countdown } }: { item: PledgeCardItem }
 const ACTIONS_SIZE = 32;
 
 const styles = StyleSheet.create({
-  card: { height: 220, borderRadius: radius.r6, overflow: 'hidden', backgroundColor: palette.black800 },
-  press: { flex: 1, justifyContent: 'space-between', padding: spacing.s3 },
+  // Higher for people who read large text.
+  card: { minHeight: 220, borderRadius: radius.r6, overflow: 'hidden', backgroundColor: palette.black800 },
+  press: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.s3, padding: spacing.s3 },
   pressed: { opacity: 0.8 },
   veil: { position: 'absolute', inset: 0, backgroundColor: palette.blackAlpha10 },
   // Glass alone leaves the words unreadable over a bright picture.

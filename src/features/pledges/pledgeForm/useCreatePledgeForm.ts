@@ -29,7 +29,7 @@ export function useCreatePledgeForm() {
   const params = useLocalSearchParams();
   const pledgeId = getRouteParam(params.editMode) === 'true' ? getRouteParam(params.id) || null : null;
   const pledge = usePledgeDetail(pledgeId);
-  const isRecordThere = pledge.data && !pledge.isError && !pledge.isFetching;
+  const isComing = pledgeId !== null && (!pledge.data || pledge.isError || pledge.isFetching);
   const { mutateAsync: createPledge } = useCreatePledge();
   const { mutateAsync: updatePledge } = useUpdatePledge();
   const { submit, isSubmitting } = useSubmission();
@@ -83,7 +83,7 @@ export function useCreatePledgeForm() {
   return {
     isEditMode: pledgeId !== null,
     /** What is saved is the whole pledge: without the newest record, the form would wipe what it doesn't know. */
-    missingRecord: pledgeId === null || isRecordThere ? null : pledge,
+    missingRecord: isComing ? pledge : null,
     fields,
     errors,
     changeTitle(title: string) {
@@ -95,7 +95,8 @@ export function useCreatePledgeForm() {
       setError('description');
     },
     checkDescription() {
-      if (isDescriptionTooShort(fields.description)) setError('description', t('descriptionMinLength'));
+      if (!isComing && isDescriptionTooShort(fields.description))
+        setError('description', t('descriptionMinLength'));
     },
     changeAmount(typed: string) {
       // In Denmark decimals stand behind a comma.
