@@ -33,8 +33,13 @@ async function addPhotos(page: Page, ...names: string[]) {
 const submit = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name }).click();
 const expectClosed = (page: Page) => expect(page.getByRole('dialog')).toHaveCount(0);
 
+async function openForm(page: Page, kind: string) {
+  await button(page, 'Create content').click();
+  await button(page, kind).click();
+}
+
 async function sendPost(page: Page, text: string, photo: string) {
-  await button(page, 'Post').click();
+  await openForm(page, 'Post');
   await textField(page).fill(text);
   await addPhotos(page, photo);
   await button(page, 'Apply Crop').click();
@@ -60,14 +65,14 @@ test('posts go out one after the other, and what has failed is offered again', a
   await expect(page.getByText('Not tonight.')).toBeVisible({ timeout: 15_000 });
   await expect(page.getByText('Post uploaded')).toBeVisible();
 
-  await button(page, 'Post').click();
+  await openForm(page, 'Post');
   // The refused one is the first, as it was sent off first.
   await expect(textField(page)).toHaveValue('Mist over the pier');
   await expect(page.getByTestId('post-photo')).toHaveCount(1);
   await submit(page, 'Post');
   await expectClosed(page);
 
-  await button(page, 'Post').click();
+  await openForm(page, 'Post');
   await expect(textField(page)).toHaveValue('');
   await button(page, 'Close').click();
   await openTab(page, 'Feed');
@@ -79,7 +84,7 @@ test('an edit waits for its post and keeps what it doesn’t change; signing out
   backend,
 }) => {
   const page = await open(OWN_PAGE);
-  await button(page, 'Post').click();
+  await openForm(page, 'Post');
   await submit(page, 'Post');
   await expect(page.getByText('Please upload an image to continue')).toBeVisible();
   await addPhotos(page, 'cabin', 'night-ferry', 'antlers');
@@ -107,6 +112,7 @@ test('an edit waits for its post and keeps what it doesn’t change; signing out
   await backend.fault({ operation: 'Upload', delayMs: 3000 });
   await sendPost(page, 'Never', 'choir');
   await expect.poll(() => countOf(backend, 'Upload')).toBe(3);
+  await button(page, 'Settings').click();
   await button(page, 'Sign out').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByText('Uploading Post...')).toBeHidden();
@@ -119,6 +125,7 @@ test('a video is cut, gets its cover and plays; an edit that fails changes nothi
   backend,
 }) => {
   const page = await open(OWN_PAGE);
+  await button(page, 'Create content').click();
   await choose(page, button(page, 'Video'), [VIDEO]);
   await expect(page.getByText('End: 0:08')).toBeVisible();
   const end = await page.getByRole('slider', { name: 'End' }).boundingBox();

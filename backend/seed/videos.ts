@@ -50,6 +50,21 @@ export const VIDEOS: SeededVideo[] = [
     text: 'For whoever can’t sleep.',
   },
   {
+    by: 'marenskov',
+    age: '16d',
+    title: 'Demo night in the kitchen',
+    file: 'last-song',
+    isExclusive: true,
+    text: 'The kettle joins in on the second chorus.',
+  },
+  {
+    by: 'marenskov',
+    age: '25d',
+    title: 'First snow on the ramp',
+    file: 'snowfall',
+    text: 'The ferry was late. Nobody minded.',
+  },
+  {
     by: 'amaradelorme',
     age: '20d',
     title: 'Rooftop, one take',
@@ -63,6 +78,13 @@ export const VIDEOS: SeededVideo[] = [
     title: 'Snow on the cymbals',
     file: 'snowfall',
     text: 'Det sneede i Aalborg, og vi havde glemt at lukke ladeporten.',
+  },
+  {
+    by: 'marenskov',
+    age: '6w',
+    title: 'The road to Helgenæs',
+    file: 'country-road',
+    text: 'We only stopped for the view, and for the hot dogs.',
   },
   {
     by: 'juno.brask.jazz',

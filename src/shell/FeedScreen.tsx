@@ -1,11 +1,13 @@
-import { useLocalSearchParams } from 'expo-router';
+import { useIsFocused, useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { messageOf } from '#/core/api/messageOf';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { useBottomNav } from '#/core/navigation/bottomNav';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { useSession } from '#/core/session/sessionStore';
 import { useTheme } from '#/design/theme/ThemeProvider';
+import { leaveArtistProfileSetup } from '#/features/accounts/artistAccounts';
 import { FeedTutorial } from '#/features/accounts/onboarding/tour/FeedTutorial';
 import { OnboardingWelcome } from '#/features/accounts/onboarding/tour/OnboardingWelcome';
 import { useFeedTutorial } from '#/features/accounts/onboarding/tour/useFeedTutorial';
@@ -22,6 +24,7 @@ export function FeedScreen() {
   const { activeTutorialStep } = tour;
   const isTour = activeTutorialStep !== undefined;
   useTabFromRoute();
+  useLeaveArtistSetup();
 
   if (!user) return null;
 
@@ -58,6 +61,17 @@ function useTabFromRoute(): void {
   useEffect(() => {
     if (tab) setActiveTab(tab);
   }, [tab, setActiveTab]);
+}
+
+/** The set-up of a further artist profile lies on top of the app. */
+function useLeaveArtistSetup(): void {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    leaveArtistProfileSetup().catch((error: unknown) => {
+      console.error('The set-up of a profile could not be given up', messageOf(error));
+    });
+  }, [isFocused]);
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

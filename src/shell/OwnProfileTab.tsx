@@ -1,17 +1,11 @@
-import { useRouter } from 'expo-router';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { PostType } from '#/core/constants/postTypes';
 import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
-import { ROUTES } from '#/core/navigation/routes';
-import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
-import { Text } from '#/design/components/Text';
 import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
-import { spacing } from '#/design/tokens';
-import { ProfileActions } from '#/features/accounts/accountActions/ProfileActions';
-import { ContentSheets, CREATABLE_TYPES } from '#/features/creation/ContentSheets';
+import { openBottomSheet } from '#/design/playerCover';
+import { ArtistProfileSwitchBottomSheet } from '#/features/accounts/switchAccount/ArtistProfileSwitchBottomSheet';
+import { OwnerArtistProfile } from '#/features/artistProfile/OwnerArtistProfile';
 import { OwnerBrandProfile } from '#/features/marketplace/brandProfile/OwnerBrandProfile';
 import { Profile } from '#/features/ownProfile/Profile';
 import { useAccountKind } from '#/features/profiles/useAccountKind';
@@ -27,39 +21,22 @@ export function OwnProfileTab() {
     case 'brand':
       return <OwnerBrandProfile bottomInset={bottomInset} />;
     case 'artist':
-      return <ProfileToCome />;
+      return <ArtistTab />;
   }
 }
 
-/** For artists, until their page is built. */
-function ProfileToCome() {
-  const t = useTranslation('Profile');
-  const router = useRouter();
-  const { top } = useSafeAreaInsets();
-  return (
-    <View style={[styles.toCome, { paddingTop: top + spacing.s4 }]}>
-      <Text variant="h3" role="heading">
-        {t('title')}
-      </Text>
-      <Button title={t('actions.edit')} variant="tertiary" onPress={() => router.push(ROUTES.EDIT_PROFILE)} />
-      <Button title={t('actions.settings')} variant="tertiary" onPress={() => router.push(ROUTES.SETTINGS)} />
-      <ProfileActions />
-      <Publishing />
-    </View>
-  );
-}
-
-function Publishing() {
-  const t = useTranslation('Feed.artistOwnerProfile.createMenu');
-  const [creating, setCreating] = useState<PostType | null>(null);
+/** The sheet is made when it is first wanted: it asks for all artists. */
+function ArtistTab() {
+  const switchSheet = useRef<BottomSheet>(null);
+  const [isSheetWanted, setIsSheetWanted] = useState(false);
+  const switchAccount = () => {
+    setIsSheetWanted(true);
+    void openBottomSheet(switchSheet);
+  };
   return (
     <>
-      {CREATABLE_TYPES.map((type) => (
-        <Button key={type} title={t(type)} onPress={() => setCreating(type)} />
-      ))}
-      <ContentSheets creating={creating} onClose={() => setCreating(null)} />
+      <OwnerArtistProfile onSwitchAccount={switchAccount} />
+      {isSheetWanted && <ArtistProfileSwitchBottomSheet isOpenAtFirst bottomSheetRef={switchSheet} />}
     </>
   );
 }
-
-const styles = StyleSheet.create({ toCome: { flex: 1, paddingHorizontal: spacing.s4, gap: spacing.s4 } });

@@ -5,7 +5,7 @@ import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
 import { request } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import { resolveProfileId } from '#/features/profiles/service';
-import { activateArtistAccount, selectArtistAccount } from './artistAccounts';
+import { activateArtistAccount, leaveArtistProfileSetup, selectArtistAccount } from './artistAccounts';
 import { getSavedOnboardingStep, setSavedOnboardingStep } from './onboarding/onboardingStore';
 import { getProfileToSetUp } from './onboarding/profileInSetup';
 
@@ -51,6 +51,22 @@ test('a profile with a bio is in use at once, and ends the set-up of another', a
   expect(await getProfileToSetUp()).toBe('in use');
   expect(getSavedOnboardingStep()).toBe('complete');
 });
+
+test.each([
+  ['notifications', 'complete', 'in use'],
+  // Somebody who adds an artist account has no step, and its application may go on.
+  ['complete', 'complete', 'new'],
+] as const)(
+  'who goes back to the app at the step "%s" goes on at "%s", with the profile %s',
+  async (step, next, id) => {
+    answerWithBio('');
+    await selectArtistAccount('new');
+    setSavedOnboardingStep(step);
+    await leaveArtistProfileSetup();
+    expect(getSavedOnboardingStep()).toBe(next);
+    expect(await getProfileToSetUp()).toBe(id);
+  },
+);
 
 test('nobody is led into a set-up after they have left', async () => {
   answerWithBio('');

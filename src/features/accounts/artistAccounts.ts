@@ -1,4 +1,5 @@
 import { canceledError } from '#/core/api/appError';
+import { ROUTES } from '#/core/navigation/routes';
 import { queryClient } from '#/core/query/queryClient';
 import { saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
 import { rememberPerson } from '#/core/session/personLeaves';
@@ -6,6 +7,8 @@ import { updateSavedUser } from '#/core/session/sessionStore';
 import { getProfile } from '#/features/profiles/service';
 import {
   completeSavedOnboarding,
+  getOnboardingResumeRoute,
+  getSavedOnboardingStep,
   ONBOARDING_STEPS,
   setSavedOnboardingStep,
 } from './onboarding/onboardingStore';
@@ -36,6 +39,17 @@ export async function beginArtistProfileSetup(profileId: string): Promise<void> 
   await saveProfileInSetup(profileId);
   if (!isStillHere()) throw canceledError();
   setSavedOnboardingStep(ONBOARDING_STEPS.NOTIFICATIONS);
+}
+
+/** Who goes back to the app from the set-up of a further profile gives it up. The next start would lead there again. */
+export async function leaveArtistProfileSetup(): Promise<void> {
+  const step = getSavedOnboardingStep();
+  if (step === null || getOnboardingResumeRoute(step) === ROUTES.FEED) return;
+  const isStillHere = rememberPerson();
+  const isFurtherProfile = Boolean(await getProfileInSetup());
+  if (!isFurtherProfile || !isStillHere()) return;
+  completeSavedOnboarding();
+  await clearProfileInSetup();
 }
 
 /** What is on the screen belongs to the profile before, so all of it is asked for again. */

@@ -29,6 +29,7 @@ import { ProfileTabRow } from './components/ProfileTabRow';
 import { type LoadState, loadStateOf } from './loadState';
 import { type ArtistProfileTab, OWNER_ARTIST_PROFILE_TABS, PUBLIC_ARTIST_PROFILE_TABS } from './profileTabs';
 import { getTabRows } from './tabRows';
+import { useArtistProfileTab } from './useArtistProfileTab';
 
 /** How the parts of the view are doing. Those that aren't named are there. */
 export type ArtistProfileStates = Partial<
@@ -73,13 +74,13 @@ export function ArtistProfile({
   const { colors } = useTheme().theme;
   const coverHeight = useCoverHeight();
   const content = useRef<View>(null);
-  const [tab, setTab] = useState<ArtistProfileTab>('posts');
   const [isAsking, setIsAsking] = useState(false);
   const [isCreateMenuOpen, setIsCreateMenuOpen] = useState(false);
   const tTab = useTranslation('Feed.artistProfile.tabs');
   const toggleCreateMenu = () => setIsCreateMenuOpen((isOpen) => !isOpen);
 
   const profileId = profile.profileId ?? null;
+  const [tab, setTab] = useArtistProfileTab(isOwnProfile ? profileId : null);
   const events = useEventsByProfileId(profileId);
   const competitions = useCompetitionsByProfileId(profileId);
   const lists = { ...profile, events: events.data ?? [], competitions: competitions.data ?? [] };

@@ -13,12 +13,15 @@ import {
 
 test.each([
   ['["a",1,null,"b"]', ['a', 'b'], null],
-  ['{"bio":"Songs."}', null, { bio: 'Songs.' }],
-  ['{"bio":1}', null, null],
+  ['{"bio":"Songs.","profileId":"profile"}', null, { bio: 'Songs.' }],
+  ['{"bio":"Songs.","profileId":"other"}', null, null],
+  ['{"bio":"Songs."}', null, null],
+  ['{"bio":1,"profileId":"profile"}', null, null],
   ['"text"', null, null],
   ['{', null, null],
   ['', null, null],
 ])('stored text %s is read as what it is good for', async (text, ids, draft) => {
+  signIn({ profileId: 'profile' });
   await secureStoreStorage.setItem(SECURE_STORE_KEYS.ARTIST_GENRE_IDS, text);
   await secureStoreStorage.setItem(SECURE_STORE_KEYS.ARTIST_SETUP_DRAFT, text);
   expect(await getSavedArtistGenreIds()).toEqual(ids);

@@ -2,6 +2,7 @@
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
 import type { NotificationPermission } from '#/platform/notificationPermission';
+import { getProfileToSetUp } from './profileInSetup';
 
 const { ARTIST_GENRE_IDS, ARTIST_SETUP_DRAFT, PUSH_NOTIFICATION_PERMISSION } = SECURE_STORE_KEYS;
 
@@ -27,12 +28,19 @@ export interface ArtistSetupDraft {
   messagesEnabled: boolean;
 }
 
-export const saveArtistSetupDraft = (draft: ArtistSetupDraft): Promise<void> =>
-  secureStoreStorage.setItem(ARTIST_SETUP_DRAFT, JSON.stringify(draft));
+/** One person sets up several profiles: the draft is kept for the one that is being set up. */
+export async function saveArtistSetupDraft(draft: ArtistSetupDraft): Promise<void> {
+  const profileId = await getProfileToSetUp();
+  await secureStoreStorage.setItem(ARTIST_SETUP_DRAFT, JSON.stringify({ ...draft, profileId }));
+}
 
-export async function getSavedArtistSetupDraft(): Promise<ArtistSetupDraft | null> {
-  const draft = parse(await secureStoreStorage.getItem(ARTIST_SETUP_DRAFT));
-  return isDraft(draft) ? draft : null;
+/** Of a profile, by default of the one that is being set up. Null also when the draft is another one's. */
+export async function getSavedArtistSetupDraft(profileId?: string): Promise<ArtistSetupDraft | null> {
+  const owner = profileId ?? (await getProfileToSetUp());
+  const stored = parse(await secureStoreStorage.getItem(ARTIST_SETUP_DRAFT));
+  if (!isDraft(stored) || stored.profileId !== owner) return null;
+  const { profileId: _, ...draft } = stored;
+  return draft;
 }
 
 export const clearSavedArtistSetupDraft = (): Promise<void> =>
@@ -55,6 +63,6 @@ function parse(text: string | null): unknown {
   }
 }
 
-function isDraft(value: unknown): value is ArtistSetupDraft {
+function isDraft(value: unknown): value is ArtistSetupDraft & { profileId?: unknown } {
   return typeof value === 'object' && value !== null && 'bio' in value && typeof value.bio === 'string';
 }

@@ -2,41 +2,41 @@ import type BottomSheet from '@gorhom/bottom-sheet';
 import { type ErrorBoundaryProps, useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { messageOf } from '#/core/api/messageOf';
-import { POST_TYPE_ARTIST } from '#/core/constants/postTypes';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
 import { openBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { useBottomSheetTransition } from '#/design/useBottomSheetTransition';
 import { SubscribeToUnlockModal } from '#/features/payments/subscriptions/components/SubscribeToUnlockModal';
-import { stripAt } from '#/features/profiles/handles';
 import { consumeSelectedArtist } from '#/features/profiles/selectedArtist';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
 import { ReportBottomSheet } from '#/features/reactions/reports/ReportBottomSheet';
-import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { ArtistProfile } from '../ArtistProfile';
-import type { ArtistProfileView } from '../artistProfileView';
+import { OwnerArtistProfile } from '../OwnerArtistProfile';
 import { type KnownArtist, useFeedArtistProfile } from '../useFeedArtistProfile';
+import { shareProfile, usePageActions } from '../usePageActions';
 import { useVisitorActions } from '../useVisitorActions';
 
 /** Any artist's page, also one's own. */
 export function ArtistProfileScreen() {
+  const router = useRouter();
   const { activeTab } = useLocalSearchParams();
   const page = useFeedArtistProfile(useOpenedArtist());
   return (
     <ScreenWithTabBar activeTab={Object.values(BOTTOM_TABS).find((tab) => tab === getRouteParam(activeTab))}>
-      {page.isOwnProfile ? <OwnPage {...page} /> : <VisitedPage {...page} />}
+      {page.isOwnProfile ? (
+        <OwnerArtistProfile onBack={() => navigateBackOrReplace(router, ROUTES.FEED)} />
+      ) : (
+        <VisitedPage {...page} />
+      )}
     </ScreenWithTabBar>
   );
 }
@@ -55,44 +55,8 @@ function useOpenedArtist(): KnownArtist {
   };
 }
 
-type PageProps = ReturnType<typeof useFeedArtistProfile>;
-
-/** What the page does for everybody. */
-function usePage({ profileId, name }: ArtistProfileView) {
+function VisitedPage({ profile, states }: ReturnType<typeof useFeedArtistProfile>) {
   const router = useRouter();
-  const { bottom } = useSafeAreaInsets();
-  return {
-    bottomInset: getBottomTabBarHeight(bottom) + useMiniPlayerContentInset(),
-    onBack: () => navigateBackOrReplace(router, ROUTES.FEED),
-    onFollowersPress: () => router.push({ pathname: ROUTES.FOLLOWERS, params: { profileId } }),
-    onSubscribersPress: () =>
-      router.push({ pathname: ROUTES.ARTIST_SUBSCRIBERS, params: { profileId, name } }),
-  };
-}
-
-/** By the username: artists share names. Undefined while it isn't known. */
-function shareProfile({ handle, name }: ArtistProfileView): (() => void) | undefined {
-  const username = stripAt(handle);
-  if (!username) return undefined;
-  return () => void shareFeedItem({ id: username, postType: POST_TYPE_ARTIST, authorName: name });
-}
-
-function OwnPage({ profile, states }: PageProps) {
-  const router = useRouter();
-  return (
-    <ArtistProfile
-      {...usePage(profile)}
-      isOwnProfile
-      profile={profile}
-      states={states}
-      onEditProfile={() => router.push(ROUTES.EDIT_PROFILE)}
-      onShareProfile={shareProfile(profile)}
-      onSettings={() => router.push(ROUTES.SETTINGS)}
-    />
-  );
-}
-
-function VisitedPage({ profile, states }: PageProps) {
   const { isAskingForMessages, closeQuestion, subscribeForMessages, ...actions } = useVisitorActions(profile);
   const menu = useRef<BottomSheet>(null);
   const report = useRef<BottomSheet>(null);
@@ -101,8 +65,9 @@ function VisitedPage({ profile, states }: PageProps) {
   return (
     <>
       <ArtistProfile
-        {...usePage(profile)}
+        {...usePageActions(profile)}
         {...actions}
+        onBack={() => navigateBackOrReplace(router, ROUTES.FEED)}
         profile={profile}
         states={states}
         onOptions={() => void openBottomSheet(menu)}

@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { VerifyIcon } from '#/design/icons/VerifyIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+import type { ArtistAccountOption } from './artistAccountOptions';
+
+interface ArtistAccountItemProps {
+  account: ArtistAccountOption;
+  onSelect: () => void;
+}
+
+export function ArtistAccountItem({ account, onSelect }: ArtistAccountItemProps) {
+  const { colors } = useTheme().theme;
+  const { name, handle, avatar } = account;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`Switch to ${name}`}
+      onPress={onSelect}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Picture source={avatar} style={[styles.avatar, { backgroundColor: colors.surfaceDisabled }]} />
+      <View style={styles.names}>
+        <View style={styles.handle}>
+          <Text variant="pSemiBold" numberOfLines={1} style={styles.shrinking}>
+            {handle}
+          </Text>
+          <VerifyIcon width={17} height={17} />
+        </View>
+        <Text color={colors.textSecondary} numberOfLines={1}>
+          {name}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const AVATAR_SIZE = 54;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
+  pressed: { opacity: 0.6 },
+  avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: radius.full },
+  names: { flex: 1 },
+  handle: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1_5 },
+  shrinking: { flexShrink: 1 },
+});

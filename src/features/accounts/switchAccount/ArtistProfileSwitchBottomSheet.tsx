@@ -1,0 +1,151 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useRouter } from 'expo-router';
+import type { RefObject } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSubmission } from '#/core/api/useSubmission';
+import { mergeAddArtistFlowParams } from '#/core/navigation/addArtistFlow';
+import { ROUTES } from '#/core/navigation/routes';
+import { showFailure } from '#/core/notices/noticeStore';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { Loader } from '#/design/components/Loader';
+import { Text } from '#/design/components/Text';
+import { ChevronDown } from '#/design/icons/ChevronDown';
+import { PlusIcon } from '#/design/icons/PlusIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing, stroke } from '#/design/tokens';
+import { useArtistList } from '#/features/people/artists/queries';
+import { selectArtistAccount } from '../artistAccounts';
+import { ArtistAccountItem } from './ArtistAccountItem';
+import { getArtistAccounts } from './artistAccountOptions';
+
+interface ArtistProfileSwitchBottomSheetProps {
+  bottomSheetRef: RefObject<BottomSheet | null>;
+  /** For a sheet that is made when it is first wanted. */
+  isOpenAtFirst?: boolean;
+}
+
+/** The person's artist profiles, to go over to another one or to add one. */
+export function ArtistProfileSwitchBottomSheet({
+  bottomSheetRef,
+  isOpenAtFirst = false,
+}: ArtistProfileSwitchBottomSheetProps) {
+  const t = useTranslation('Feed');
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const { submit } = useSubmission();
+  const close = () => bottomSheetRef.current?.close();
+
+  const select = (profileId: string) =>
+    submit(async () => {
+      try {
+        const { requiresSetup } = await selectArtistAccount(profileId);
+        close();
+        // On top of the app: whoever has pressed the wrong row can go back.
+        if (requiresSetup) router.push(ROUTES.ONBOARDING_NOTIFICATIONS);
+      } catch (error) {
+        showFailure(error);
+      }
+    });
+
+  const addAccount = () => {
+    close();
+    router.push({ pathname: ROUTES.ARTIST_FINISH_SIGN_UP, params: mergeAddArtistFlowParams(true) });
+  };
+
+  return (
+    <GenericBottomSheet
+      bottomSheetRef={bottomSheetRef}
+      snapPoints={['50%']}
+      startIndex={isOpenAtFirst ? 0 : -1}
+      enablePanDownToClose
+      backgroundColor={colors.backgroundSecondary}
+      handleIndicatorColor={colors.inputBorder}
+      bottomSheetContentStyle={{ paddingBottom: Math.max(bottom, spacing.s4) }}
+    >
+      <View style={[styles.header, { borderColor: colors.line }]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('accessibility.close')}
+          hitSlop={spacing.s3}
+          onPress={close}
+          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        >
+          <ChevronDown width={CLOSE_SIZE} height={CLOSE_SIZE} color={colors.textPrimary} />
+        </Pressable>
+        <Text variant="pSemiBold" role="heading" align="center" style={styles.title}>
+          {t('artistOwnerProfile.actions.switchAccount')}
+        </Text>
+      </View>
+      <ScrollView style={styles.list} contentContainerStyle={styles.accounts}>
+        <Accounts onSelect={select} />
+      </ScrollView>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('artistOwnerProfile.actions.addArtistAccount')}
+        onPress={addAccount}
+        style={({ pressed }) => [styles.add, { backgroundColor: colors.control }, pressed && styles.pressed]}
+      >
+        <PlusIcon width={15} height={15} iconColor={colors.textPrimary} />
+        <Text variant="pSemiBold">{t('artistOwnerProfile.actions.addArtistAccount')}</Text>
+      </Pressable>
+    </GenericBottomSheet>
+  );
+}
+
+function Accounts({ onSelect }: { onSelect: (profileId: string) => void }) {
+  const t = useTranslation('Feed');
+  const { user } = useSession();
+  const { data: artists, isError, refetch } = useArtistList();
+  if (artists) {
+    return getArtistAccounts(artists, user?.email).map((account) => (
+      <ArtistAccountItem key={account.id} account={account} onSelect={() => onSelect(account.id)} />
+    ));
+  }
+  if (!isError) return <Loader />;
+  return (
+    <>
+      <Text align="center">{t('artistProfile.tabs.loadError')}</Text>
+      <Button
+        title={t('loadError.retry')}
+        variant="outline"
+        size="sm"
+        onPress={() => void refetch()}
+        style={styles.retry}
+      />
+    </>
+  );
+}
+
+const CLOSE_SIZE = 22;
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spacing.s4,
+    paddingBottom: spacing.s3,
+    borderBottomWidth: stroke.s2,
+  },
+  close: { width: CLOSE_SIZE },
+  pressed: { opacity: 0.6 },
+  // As much room on the right as the button takes on the left.
+  title: { flex: 1, marginRight: CLOSE_SIZE },
+  list: { flex: 1 },
+  accounts: { gap: spacing.s4, padding: spacing.s4 },
+  retry: { alignSelf: 'center' },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.s2,
+    height: 48,
+    marginTop: spacing.s2,
+    marginHorizontal: spacing.s4,
+    borderRadius: radius.full,
+  },
+});
