@@ -87,9 +87,13 @@ export const SCREENS: Record<string, Screen> = {
   'artist-profile': { as: FAN, path: `/artist-profile?profileId=${profileId('juno.brask.jazz')}` },
   'artist-profile-own': { as: ARTIST, path: `/artist-profile?profileId=${profileId('marenskov')}` },
 
+  'artist-posts': { as: FAN, path: `/artist-posts?profileId=${profileId('marenskov')}` },
+  'artist-videos': { as: FAN, path: `/artist-videos?profileId=${profileId('marenskov')}` },
+
   'album-detail': { as: FAN, path: `/album-detail?id=${seedId('marenskov album Nattens sejlplan 0')}` },
 
   'own-profile': { as: FAN, path: '/feed?activeTab=profile' },
+  'own-profile-artist': { as: ARTIST, path: '/feed?activeTab=profile' },
   'edit-profile-artist': { as: ARTIST, path: '/edit-profile' },
   'user-profile': { as: FAN, path: `/user-profile?profileId=${profileId('frejalund')}` },
 

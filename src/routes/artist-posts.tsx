@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ArtistPostsScreen() {
-  return <RoomToCome name="Artist posts" hasTabBar />;
-}
+export { ArtistPostsScreen as default } from '#/features/artistProfile/lists/ArtistPostsScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ArtistVideosScreen() {
-  return <RoomToCome name="Artist videos" hasTabBar />;
-}
+export { ArtistVideosScreen as default } from '#/features/artistProfile/lists/ArtistVideosScreen';

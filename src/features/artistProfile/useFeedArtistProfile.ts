@@ -1,14 +1,14 @@
 import { getImageSource, type ImageSource } from '#/core/images/imageSource';
-import { useSession } from '#/core/session/sessionStore';
 import { useArtistSubscription } from '#/features/payments/subscriptions/subscribedArtists';
 import { useArtistList, useTrendingArtists } from '#/features/people/artists/queries';
 import { buildHandle } from '#/features/profiles/handles';
-import { useArtistProfileStats, useProfile } from '#/features/profiles/queries';
+import { useArtistProfileStats } from '#/features/profiles/queries';
 import type { ArtistProfileStates } from './ArtistProfile';
 import { type ArtistProfileView, getMockArtistProfile, getProfileWebsiteInfo } from './artistProfileView';
 import { findArtist, type SoughtArtist } from './findArtist';
 import { type LoadState, loadStateOf } from './loadState';
 import { useArtistContent } from './useArtistContent';
+import { useArtistOwner } from './useArtistOwner';
 
 export interface KnownArtist extends SoughtArtist {
   avatar?: ImageSource | null;
@@ -17,20 +17,12 @@ export interface KnownArtist extends SoughtArtist {
 
 /** An artist's page for those who visit it. Name and picture stand there at once, the rest follows. */
 export function useFeedArtistProfile(known: KnownArtist) {
-  const { user } = useSession();
   const search = useArtistSearch(known);
   const profileId = known.profileId || search.id;
-  const isOwnProfile = profileId !== null && profileId === user?.profileId;
-
-  const profile = useProfile(profileId, known.userId);
+  const { profile, isOwnProfile, ownerId, isOwnerKnown } = useArtistOwner(profileId, known.userId);
   const { data } = profile;
   const stats = useArtistProfileStats(profileId);
-  const ownerId = isOwnProfile ? null : known.userId || data?.userId || null;
-  const { content, states } = useArtistContent({
-    profileId,
-    ownerId,
-    isOwnerKnown: isOwnProfile || ownerId !== null || profile.isError,
-  });
+  const { content, states } = useArtistContent({ profileId, ownerId, isOwnerKnown });
 
   const name = data?.fullName.trim() || known.name;
   const isSubscribed = useArtistSubscription(name, profileId);

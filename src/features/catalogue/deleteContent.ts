@@ -62,9 +62,10 @@ export function evictContent({ id, postType }: PublishedContent): void {
     typeof otherId === 'string' && extractVideoId(otherId) === extractVideoId(id);
   const root = [CONTENT_ROOTS[postType]];
 
-  queryClient.setQueriesData<unknown>({ queryKey: root }, (cached: unknown) =>
-    Array.isArray(cached) ? cached.filter((item) => !isSame(item?.id)) : cached,
-  );
+  queryClient.setQueriesData<unknown>({ queryKey: root }, (cached: unknown) => {
+    if (Array.isArray(cached)) return cached.filter((item) => !isSame(item?.id));
+    return isSame((cached as { id?: unknown } | null | undefined)?.id) ? null : cached;
+  });
   queryClient.setQueriesData<CachedFeed>(
     { queryKey: feedKeys.all },
     (cached) =>

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
-import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import type { LoadState } from '../loadState';
 import type { ContentTab } from '../profileTabs';
+import { ListPending } from './ListPending';
 
 interface ProfileTabPlaceholderProps {
   tab: ContentTab;
@@ -25,21 +25,7 @@ export function ProfileTabPlaceholder({
 }: ProfileTabPlaceholderProps) {
   const t = useTranslation('Feed');
   const { textSecondary } = useTheme().theme.colors;
-  if (state.isLoading) {
-    return (
-      <View style={styles.box}>
-        <Loader />
-      </View>
-    );
-  }
-  if (state.isError) {
-    return (
-      <View style={styles.box}>
-        <Text align="center">{t('artistProfile.tabs.loadError')}</Text>
-        <Button title={t('loadError.retry')} variant="outline" size="sm" onPress={state.retry} />
-      </View>
-    );
-  }
+  if (state.isLoading || state.isError) return <ListPending state={state} />;
   const contentType = t(`artistProfile.tabs.${tab}`).toLowerCase();
   return (
     <View style={styles.box}>

@@ -1,6 +1,6 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { type ErrorBoundaryProps, useLocalSearchParams, useRouter } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
@@ -15,13 +15,13 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { useBottomSheetTransition } from '#/design/useBottomSheetTransition';
 import { SubscribeToUnlockModal } from '#/features/payments/subscriptions/components/SubscribeToUnlockModal';
-import { consumeSelectedArtist } from '#/features/profiles/selectedArtist';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
 import { ReportBottomSheet } from '#/features/reactions/reports/ReportBottomSheet';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { ArtistProfile } from '../ArtistProfile';
 import { OwnerArtistProfile } from '../OwnerArtistProfile';
-import { type KnownArtist, useFeedArtistProfile } from '../useFeedArtistProfile';
+import { useFeedArtistProfile } from '../useFeedArtistProfile';
+import { useOpenedArtist } from '../useOpenedArtist';
 import { shareProfile, usePageActions } from '../usePageActions';
 import { useVisitorActions } from '../useVisitorActions';
 
@@ -39,20 +39,6 @@ export function ArtistProfileScreen() {
       )}
     </ScreenWithTabBar>
   );
-}
-
-/** The route says who it is. The screen before has handed over how the artist looks. */
-function useOpenedArtist(): KnownArtist {
-  const params = useLocalSearchParams();
-  const [handedOver] = useState(consumeSelectedArtist);
-  const routeId = getRouteParam(params.profileId) || getRouteParam(params.id);
-  const selected = routeId && handedOver?.id !== routeId ? null : handedOver;
-  return {
-    profileId: routeId || selected?.id,
-    userId: getRouteParam(params.userId) || selected?.userId,
-    name: selected?.name || getRouteParam(params.name) || '',
-    avatar: selected?.avatar,
-  };
 }
 
 function VisitedPage({ profile, states }: ReturnType<typeof useFeedArtistProfile>) {

@@ -3,6 +3,7 @@ import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getImageSource } from '#/core/images/imageSource';
+import type { Album } from '../albums/records';
 import { mapPostToFeedPost } from '../posts/mappers';
 import type { Song } from '../songs/records';
 import type { Video } from '../videos/records';
@@ -52,7 +53,7 @@ function mapByKind(item: FeedItem, author: FeedAuthor): FeedPost | null {
     case POST_TYPE.VIDEO:
       return mapVideoToFeedPost(item as ItemWith<'videoUrl'>, author);
     case POST_TYPE.ALBUM:
-      return mapAlbum(item as ItemWith<'mainArtists'>, author);
+      return mapAlbumToFeedPost(item as ItemWith<'mainArtists'>, author);
     case POST_TYPE.EVENT:
       return mapEventToFeedPost(item as ItemWith<'venueName'>, author);
     case POST_TYPE.COMPETITION:
@@ -62,15 +63,20 @@ function mapByKind(item: FeedItem, author: FeedAuthor): FeedPost | null {
   }
 }
 
-function mapAlbum(item: ItemWith<'mainArtists'>, author: FeedAuthor): FeedAlbumPost {
+type NewAlbum = Pick<
+  Album,
+  'id' | 'title' | 'description' | 'artWorkUrl' | 'mainArtists' | 'isExclusive' | 'createdAt'
+>;
+
+export function mapAlbumToFeedPost(album: NewAlbum, author: FeedAuthor): FeedAlbumPost {
   return {
-    ...newFeedPost(item, author),
+    ...newFeedPost(album, author),
     postType: POST_TYPE.ALBUM,
-    content: item.description?.trim() ?? '',
+    content: album.description?.trim() ?? '',
     album: {
-      title: item.title,
-      artist: item.mainArtists?.trim() || author.name,
-      cover: artistPicture(item.artWorkUrl),
+      title: album.title,
+      artist: album.mainArtists?.trim() || author.name,
+      cover: artistPicture(album.artWorkUrl),
     },
   };
 }

@@ -23,7 +23,7 @@ interface FeedPostBase {
   /** The content's own id: of a song the song's, of a video the video's. */
   id: string;
   author: FeedAuthor;
-  /** ISO 8601. */
+  /** ISO 8601; empty where nobody tells. */
   createdAt: string;
   likes: number;
   /** Comments and replies. */

@@ -55,7 +55,7 @@ function UploadStatusBar({ itemType, phase, progress, errorMessage }: UploadStat
       role="status"
       style={[
         styles.bar,
-        { top: top + spacing.s8 + spacing.s2, backgroundColor: colors.tabBar, borderColor: colors.line },
+        { top: top + spacing.s8 + spacing.s2, backgroundColor: colors.background, borderColor: colors.line },
       ]}
     >
       <View style={styles.texts}>

@@ -44,7 +44,7 @@ export function FeedCardHeader({ post, onMedia = false, actions }: FeedCardHeade
             {author.name}
           </Text>
           <Text variant="infoText" color={onMedia ? palette.whiteAlpha50 : colors.textTertiary}>
-            {formatRelativeTimestamp(post.createdAt, locale)}
+            {post.createdAt && formatRelativeTimestamp(post.createdAt, locale)}
           </Text>
         </View>
       </Pressable>

@@ -13,17 +13,29 @@ import { DeletePostModal } from './DeletePostModal';
 import { PostMenuBottomSheet } from './PostMenuBottomSheet';
 import type { FeedBottomSheets } from './useFeedBottomSheet';
 
+interface FeedSheetsProps {
+  sheets: FeedBottomSheets;
+  /** For a screen with a form of its own; the others ask the artist's own page for it. */
+  onEdit?: (post: FeedPost) => void;
+  /** Told once the server has deleted something. */
+  onDeleted?: () => void;
+}
+
 /** What the buttons of feed cards open over their screen. Each sheet is made when it is first wanted. */
-export function FeedSheets({ sheets }: { sheets: FeedBottomSheets }) {
+export function FeedSheets({ sheets, ...on }: FeedSheetsProps) {
   return (
     <>
-      {sheets.selectedPost && <PostMenu {...sheets} post={sheets.selectedPost} />}
+      {sheets.selectedPost && <PostMenu {...sheets} {...on} post={sheets.selectedPost} />}
       <CommentsBottomSheet controllerRef={sheets.comments} />
     </>
   );
 }
 
-function PostMenu({ post, postMenu, share }: FeedBottomSheets & { post: FeedPost }) {
+interface PostMenuProps extends FeedBottomSheets, Omit<FeedSheetsProps, 'sheets'> {
+  post: FeedPost;
+}
+
+function PostMenu({ post, postMenu, share, onEdit, onDeleted }: PostMenuProps) {
   const { user } = useSession();
   const showTab = useShowTab();
   const report = useRef<BottomSheet>(null);
@@ -34,6 +46,8 @@ function PostMenu({ post, postMenu, share }: FeedBottomSheets & { post: FeedPost
   /** By the id alone: artists share names. */
   const isOwnPost = Boolean(author.profileId) && author.profileId === user?.profileId;
 
+  const edit = () => (onEdit ? onEdit(post) : showTab(BOTTOM_TABS.PROFILE, editRequestFor(postType, id)));
+
   return (
     <>
       <PostMenuBottomSheet
@@ -41,7 +55,7 @@ function PostMenu({ post, postMenu, share }: FeedBottomSheets & { post: FeedPost
         isOpenAtFirst
         isOwnPost={isOwnPost}
         artistProfileId={author.profileId}
-        onEdit={() => showTab(BOTTOM_TABS.PROFILE, editRequestFor(postType, id))}
+        onEdit={edit}
         onDelete={() => setPostToDelete(post)}
         onShare={() => share(post)}
         onReport={() => transitionTo(postMenu, report)}
@@ -52,7 +66,7 @@ function PostMenu({ post, postMenu, share }: FeedBottomSheets & { post: FeedPost
         contentId={id}
         contentType={mapPostTypeToReportContentType(postType)}
       />
-      <DeletePostModal post={postToDelete} onClose={() => setPostToDelete(null)} />
+      <DeletePostModal post={postToDelete} onClose={() => setPostToDelete(null)} onDeleted={onDeleted} />
     </>
   );
 }

@@ -1,0 +1,64 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useIsFocused, useRouter } from 'expo-router';
+import { type ComponentProps, type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
+import { ROUTES } from '#/core/navigation/routes';
+import { AppRefreshControl } from '#/design/components/AppRefreshControl';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import type { FeedPost } from '#/features/catalogue/feedPosts/records';
+import { useFeedCardActions } from '#/features/feed/cardActions';
+import { CardList } from '#/features/feed/components/CardList';
+import { FeedSheets } from '#/features/reactions/postMenu/FeedSheets';
+import { useFeedBottomSheet } from '#/features/reactions/postMenu/useFeedBottomSheet';
+import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
+import { ListPending } from '../components/ListPending';
+import type { LoadState } from '../loadState';
+
+interface ArtistCardsProps extends Pick<ComponentProps<typeof FeedSheets>, 'onEdit' | 'onDeleted'> {
+  title: string;
+  posts: readonly FeedPost[];
+  /** Of the list, for as long as it has no cards. */
+  state: LoadState;
+  onRefresh: () => Promise<unknown>;
+  /** What lies over the list. */
+  children?: ReactNode;
+}
+
+/** A screen of one artist's things as feed cards. */
+export function ArtistCards({ title, posts, state, onRefresh, children, ...on }: ArtistCardsProps) {
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const bottomInset = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s6;
+  const sheets = useFeedBottomSheet();
+  const actions = useFeedCardActions('feed', sheets);
+  const list = useRef<FlashListRef<FeedPost>>(null);
+
+  return (
+    <ScreenWithTabBar>
+      <View style={[styles.screen, { backgroundColor: colors.background }]}>
+        <ScreenHeader title={title} onBack={() => navigateBackOrReplace(router, ROUTES.FEED)} />
+        <CardList
+          list={list}
+          posts={posts}
+          actions={actions}
+          isInFront={useIsFocused()}
+          bottomInset={bottomInset}
+          keyExtractor={({ id }) => id}
+          ListEmptyComponent={<ListPending state={state} />}
+          refreshControl={<AppRefreshControl onRefresh={onRefresh} />}
+        />
+        <FeedSheets sheets={sheets} {...on} />
+        {children}
+      </View>
+    </ScreenWithTabBar>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
