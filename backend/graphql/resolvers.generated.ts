@@ -40,6 +40,13 @@ export type Album = {
   updatedAt?: Maybe<Scalars['String']['output']>;
 };
 
+export type AlbumAnswer = {
+  __typename?: 'AlbumAnswer';
+  data?: Maybe<Album>;
+  message: Scalars['String']['output'];
+  success: Scalars['Boolean']['output'];
+};
+
 export type AlbumSong = {
   __typename?: 'AlbumSong';
   albumId: Scalars['ID']['output'];
@@ -54,6 +61,16 @@ export type AlbumSong = {
   songUrlExpiresIn?: Maybe<Scalars['Int']['output']>;
   title: Scalars['String']['output'];
   updatedAt?: Maybe<Scalars['String']['output']>;
+};
+
+export type AlbumTrackInput = {
+  /** Of a track that the album has. One without is new. */
+  id?: InputMaybe<Scalars['ID']['input']>;
+  isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
+  isPublished?: InputMaybe<Scalars['Boolean']['input']>;
+  isrc?: InputMaybe<Scalars['String']['input']>;
+  mediaId: Scalars['ID']['input'];
+  title: Scalars['String']['input'];
 };
 
 export type Answer = {
@@ -457,6 +474,18 @@ export type ContentLiker = {
   username?: Maybe<Scalars['String']['output']>;
 };
 
+export type CreateAlbumInput = {
+  artworkKey?: InputMaybe<Scalars['String']['input']>;
+  description?: InputMaybe<Scalars['String']['input']>;
+  genreId: Scalars['ID']['input'];
+  isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
+  isPublished?: InputMaybe<Scalars['Boolean']['input']>;
+  mainArtists?: InputMaybe<Scalars['String']['input']>;
+  profileId: Scalars['ID']['input'];
+  title: Scalars['String']['input'];
+  tracks: Array<AlbumTrackInput>;
+};
+
 export type CreateCommentAnswer = {
   __typename?: 'CreateCommentAnswer';
   data?: Maybe<CreatedComment>;
@@ -589,6 +618,19 @@ export type CreatePostInput = {
   isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
   profileId: Scalars['ID']['input'];
   text?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type CreateSongInput = {
+  /** Of an uploaded picture. */
+  artWorkKey?: InputMaybe<Scalars['String']['input']>;
+  genreId: Scalars['ID']['input'];
+  isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
+  isPublished?: InputMaybe<Scalars['Boolean']['input']>;
+  isrc?: InputMaybe<Scalars['String']['input']>;
+  mainArtist: Scalars['String']['input'];
+  mediaId: Scalars['ID']['input'];
+  profileId: Scalars['ID']['input'];
+  title: Scalars['String']['input'];
 };
 
 export type CreateVideoInput = {
@@ -1152,6 +1194,7 @@ export type Mutation = {
   completeApplication: Answer;
   confirmImageUpload: ConfirmedImage;
   confirmMediaUpload: ConfirmedMedia;
+  createAlbum: AlbumAnswer;
   createChatProfileReport: ReportAnswer;
   createChatReport: ReportAnswer;
   createComment: CreateCommentAnswer;
@@ -1172,6 +1215,7 @@ export type Mutation = {
   createPledgeContribution: Answer;
   createPost: PostAnswer;
   createReport: ReportAnswer;
+  createSong: SongAnswer;
   createVideo: VideoAnswer;
   deleteAlbum: Answer;
   deleteComment: DeleteCommentAnswer;
@@ -1223,6 +1267,8 @@ export type Mutation = {
   /** Is no failure when it wasn't saved. */
   unsaveContent: Answer;
   unsubscribeFromArtist: ArtistSubscription;
+  /** What isn't sent stays. The tracks replace all that there were, in their order. */
+  updateAlbum: AlbumAnswer;
   /** The list takes the place of the one before. */
   updateArtistMessageBundles: MessageBundlesAnswer;
   updateArtistSubscriptionPrice: SubscriptionPriceAnswer;
@@ -1237,6 +1283,8 @@ export type Mutation = {
   /** What isn't sent stays. Null and an empty text clear. */
   updatePost: PostAnswer;
   updateProfile: UpdateProfileAnswer;
+  /** What isn't sent stays. Null and an empty text clear. */
+  updateSong: SongAnswer;
   /** What isn't sent stays. Null and an empty text clear. */
   updateVideo: VideoAnswer;
 };
@@ -1299,6 +1347,11 @@ export type MutationConfirmImageUploadArgs = {
 
 export type MutationConfirmMediaUploadArgs = {
   input: ConfirmMediaUploadInput;
+};
+
+
+export type MutationCreateAlbumArgs = {
+  input: CreateAlbumInput;
 };
 
 
@@ -1377,6 +1430,11 @@ export type MutationCreatePostArgs = {
 
 export type MutationCreateReportArgs = {
   input: ReportInput;
+};
+
+
+export type MutationCreateSongArgs = {
+  input: CreateSongInput;
 };
 
 
@@ -1580,6 +1638,13 @@ export type MutationUnsubscribeFromArtistArgs = {
 };
 
 
+export type MutationUpdateAlbumArgs = {
+  albumId: Scalars['ID']['input'];
+  input: UpdateAlbumInput;
+  profileId: Scalars['ID']['input'];
+};
+
+
 export type MutationUpdateArtistMessageBundlesArgs = {
   input: UpdateArtistMessageBundlesInput;
 };
@@ -1627,6 +1692,12 @@ export type MutationUpdatePostArgs = {
 
 export type MutationUpdateProfileArgs = {
   input: UpdateProfileInput;
+};
+
+
+export type MutationUpdateSongArgs = {
+  input: UpdateSongInput;
+  songId: Scalars['ID']['input'];
 };
 
 
@@ -2475,6 +2546,13 @@ export type Song = {
   userId: Scalars['ID']['output'];
 };
 
+export type SongAnswer = {
+  __typename?: 'SongAnswer';
+  data?: Maybe<Song>;
+  message: Scalars['String']['output'];
+  success: Scalars['Boolean']['output'];
+};
+
 /** Without access and without an invoice it is a refusal, and `message` says why. */
 export type SubscribeAnswer = {
   __typename?: 'SubscribeAnswer';
@@ -2543,6 +2621,17 @@ export type TrendingArtist = {
   profilePictureUrl?: Maybe<Scalars['String']['output']>;
   userId: Scalars['ID']['output'];
   username: Scalars['String']['output'];
+};
+
+export type UpdateAlbumInput = {
+  artworkKey?: InputMaybe<Scalars['String']['input']>;
+  description?: InputMaybe<Scalars['String']['input']>;
+  genreId?: InputMaybe<Scalars['ID']['input']>;
+  isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
+  isPublished?: InputMaybe<Scalars['Boolean']['input']>;
+  mainArtists?: InputMaybe<Scalars['String']['input']>;
+  title?: InputMaybe<Scalars['String']['input']>;
+  tracks?: InputMaybe<Array<AlbumTrackInput>>;
 };
 
 export type UpdateArtistMessageBundlesInput = {
@@ -2641,6 +2730,17 @@ export type UpdateProfileInput = {
   profileId: Scalars['ID']['input'];
   profileUrl?: InputMaybe<Scalars['String']['input']>;
   username?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type UpdateSongInput = {
+  artWorkKey?: InputMaybe<Scalars['String']['input']>;
+  genreId?: InputMaybe<Scalars['ID']['input']>;
+  isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
+  isPublished?: InputMaybe<Scalars['Boolean']['input']>;
+  isrc?: InputMaybe<Scalars['String']['input']>;
+  mainArtist?: InputMaybe<Scalars['String']['input']>;
+  profileId: Scalars['ID']['input'];
+  title?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type UpdateVideoInput = {
@@ -2772,7 +2872,9 @@ export type ResolversUnionTypes<_RefType extends Record<string, unknown>> = {
 export type ResolversTypes = {
   AccountUser: ResolverTypeWrapper<AccountUser>;
   Album: ResolverTypeWrapper<Album>;
+  AlbumAnswer: ResolverTypeWrapper<AlbumAnswer>;
   AlbumSong: ResolverTypeWrapper<AlbumSong>;
+  AlbumTrackInput: AlbumTrackInput;
   Answer: ResolverTypeWrapper<Answer>;
   ApplicationActionInput: ApplicationActionInput;
   ApplicationFilter: ApplicationFilter;
@@ -2817,6 +2919,7 @@ export type ResolversTypes = {
   Contact: ResolverTypeWrapper<Contact>;
   ContentCounts: ResolverTypeWrapper<ContentCounts>;
   ContentLiker: ResolverTypeWrapper<ContentLiker>;
+  CreateAlbumInput: CreateAlbumInput;
   CreateCommentAnswer: ResolverTypeWrapper<CreateCommentAnswer>;
   CreateCommentInput: CreateCommentInput;
   CreateCommentReplyAnswer: ResolverTypeWrapper<CreateCommentReplyAnswer>;
@@ -2832,6 +2935,7 @@ export type ResolversTypes = {
   CreatePledgeContributionInput: CreatePledgeContributionInput;
   CreatePledgeInput: CreatePledgeInput;
   CreatePostInput: CreatePostInput;
+  CreateSongInput: CreateSongInput;
   CreateVideoInput: CreateVideoInput;
   CreatedComment: ResolverTypeWrapper<CreatedComment>;
   CreatedEntry: ResolverTypeWrapper<CreatedEntry>;
@@ -2935,6 +3039,7 @@ export type ResolversTypes = {
   SignUpAnswer: ResolverTypeWrapper<SignUpAnswer>;
   SignUpInput: SignUpInput;
   Song: ResolverTypeWrapper<Song>;
+  SongAnswer: ResolverTypeWrapper<SongAnswer>;
   String: ResolverTypeWrapper<Scalars['String']['output']>;
   SubscribeAnswer: ResolverTypeWrapper<SubscribeAnswer>;
   SubscriptionPrice: ResolverTypeWrapper<SubscriptionPrice>;
@@ -2943,6 +3048,7 @@ export type ResolversTypes = {
   ToggleEntryClapInput: ToggleEntryClapInput;
   ToggleLikeAnswer: ResolverTypeWrapper<ToggleLikeAnswer>;
   TrendingArtist: ResolverTypeWrapper<TrendingArtist>;
+  UpdateAlbumInput: UpdateAlbumInput;
   UpdateArtistMessageBundlesInput: UpdateArtistMessageBundlesInput;
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
   UpdateCompetitionInput: UpdateCompetitionInput;
@@ -2953,6 +3059,7 @@ export type ResolversTypes = {
   UpdatePostInput: UpdatePostInput;
   UpdateProfileAnswer: ResolverTypeWrapper<UpdateProfileAnswer>;
   UpdateProfileInput: UpdateProfileInput;
+  UpdateSongInput: UpdateSongInput;
   UpdateVideoInput: UpdateVideoInput;
   UploadTarget: ResolverTypeWrapper<UploadTarget>;
   Video: ResolverTypeWrapper<Video>;
@@ -2963,7 +3070,9 @@ export type ResolversTypes = {
 export type ResolversParentTypes = {
   AccountUser: AccountUser;
   Album: Album;
+  AlbumAnswer: AlbumAnswer;
   AlbumSong: AlbumSong;
+  AlbumTrackInput: AlbumTrackInput;
   Answer: Answer;
   ApplicationActionInput: ApplicationActionInput;
   ApplyToPitchAnswer: ApplyToPitchAnswer;
@@ -3005,6 +3114,7 @@ export type ResolversParentTypes = {
   Contact: Contact;
   ContentCounts: ContentCounts;
   ContentLiker: ContentLiker;
+  CreateAlbumInput: CreateAlbumInput;
   CreateCommentAnswer: CreateCommentAnswer;
   CreateCommentInput: CreateCommentInput;
   CreateCommentReplyAnswer: CreateCommentReplyAnswer;
@@ -3020,6 +3130,7 @@ export type ResolversParentTypes = {
   CreatePledgeContributionInput: CreatePledgeContributionInput;
   CreatePledgeInput: CreatePledgeInput;
   CreatePostInput: CreatePostInput;
+  CreateSongInput: CreateSongInput;
   CreateVideoInput: CreateVideoInput;
   CreatedComment: CreatedComment;
   CreatedEntry: CreatedEntry;
@@ -3114,6 +3225,7 @@ export type ResolversParentTypes = {
   SignUpAnswer: SignUpAnswer;
   SignUpInput: SignUpInput;
   Song: Song;
+  SongAnswer: SongAnswer;
   String: Scalars['String']['output'];
   SubscribeAnswer: SubscribeAnswer;
   SubscriptionPrice: SubscriptionPrice;
@@ -3122,6 +3234,7 @@ export type ResolversParentTypes = {
   ToggleEntryClapInput: ToggleEntryClapInput;
   ToggleLikeAnswer: ToggleLikeAnswer;
   TrendingArtist: TrendingArtist;
+  UpdateAlbumInput: UpdateAlbumInput;
   UpdateArtistMessageBundlesInput: UpdateArtistMessageBundlesInput;
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
   UpdateCompetitionInput: UpdateCompetitionInput;
@@ -3132,6 +3245,7 @@ export type ResolversParentTypes = {
   UpdatePostInput: UpdatePostInput;
   UpdateProfileAnswer: UpdateProfileAnswer;
   UpdateProfileInput: UpdateProfileInput;
+  UpdateSongInput: UpdateSongInput;
   UpdateVideoInput: UpdateVideoInput;
   UploadTarget: UploadTarget;
   Video: Video;
@@ -3160,6 +3274,12 @@ export type AlbumResolvers<ContextType = RequestContext, ParentType extends Reso
   profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type AlbumAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['AlbumAnswer'] = ResolversParentTypes['AlbumAnswer']> = {
+  data?: Resolver<Maybe<ResolversTypes['Album']>, ParentType, ContextType>;
+  message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
 export type AlbumSongResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['AlbumSong'] = ResolversParentTypes['AlbumSong']> = {
@@ -3829,6 +3949,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   completeApplication?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCompleteApplicationArgs, 'input'>>;
   confirmImageUpload?: Resolver<ResolversTypes['ConfirmedImage'], ParentType, ContextType, RequireFields<MutationConfirmImageUploadArgs, 'input'>>;
   confirmMediaUpload?: Resolver<ResolversTypes['ConfirmedMedia'], ParentType, ContextType, RequireFields<MutationConfirmMediaUploadArgs, 'input'>>;
+  createAlbum?: Resolver<ResolversTypes['AlbumAnswer'], ParentType, ContextType, RequireFields<MutationCreateAlbumArgs, 'input'>>;
   createChatProfileReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateChatProfileReportArgs, 'input'>>;
   createChatReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateChatReportArgs, 'input'>>;
   createComment?: Resolver<ResolversTypes['CreateCommentAnswer'], ParentType, ContextType, RequireFields<MutationCreateCommentArgs, 'input'>>;
@@ -3845,6 +3966,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   createPledgeContribution?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCreatePledgeContributionArgs, 'input' | 'pledgeId' | 'profileId'>>;
   createPost?: Resolver<ResolversTypes['PostAnswer'], ParentType, ContextType, RequireFields<MutationCreatePostArgs, 'input'>>;
   createReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateReportArgs, 'input'>>;
+  createSong?: Resolver<ResolversTypes['SongAnswer'], ParentType, ContextType, RequireFields<MutationCreateSongArgs, 'input'>>;
   createVideo?: Resolver<ResolversTypes['VideoAnswer'], ParentType, ContextType, RequireFields<MutationCreateVideoArgs, 'input'>>;
   deleteAlbum?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteAlbumArgs, 'input'>>;
   deleteComment?: Resolver<ResolversTypes['DeleteCommentAnswer'], ParentType, ContextType, RequireFields<MutationDeleteCommentArgs, 'commentId' | 'profileId'>>;
@@ -3883,6 +4005,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   unfollowArtist?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUnfollowArtistArgs, 'artistProfileId' | 'fanId'>>;
   unsaveContent?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUnsaveContentArgs, 'contentId' | 'contentType' | 'profileId'>>;
   unsubscribeFromArtist?: Resolver<ResolversTypes['ArtistSubscription'], ParentType, ContextType, RequireFields<MutationUnsubscribeFromArtistArgs, 'artistProfileId'>>;
+  updateAlbum?: Resolver<ResolversTypes['AlbumAnswer'], ParentType, ContextType, RequireFields<MutationUpdateAlbumArgs, 'albumId' | 'input' | 'profileId'>>;
   updateArtistMessageBundles?: Resolver<ResolversTypes['MessageBundlesAnswer'], ParentType, ContextType, RequireFields<MutationUpdateArtistMessageBundlesArgs, 'input'>>;
   updateArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<MutationUpdateArtistSubscriptionPriceArgs, 'input'>>;
   updateCompetition?: Resolver<ResolversTypes['CompetitionAnswer'], ParentType, ContextType, RequireFields<MutationUpdateCompetitionArgs, 'competitionId' | 'input'>>;
@@ -3892,6 +4015,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   updatePledge?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUpdatePledgeArgs, 'fanProfileId' | 'input' | 'pledgeId'>>;
   updatePost?: Resolver<ResolversTypes['PostAnswer'], ParentType, ContextType, RequireFields<MutationUpdatePostArgs, 'input' | 'postId'>>;
   updateProfile?: Resolver<ResolversTypes['UpdateProfileAnswer'], ParentType, ContextType, RequireFields<MutationUpdateProfileArgs, 'input'>>;
+  updateSong?: Resolver<ResolversTypes['SongAnswer'], ParentType, ContextType, RequireFields<MutationUpdateSongArgs, 'input' | 'songId'>>;
   updateVideo?: Resolver<ResolversTypes['VideoAnswer'], ParentType, ContextType, RequireFields<MutationUpdateVideoArgs, 'input' | 'videoId'>>;
 };
 
@@ -4285,6 +4409,12 @@ export type SongResolvers<ContextType = RequestContext, ParentType extends Resol
   userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
+export type SongAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SongAnswer'] = ResolversParentTypes['SongAnswer']> = {
+  data?: Resolver<Maybe<ResolversTypes['Song']>, ParentType, ContextType>;
+  message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
 export type SubscribeAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SubscribeAnswer'] = ResolversParentTypes['SubscribeAnswer']> = {
   artistProfileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   cancelAtPeriodEnd?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
@@ -4378,6 +4508,7 @@ export type VideoAnswerResolvers<ContextType = RequestContext, ParentType extend
 export type Resolvers<ContextType = RequestContext> = {
   AccountUser?: AccountUserResolvers<ContextType>;
   Album?: AlbumResolvers<ContextType>;
+  AlbumAnswer?: AlbumAnswerResolvers<ContextType>;
   AlbumSong?: AlbumSongResolvers<ContextType>;
   Answer?: AnswerResolvers<ContextType>;
   ApplyToPitchAnswer?: ApplyToPitchAnswerResolvers<ContextType>;
@@ -4481,6 +4612,7 @@ export type Resolvers<ContextType = RequestContext> = {
   SessionTokens?: SessionTokensResolvers<ContextType>;
   SignUpAnswer?: SignUpAnswerResolvers<ContextType>;
   Song?: SongResolvers<ContextType>;
+  SongAnswer?: SongAnswerResolvers<ContextType>;
   SubscribeAnswer?: SubscribeAnswerResolvers<ContextType>;
   SubscriptionPrice?: SubscriptionPriceResolvers<ContextType>;
   SubscriptionPriceAnswer?: SubscriptionPriceAnswerResolvers<ContextType>;

@@ -1,11 +1,25 @@
+import { checkFilledText } from '../checks';
 import { findContent, listContent } from '../content/access';
+import { changedContent, newContent, requireOwnContent } from '../content/changes';
 import { deleteContent } from '../content/deletion';
+import { deleteReactions } from '../content/reachable';
 import { feedItemsFor } from '../feed/items';
 import type { RequestContext } from '../graphql/context';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
+import { ownMedium } from '../media/ownFiles';
 import { streamOf } from '../media/playing';
-import { profilesOf } from '../profiles/ownership';
+import { profilesOf, requireActingProfile } from '../profiles/ownership';
+import {
+  checkArtwork,
+  checkDescription,
+  checkGenre,
+  checkIsrc,
+  checkMainArtists,
+  checkTitle,
+  checkTracks,
+  MAX_ARTISTS,
+} from './checks';
 import { type PlacedSong, windowOfSong, windowOfTrack } from './playWindow';
 import type { Album, Song } from './records';
 import { findSong, mayHearOnAlbum, tracksOf } from './tracks';
@@ -31,6 +45,65 @@ export const musicQueries = {
 } satisfies QueryResolvers;
 
 export const musicMutations = {
+  createSong(_, { input }, context) {
+    const { id: profileId } = requireActingProfile(context, input.profileId);
+    const song = context.database.songs.add({
+      ...newContent(profileId, input),
+      mediaId: ownMedium(context, input.mediaId, 'AUDIO').id,
+      title: checkTitle(input.title),
+      mainArtist: checkFilledText('the main artist', input.mainArtist, MAX_ARTISTS),
+      genreId: checkGenre(context, input.genreId),
+      isrc: checkIsrc(input.isrc),
+      artwork: checkArtwork(context, input.artWorkKey),
+      duration: null,
+    });
+    return { success: true, message: 'The song is out.', data: songAnswer(context, song) };
+  },
+  updateSong(_, { songId, input }, context) {
+    const song = requireOwnContent(context, context.database.songs, songId, input.profileId);
+    const { title, mainArtist, genreId, isrc, artWorkKey } = input;
+    const changes: Partial<Song> = changedContent(song, input);
+    if (title !== undefined) changes.title = checkTitle(title);
+    if (mainArtist !== undefined) {
+      changes.mainArtist = checkFilledText('the main artist', mainArtist ?? '', MAX_ARTISTS);
+    }
+    if (genreId !== undefined) changes.genreId = checkGenre(context, genreId);
+    if (isrc !== undefined) changes.isrc = checkIsrc(isrc);
+    if (artWorkKey !== undefined) changes.artwork = checkArtwork(context, artWorkKey, song.artwork);
+    Object.assign(song, changes);
+    return { success: true, message: 'The song is changed.', data: songAnswer(context, song) };
+  },
+  createAlbum(_, { input }, context) {
+    const { id: profileId } = requireActingProfile(context, input.profileId);
+    const album = context.database.albums.add({
+      ...newContent(profileId, input),
+      title: checkTitle(input.title),
+      description: checkDescription(input.description),
+      mainArtists: checkMainArtists(input.mainArtists),
+      genreId: checkGenre(context, input.genreId),
+      artwork: checkArtwork(context, input.artworkKey),
+      tracks: checkTracks(context, input.tracks),
+    });
+    return { success: true, message: 'The album is out.', data: albumAnswer(context, album) };
+  },
+  updateAlbum(_, { albumId, profileId, input }, context) {
+    const album = requireOwnContent(context, context.database.albums, albumId, profileId);
+    const { title, description, mainArtists, genreId, artworkKey, tracks } = input;
+    const changes: Partial<Album> = changedContent(album, input);
+    if (title !== undefined) changes.title = checkTitle(title);
+    if (description !== undefined) changes.description = checkDescription(description);
+    if (mainArtists !== undefined) changes.mainArtists = checkMainArtists(mainArtists);
+    if (genreId !== undefined) changes.genreId = checkGenre(context, genreId);
+    if (artworkKey !== undefined) changes.artwork = checkArtwork(context, artworkKey, album.artwork);
+    if (tracks) {
+      const kept = checkTracks(context, tracks, album.tracks);
+      const removed = album.tracks.filter(({ id }) => !kept.some((track) => track.id === id));
+      deleteReactions(context.database, ...removed.map(({ id }) => id));
+      changes.tracks = kept;
+    }
+    Object.assign(album, changes);
+    return { success: true, message: 'The album is changed.', data: albumAnswer(context, album) };
+  },
   deleteSong: (_, { songId, profileId }, context) =>
     deleteContent(context, context.database.songs, songId, profileId),
   deleteAlbum: (_, { input: { albumId, profileId } }, context) =>

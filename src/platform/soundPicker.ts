@@ -15,11 +15,23 @@ const AUDIO_DOCUMENT_PICKER_TYPES = [
 
 /** A song or another sound among the phone's files, used where it lies. Null when none was chosen. */
 export async function pickSound(): Promise<PickedFile | null> {
+  return (await pick(false))[0] ?? null;
+}
+
+/** Several at once. Empty when none was chosen. */
+export const pickSounds = (): Promise<PickedFile[]> => pick(true);
+
+async function pick(multiple: boolean): Promise<PickedFile[]> {
   const { assets } = await getDocumentAsync({
     type: AUDIO_DOCUMENT_PICKER_TYPES,
     copyToCacheDirectory: false,
     base64: false,
+    multiple,
   });
-  const file = assets?.[0];
-  return file ? { uri: file.uri, mimeType: file.mimeType, fileName: file.name, fileSize: file.size } : null;
+  return (assets ?? []).map(({ uri, mimeType, name, size }) => ({
+    uri,
+    mimeType,
+    fileName: name,
+    fileSize: size,
+  }));
 }

@@ -2,6 +2,16 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type ApiAlbumTrackInput = {
+  /** Of a track that the album has. One without is new. */
+  id?: string | null | undefined;
+  isExclusive?: boolean | null | undefined;
+  isPublished?: boolean | null | undefined;
+  isrc?: string | null | undefined;
+  mediaId: string;
+  title: string;
+};
+
 export type ApiApplicationActionInput = {
   applicationId: string;
   pitchId: string;
@@ -112,6 +122,18 @@ export type ApiConfirmMediaUploadInput = {
   mediaId: string;
 };
 
+export type ApiCreateAlbumInput = {
+  artworkKey?: string | null | undefined;
+  description?: string | null | undefined;
+  genreId: string;
+  isExclusive?: boolean | null | undefined;
+  isPublished?: boolean | null | undefined;
+  mainArtists?: string | null | undefined;
+  profileId: string;
+  title: string;
+  tracks: Array<ApiAlbumTrackInput>;
+};
+
 export type ApiCreateCommentInput = {
   contentId: string;
   profileId: string;
@@ -208,6 +230,19 @@ export type ApiCreatePostInput = {
   isExclusive?: boolean | null | undefined;
   profileId: string;
   text?: string | null | undefined;
+};
+
+export type ApiCreateSongInput = {
+  /** Of an uploaded picture. */
+  artWorkKey?: string | null | undefined;
+  genreId: string;
+  isExclusive?: boolean | null | undefined;
+  isPublished?: boolean | null | undefined;
+  isrc?: string | null | undefined;
+  mainArtist: string;
+  mediaId: string;
+  profileId: string;
+  title: string;
 };
 
 export type ApiCreateVideoInput = {
@@ -415,6 +450,17 @@ export type ApiToggleEntryClapInput = {
   profileId: string;
 };
 
+export type ApiUpdateAlbumInput = {
+  artworkKey?: string | null | undefined;
+  description?: string | null | undefined;
+  genreId?: string | null | undefined;
+  isExclusive?: boolean | null | undefined;
+  isPublished?: boolean | null | undefined;
+  mainArtists?: string | null | undefined;
+  title?: string | null | undefined;
+  tracks?: Array<ApiAlbumTrackInput> | null | undefined;
+};
+
 export type ApiUpdateArtistMessageBundlesInput = {
   bundles: Array<ApiMessageBundleInput>;
   profileId: string;
@@ -504,6 +550,17 @@ export type ApiUpdateProfileInput = {
   profileId: string;
   profileUrl?: string | null | undefined;
   username?: string | null | undefined;
+};
+
+export type ApiUpdateSongInput = {
+  artWorkKey?: string | null | undefined;
+  genreId?: string | null | undefined;
+  isExclusive?: boolean | null | undefined;
+  isPublished?: boolean | null | undefined;
+  isrc?: string | null | undefined;
+  mainArtist?: string | null | undefined;
+  profileId: string;
+  title?: string | null | undefined;
 };
 
 export type ApiUpdateVideoInput = {
@@ -634,6 +691,22 @@ export type ApiDeleteAlbumMutationVariables = Exact<{
 
 export type ApiDeleteAlbumMutation = { deleteAlbum: { success: boolean, message: string } };
 
+export type ApiCreateAlbumMutationVariables = Exact<{
+  input: ApiCreateAlbumInput;
+}>;
+
+
+export type ApiCreateAlbumMutation = { createAlbum: { success: boolean, message: string, data: { id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
+
+export type ApiUpdateAlbumMutationVariables = Exact<{
+  albumId: string;
+  profileId: string;
+  input: ApiUpdateAlbumInput;
+}>;
+
+
+export type ApiUpdateAlbumMutation = { updateAlbum: { success: boolean, message: string, data: { id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
+
 export type ApiDeleteCompetitionMutationVariables = Exact<{
   competitionId: string;
   profileId: string;
@@ -743,6 +816,21 @@ export type ApiDeleteSongMutationVariables = Exact<{
 
 
 export type ApiDeleteSongMutation = { deleteSong: { success: boolean, message: string } };
+
+export type ApiCreateSongMutationVariables = Exact<{
+  input: ApiCreateSongInput;
+}>;
+
+
+export type ApiCreateSongMutation = { createSong: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, mediaId: string, title: string, mainArtist: string, genreId: string, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, duration: number | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
+
+export type ApiUpdateSongMutationVariables = Exact<{
+  songId: string;
+  input: ApiUpdateSongInput;
+}>;
+
+
+export type ApiUpdateSongMutation = { updateSong: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, mediaId: string, title: string, mainArtist: string, genreId: string, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, duration: number | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
 
 export type ApiGetVideosByArtistQueryVariables = Exact<{
   profileId: string;
@@ -1542,6 +1630,7 @@ export interface ApiOperations {
   ConfirmImageUpload: { data: ApiConfirmImageUploadMutation; variables: ApiConfirmImageUploadMutationVariables };
   ConfirmMediaUpload: { data: ApiConfirmMediaUploadMutation; variables: ApiConfirmMediaUploadMutationVariables };
   ContentLikers: { data: ApiContentLikersQuery; variables: ApiContentLikersQueryVariables };
+  CreateAlbum: { data: ApiCreateAlbumMutation; variables: ApiCreateAlbumMutationVariables };
   CreateChatProfileReport: { data: ApiCreateChatProfileReportMutation; variables: ApiCreateChatProfileReportMutationVariables };
   CreateChatReport: { data: ApiCreateChatReportMutation; variables: ApiCreateChatReportMutationVariables };
   CreateComment: { data: ApiCreateCommentMutation; variables: ApiCreateCommentMutationVariables };
@@ -1558,6 +1647,7 @@ export interface ApiOperations {
   CreatePledgeContribution: { data: ApiCreatePledgeContributionMutation; variables: ApiCreatePledgeContributionMutationVariables };
   CreatePost: { data: ApiCreatePostMutation; variables: ApiCreatePostMutationVariables };
   CreateReport: { data: ApiCreateReportMutation; variables: ApiCreateReportMutationVariables };
+  CreateSong: { data: ApiCreateSongMutation; variables: ApiCreateSongMutationVariables };
   CreateVideo: { data: ApiCreateVideoMutation; variables: ApiCreateVideoMutationVariables };
   DeleteAlbum: { data: ApiDeleteAlbumMutation; variables: ApiDeleteAlbumMutationVariables };
   DeleteComment: { data: ApiDeleteCommentMutation; variables: ApiDeleteCommentMutationVariables };
@@ -1654,6 +1744,7 @@ export interface ApiOperations {
   UnfollowArtist: { data: ApiUnfollowArtistMutation; variables: ApiUnfollowArtistMutationVariables };
   UnsaveContent: { data: ApiUnsaveContentMutation; variables: ApiUnsaveContentMutationVariables };
   UnsubscribeFromArtist: { data: ApiUnsubscribeFromArtistMutation; variables: ApiUnsubscribeFromArtistMutationVariables };
+  UpdateAlbum: { data: ApiUpdateAlbumMutation; variables: ApiUpdateAlbumMutationVariables };
   UpdateArtistMessageBundles: { data: ApiUpdateArtistMessageBundlesMutation; variables: ApiUpdateArtistMessageBundlesMutationVariables };
   UpdateArtistSubscriptionPrice: { data: ApiUpdateArtistSubscriptionPriceMutation; variables: ApiUpdateArtistSubscriptionPriceMutationVariables };
   UpdateCompetition: { data: ApiUpdateCompetitionMutation; variables: ApiUpdateCompetitionMutationVariables };
@@ -1663,5 +1754,6 @@ export interface ApiOperations {
   UpdatePledge: { data: ApiUpdatePledgeMutation; variables: ApiUpdatePledgeMutationVariables };
   UpdatePost: { data: ApiUpdatePostMutation; variables: ApiUpdatePostMutationVariables };
   UpdateProfile: { data: ApiUpdateProfileMutation; variables: ApiUpdateProfileMutationVariables };
+  UpdateSong: { data: ApiUpdateSongMutation; variables: ApiUpdateSongMutationVariables };
   UpdateVideo: { data: ApiUpdateVideoMutation; variables: ApiUpdateVideoMutationVariables };
 }

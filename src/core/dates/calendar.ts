@@ -48,6 +48,10 @@ export function formatDateDDMMYY(date: Date): string {
   return [date.getDate(), date.getMonth() + 1, date.getFullYear()].map(twoDigits).join(' / ');
 }
 
+export function formatDateDDMMYYYY(date: Date): string {
+  return `${twoDigits(date.getDate())} / ${twoDigits(date.getMonth() + 1)} / ${date.getFullYear()}`;
+}
+
 export function formatDateMMDDYY(date: Date): string {
   return [date.getMonth() + 1, date.getDate(), date.getFullYear()].map(twoDigits).join('/');
 }

@@ -5,12 +5,14 @@ import { NO_EDIT_REQUEST, readEditRequest } from '#/core/navigation/editRequest'
 import { useSession } from '#/core/session/sessionStore';
 import type { ContentSheetProps } from './contentSheet';
 import { NewPostBottomSheet } from './posts/NewPostBottomSheet';
+import { NewSongBottomSheet } from './songs/NewSongBottomSheet';
 import { UploadStatusPill } from './uploads/UploadStatusBar';
 import { NewVideoBottomSheet } from './videos/NewVideoBottomSheet';
 
 /** The forms in which things are made and edited, in the order of the menu. */
 const SHEETS: Partial<Record<PostType, ComponentType<ContentSheetProps>>> = {
   [POST_TYPE.POST]: NewPostBottomSheet,
+  [POST_TYPE.SONG]: NewSongBottomSheet,
   [POST_TYPE.VIDEO]: NewVideoBottomSheet,
 };
 

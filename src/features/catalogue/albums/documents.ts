@@ -59,3 +59,51 @@ export const DELETE_ALBUM_MUTATION = /* GraphQL */ `
     }
   }
 `;
+
+export const CREATE_ALBUM_MUTATION = /* GraphQL */ `
+  mutation CreateAlbum($input: CreateAlbumInput!) {
+    createAlbum(input: $input) {
+      success
+      message
+      data {
+        id
+        artistId
+        profileId
+        title
+        description
+        artworkKey
+        artWorkUrl
+        mainArtists
+        genreId
+        isExclusive
+        isPublished
+        createdAt
+        updatedAt
+      }
+    }
+  }
+`;
+
+export const UPDATE_ALBUM_MUTATION = /* GraphQL */ `
+  mutation UpdateAlbum($albumId: ID!, $profileId: ID!, $input: UpdateAlbumInput!) {
+    updateAlbum(albumId: $albumId, profileId: $profileId, input: $input) {
+      success
+      message
+      data {
+        id
+        artistId
+        profileId
+        title
+        description
+        artworkKey
+        artWorkUrl
+        mainArtists
+        genreId
+        isExclusive
+        isPublished
+        createdAt
+        updatedAt
+      }
+    }
+  }
+`;

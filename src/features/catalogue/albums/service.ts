@@ -1,6 +1,13 @@
-import { graphqlRequest } from '#/core/api/graphql';
+import { graphqlRequest, graphqlRequestFetch } from '#/core/api/graphql';
+import type { ApiCreateAlbumInput, ApiUpdateAlbumInput } from '#/core/api/operations.generated';
+import { requireSuccess } from '#/core/api/requireSuccess';
 import { sortByCreatedAtDesc, withIsoTimes } from '#/core/dates/createdAt';
-import { GET_ALBUM_BY_ID_QUERY, GET_ALBUMS_BY_ARTIST_QUERY } from './documents';
+import {
+  CREATE_ALBUM_MUTATION,
+  GET_ALBUM_BY_ID_QUERY,
+  GET_ALBUMS_BY_ARTIST_QUERY,
+  UPDATE_ALBUM_MUTATION,
+} from './documents';
 import type { Album, AlbumWithSongs } from './records';
 
 /** Newest first. */
@@ -14,4 +21,18 @@ export async function getAlbumById(albumId: string, userId?: string | null): Pro
   const variables = userId ? { albumId, userId } : { albumId };
   const { getAlbumById: album } = await graphqlRequest(GET_ALBUM_BY_ID_QUERY, variables);
   return album && { ...withIsoTimes(album), albumSongs: (album.albumSongs ?? []).map(withIsoTimes) };
+}
+
+export async function createAlbum(input: ApiCreateAlbumInput): Promise<void> {
+  requireSuccess((await graphqlRequestFetch(CREATE_ALBUM_MUTATION, { input })).createAlbum);
+}
+
+/** What the input leaves out stays as it is. Its tracks replace those that there were. */
+export async function updateAlbum(
+  albumId: string,
+  profileId: string,
+  input: ApiUpdateAlbumInput,
+): Promise<void> {
+  const variables = { albumId, profileId, input };
+  requireSuccess((await graphqlRequestFetch(UPDATE_ALBUM_MUTATION, variables)).updateAlbum);
 }

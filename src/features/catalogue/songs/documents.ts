@@ -28,3 +28,55 @@ export const DELETE_SONG_MUTATION = /* GraphQL */ `
     }
   }
 `;
+
+export const CREATE_SONG_MUTATION = /* GraphQL */ `
+  mutation CreateSong($input: CreateSongInput!) {
+    createSong(input: $input) {
+      success
+      message
+      data {
+        id
+        userId
+        profileId
+        mediaId
+        title
+        mainArtist
+        genreId
+        isrc
+        artWorkKey
+        artWorkUrl
+        duration
+        isExclusive
+        isPublished
+        createdAt
+        updatedAt
+      }
+    }
+  }
+`;
+
+export const UPDATE_SONG_MUTATION = /* GraphQL */ `
+  mutation UpdateSong($songId: ID!, $input: UpdateSongInput!) {
+    updateSong(songId: $songId, input: $input) {
+      success
+      message
+      data {
+        id
+        userId
+        profileId
+        mediaId
+        title
+        mainArtist
+        genreId
+        isrc
+        artWorkKey
+        artWorkUrl
+        duration
+        isExclusive
+        isPublished
+        createdAt
+        updatedAt
+      }
+    }
+  }
+`;

@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
 import type { UploadAsset } from '#/features/media/uploads/records';
+import { usePhotoProblem } from '../components/usePhotoProblem';
 import type { ContentSheetProps } from '../contentSheet';
 import { useContentForm } from '../useContentForm';
 import { EMPTY_POST, loadPostForm, MAX_POST_IMAGES, type PostForm, postUpload } from './postUpload';
 
 export function usePostForm({ profileId, itemId, onClose }: ContentSheetProps) {
   const t = useTranslation('Feed.artistOwnerProfile.newPost');
+  const wordsFor = usePhotoProblem();
   const content = useContentForm(
     postUpload,
     { profileId, itemId },
@@ -34,8 +36,7 @@ export function usePostForm({ profileId, itemId, onClose }: ContentSheetProps) {
       setMessage(leftOut > 0 ? tooMany : '');
     },
     onProblem(problem) {
-      if (problem === 'tooLarge') setMessage(t('imageSizeError'));
-      if (problem === 'failed') setMessage(t('photoPickError'));
+      setMessage(wordsFor(problem));
     },
   });
 

@@ -1,14 +1,15 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { formatDateMMDDYY } from '#/core/dates/calendar';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
+import { ChoiceField } from '#/design/components/ChoiceField';
 import { DropdownMenu } from '#/design/components/DropdownMenu';
 import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { spacing } from '#/design/tokens';
 import { PITCH_CATEGORY_ORDER } from '../pitches/categories';
 import { PitchCover } from './PitchCover';
 import { PitchQuestions } from './PitchQuestions';
@@ -147,47 +148,6 @@ function tomorrow(): Date {
   return day;
 }
 
-interface ChoiceFieldProps {
-  ref?: React.Ref<View>;
-  label: string;
-  text: string | null;
-  placeholder: string;
-  icon?: ReactNode;
-  isExpanded?: boolean;
-  onPress: () => void;
-  style?: StyleProp<ViewStyle>;
-}
-
-/** Looks like a field, and opens something to choose from. */
-function ChoiceField({ ref, label, text, placeholder, icon, isExpanded, onPress, style }: ChoiceFieldProps) {
-  const { colors } = useTheme().theme;
-  return (
-    <View style={[styles.choice, style]}>
-      <Text variant="p2" color={colors.textSecondary}>
-        {label}
-      </Text>
-      <Pressable
-        ref={ref}
-        collapsable={false}
-        accessibilityRole="button"
-        accessibilityLabel={label}
-        aria-valuetext={text ?? undefined}
-        aria-expanded={isExpanded}
-        onPress={() => {
-          Keyboard.dismiss();
-          onPress();
-        }}
-        style={[styles.field, styles.button, { backgroundColor: colors.inputBackground }]}
-      >
-        <Text numberOfLines={1} color={text ? colors.textPrimary : colors.placeholder} style={styles.fill}>
-          {text ?? placeholder}
-        </Text>
-        {icon}
-      </Pressable>
-    </View>
-  );
-}
-
 const FIELD_HEIGHT = 57;
 
 const styles = StyleSheet.create({
@@ -204,13 +164,4 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   description: { minHeight: 140, textAlignVertical: 'top' },
-  choice: { gap: spacing.s1 },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s2,
-    paddingHorizontal: spacing.s4,
-    borderRadius: radius.r4,
-  },
-  fill: { flex: 1 },
 });

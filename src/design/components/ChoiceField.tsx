@@ -1,0 +1,73 @@
+import type { ReactNode, Ref } from 'react';
+import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTheme } from '../theme/ThemeProvider';
+import { radius, spacing } from '../tokens';
+import { Text } from './Text';
+
+interface ChoiceFieldProps {
+  ref?: Ref<View>;
+  label: string;
+  /** What has been chosen. */
+  text: string | null | undefined;
+  placeholder: string;
+  icon?: ReactNode;
+  isExpanded?: boolean;
+  onPress: () => void;
+  backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const MIN_HEIGHT = 57;
+
+/** Looks like a field, and opens something to choose from. */
+export function ChoiceField({
+  ref,
+  label,
+  text,
+  placeholder,
+  icon,
+  isExpanded,
+  onPress,
+  backgroundColor,
+  style,
+}: ChoiceFieldProps) {
+  const { colors } = useTheme().theme;
+  return (
+    <View style={[styles.column, style]}>
+      <Text variant="p2" color={colors.textSecondary}>
+        {label}
+      </Text>
+      <Pressable
+        ref={ref}
+        collapsable={false}
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        aria-valuetext={text ?? undefined}
+        aria-expanded={isExpanded}
+        onPress={() => {
+          Keyboard.dismiss();
+          onPress();
+        }}
+        style={[styles.field, { backgroundColor: backgroundColor ?? colors.inputBackground }]}
+      >
+        <Text numberOfLines={1} color={text ? colors.textPrimary : colors.placeholder} style={styles.text}>
+          {text || placeholder}
+        </Text>
+        {icon}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: spacing.s1 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s2,
+    minHeight: MIN_HEIGHT,
+    paddingHorizontal: spacing.s4,
+    borderRadius: radius.r4,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,78 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { AudioUploadIcon } from '#/design/icons/AudioUploadIcon';
+import { DeleteIcon } from '#/design/icons/DeleteIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing, stroke } from '#/design/tokens';
+import type { ReleaseNamespace } from './releaseForm';
+
+const MIN_HEIGHT = 220;
+const INNER_SPACE = { paddingVertical: 35, paddingHorizontal: 20 };
+
+interface SoundBoxProps {
+  namespace: ReleaseNamespace;
+  /** What has been chosen, in a few words; empty when nothing has. */
+  chosen: string;
+  onChoose: () => void;
+  onRemove: () => void;
+}
+
+/** The first step of a release: its sound, or all of them. */
+export function SoundBox({ namespace, chosen, onChoose, onRemove }: SoundBoxProps) {
+  const t = useTranslation(namespace);
+  const { colors } = useTheme().theme;
+  return (
+    <View style={[styles.box, { backgroundColor: colors.raised, borderColor: colors.line }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('uploadTitle')}
+        onPress={onChoose}
+        style={({ pressed }) => [styles.area, chosen !== '' && styles.aboveName, pressed && styles.pressed]}
+      >
+        <AudioUploadIcon width={36} height={36} color={colors.textPrimary} />
+        {!chosen && (
+          <>
+            <Text variant="pSemiBold" align="center">
+              {t('uploadTitle')}
+            </Text>
+            <Text variant="p2" align="center" color={colors.textSecondary}>
+              {t('uploadSubtext')}
+            </Text>
+          </>
+        )}
+      </Pressable>
+      {chosen !== '' && (
+        <View style={styles.chosen}>
+          <Text variant="pSemiBold" align="center" numberOfLines={2} style={styles.name}>
+            {chosen}
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('removeAudio')}
+            hitSlop={spacing.s3}
+            onPress={onRemove}
+          >
+            <DeleteIcon width={20} height={20} color={colors.textPrimary} />
+          </Pressable>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { minHeight: MIN_HEIGHT, borderRadius: radius.r6, borderWidth: stroke.s2 },
+  area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s3, ...INNER_SPACE },
+  aboveName: { justifyContent: 'flex-end', paddingBottom: spacing.s3 },
+  pressed: { opacity: 0.7 },
+  chosen: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.s3,
+    paddingHorizontal: spacing.s5,
+    paddingBottom: 70,
+  },
+  name: { flexShrink: 1 },
+});

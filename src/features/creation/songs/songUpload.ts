@@ -1,0 +1,70 @@
+import { POST_TYPE } from '#/core/constants/postTypes';
+import { queryClient } from '#/core/query/queryClient';
+import { mapSongToFeedPost } from '#/features/catalogue/feedPosts/mappers';
+import { showNewContent } from '#/features/catalogue/newContent';
+import { toFeedAuthor } from '#/features/catalogue/posts/mappers';
+import { createSong, getSongsByArtist, updateSong } from '#/features/catalogue/songs/service';
+import { MEDIA_VISIBILITY, type UploadAsset } from '#/features/media/uploads/records';
+import { uploadAudioMedia } from '#/features/media/uploads/service';
+import { getCachedProfile } from '#/features/profiles/queries';
+import { ARTWORK_SHARE, EMPTY_RELEASE, type ReleaseForm, uploadArtwork } from '../releases/releaseForm';
+import type { UploadKind, UploadWork } from '../uploads/uploadQueue';
+
+export interface SongForm extends ReleaseForm {
+  isrc: string;
+  /** Null while there is none, and in edits: the sound stays. */
+  sound: UploadAsset | null;
+}
+
+export const EMPTY_SONG: SongForm = { ...EMPTY_RELEASE, isrc: '', sound: null };
+
+export async function loadSongForm(songId: string, profileId: string): Promise<SongForm | null> {
+  const song = (await getSongsByArtist(profileId)).find(({ id }) => id === songId);
+  if (!song) return null;
+  const { title, mainArtist, genreId, isrc, isExclusive, artWorkUrl } = song;
+  return {
+    ...EMPTY_SONG,
+    ...{ title, mainArtist, genreId, isExclusive },
+    isrc: isrc ?? '',
+    heldArtworkUrl: artWorkUrl,
+  };
+}
+
+export const songUpload: UploadKind<SongForm> = {
+  itemType: POST_TYPE.SONG,
+  upload: (work) => (work.itemId ? editSong(work, work.itemId) : publishSong(work)),
+};
+
+async function editSong(work: UploadWork<SongForm>, songId: string) {
+  const { profileId, send } = work;
+  const artWorkKey = await uploadArtwork(work);
+  await send(() =>
+    updateSong(songId, { profileId, ...wordsOf(work.form), ...(artWorkKey && { artWorkKey }) }),
+  );
+}
+
+async function publishSong(work: UploadWork<SongForm>) {
+  const { form, profileId, onProgress, send } = work;
+  if (!form.sound) throw new Error('There is no sound to upload');
+  const artWorkKey = await uploadArtwork(work);
+  const { mediaId } = await uploadAudioMedia(form.sound, profileId, {
+    visibility: form.isExclusive ? MEDIA_VISIBILITY.SUBSCRIBERS : MEDIA_VISIBILITY.PUBLIC,
+    onProgress: (fraction) => onProgress(ARTWORK_SHARE + fraction * (1 - ARTWORK_SHARE)),
+  });
+  const song = await send(
+    () => createSong({ profileId, mediaId, ...wordsOf(form), artWorkKey }),
+    async () => (await getSongsByArtist(profileId)).find((other) => other.mediaId === mediaId)?.id,
+  );
+  if (!song) return;
+  const author = toFeedAuthor(getCachedProfile(queryClient, profileId));
+  showNewContent(mapSongToFeedPost(song, author), song, profileId);
+}
+
+/** An emptied ISRC is sent too: what isn't sent stays. */
+const wordsOf = ({ title, mainArtist, genreId, isrc, isExclusive }: SongForm) => ({
+  title,
+  mainArtist,
+  genreId,
+  isrc,
+  isExclusive,
+});

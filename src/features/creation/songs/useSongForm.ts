@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import type { ContentSheetProps } from '../contentSheet';
+import { useArtworkChoice } from '../releases/ArtworkChoice';
+import { titleFromFileName, useSoundChoice } from '../releases/useSoundChoice';
+import { useContentForm } from '../useContentForm';
+import { EMPTY_SONG, loadSongForm, type SongForm, songUpload } from './songUpload';
+
+export function useSongForm({ profileId, itemId, onClose }: ContentSheetProps) {
+  const t = useTranslation('Feed.artistOwnerProfile.newSong');
+  const content = useContentForm(
+    songUpload,
+    { profileId, itemId },
+    { empty: EMPTY_SONG, load: (songId) => loadSongForm(songId, profileId) },
+  );
+  const { form = EMPTY_SONG } = content;
+  const isEdit = itemId !== null;
+  const [isSoundDone, setIsSoundDone] = useState(isEdit);
+  const [message, setMessage] = useState('');
+  const { chooseSound } = useSoundChoice();
+
+  const change = (changes: Partial<SongForm>) => {
+    setMessage('');
+    content.change(changes);
+  };
+  const artworkChoice = useArtworkChoice({
+    onChosen: (artwork) => change({ artwork }),
+    onProblem: setMessage,
+  });
+  const artworkUri = form.artwork?.uri ?? form.heldArtworkUrl;
+
+  return {
+    form: content.form,
+    start: content.start,
+    change,
+    isEdit,
+    message,
+    dismissMessage: () => setMessage(''),
+    /** The first step is the sound, the second one tells of it. */
+    isSoundDone,
+    chooseSound: () => chooseSound((sound) => change({ sound, title: titleFromFileName(sound.filename) })),
+    artworkChoice,
+    artworkUri,
+    hasUnsavedChanges: isEdit || Object.values(form).some(Boolean),
+    submit() {
+      if (!isSoundDone) {
+        setMessage(form.sound ? '' : t('audioRequiredError'));
+        return setIsSoundDone(form.sound !== null);
+      }
+      const [title, mainArtist, isrc] = [form.title.trim(), form.mainArtist.trim(), form.isrc.trim()];
+      if (!title || !mainArtist || !form.genreId || !artworkUri) return setMessage(t('requiredFieldsError'));
+      content.send({ ...form, title, mainArtist, isrc });
+      onClose();
+    },
+    discard() {
+      content.discard();
+      onClose();
+    },
+  };
+}
