@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function EventDetailScreen() {
-  return <RoomToCome name="Event detail" hasTabBar />;
-}
+export { EventDetailScreen as default } from '#/features/events/screens/EventDetailScreen';

@@ -28,6 +28,7 @@ interface LocationPickerProps {
   placeholder?: string;
   compact?: boolean;
   inputBorderColor?: string;
+  backgroundColor?: string;
 }
 
 /**
@@ -42,6 +43,7 @@ export function LocationPicker({
   placeholder,
   compact = false,
   inputBorderColor,
+  backgroundColor,
 }: LocationPickerProps) {
   const t = useTranslation('LocationPicker');
   const { colors } = useTheme().theme;
@@ -104,7 +106,7 @@ export function LocationPicker({
           styles.shell,
           compact ? styles.compactShell : styles.roomyShell,
           {
-            backgroundColor: colors.pill,
+            backgroundColor: backgroundColor ?? colors.pill,
             borderColor: borderColor(),
           },
         ]}

@@ -4,6 +4,7 @@ import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { NO_EDIT_REQUEST, readEditRequest } from '#/core/navigation/editRequest';
 import { useSession } from '#/core/session/sessionStore';
 import type { ContentSheetProps } from './contentSheet';
+import { NewEventBottomSheet } from './events/NewEventBottomSheet';
 import { NewPostBottomSheet } from './posts/NewPostBottomSheet';
 import { NewSongBottomSheet } from './songs/NewSongBottomSheet';
 import { UploadStatusPill } from './uploads/UploadStatusBar';
@@ -14,6 +15,7 @@ const SHEETS: Partial<Record<PostType, ComponentType<ContentSheetProps>>> = {
   [POST_TYPE.POST]: NewPostBottomSheet,
   [POST_TYPE.SONG]: NewSongBottomSheet,
   [POST_TYPE.VIDEO]: NewVideoBottomSheet,
+  [POST_TYPE.EVENT]: NewEventBottomSheet,
 };
 
 export const CREATABLE_TYPES = Object.keys(SHEETS) as PostType[];

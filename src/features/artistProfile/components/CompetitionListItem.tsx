@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { LockedRow } from '#/design/components/LockedRow';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { StarIcon } from '#/design/icons/StarIcon';
@@ -9,7 +10,6 @@ import { radius, spacing } from '#/design/tokens';
 import { TimerBadge } from '#/features/competitions/components/TimerBadge';
 import type { CompetitionSummary } from '#/features/competitions/records';
 import { formatCompetitionRemainingTime } from '#/features/competitions/timing';
-import { LockedRow } from './LockedRow';
 
 interface CompetitionListItemProps {
   competition: CompetitionSummary;

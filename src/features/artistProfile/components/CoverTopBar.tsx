@@ -1,15 +1,15 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PostType } from '#/core/constants/postTypes';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { CoverButton } from '#/design/components/CoverButton';
 import type { BlurTarget } from '#/design/glass/glassRules';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { SettingsIcon } from '#/design/icons/SettingsIcon';
 import { SquarePlusIcon } from '#/design/icons/SquarePlusIcon';
 import { SwitchAccountIcon } from '#/design/icons/SwitchAccountIcon';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
-import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { palette, spacing } from '#/design/tokens';
 import { CreateContentMenu } from './CreateContentMenu';
 
 interface CoverTopBarProps {
@@ -91,27 +91,6 @@ export function CoverTopBar({
   );
 }
 
-interface CoverButtonProps {
-  label: string;
-  isExpanded?: boolean;
-  onPress: () => void;
-  children: ReactNode;
-}
-
-function CoverButton({ label, isExpanded, onPress, children }: CoverButtonProps) {
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      aria-expanded={isExpanded}
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
-      {children}
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
@@ -122,16 +101,4 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   group: { flexDirection: 'row', gap: spacing.s2, pointerEvents: 'box-none' },
-  // The page slides below it, whatever its colours.
-  button: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    borderWidth: stroke.s1,
-    borderColor: palette.whiteAlpha22,
-    backgroundColor: palette.blackAlpha50,
-  },
-  pressed: { opacity: 0.7 },
 });

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { formatEventDisplayDate } from '#/core/dates/eventDates';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { LockedRow } from '#/design/components/LockedRow';
 import { Text } from '#/design/components/Text';
 import { StarIcon } from '#/design/icons/StarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import type { ArtistEventSummary } from '#/features/catalogue/events/records';
-import { LockedRow } from './LockedRow';
 
 interface EventListItemProps {
   event: ArtistEventSummary;

@@ -11,8 +11,10 @@ export function isOwnFeedAuthor(
   return isOwnProfile || (Boolean(author.userId) && author.userId === user.id);
 }
 
+type Lockable = Pick<FeedPost, 'author' | 'isExclusive'> & Partial<Pick<FeedPost, 'isPremiumLocked'>>;
+
 /** Whether the viewer must subscribe to see the post. Follows new subscriptions at once. */
-export function usePremiumLock({ author, isExclusive, isPremiumLocked }: FeedPost): boolean {
+export function usePremiumLock({ author, isExclusive, isPremiumLocked = false }: Lockable): boolean {
   const { user } = useSession();
   const isSubscribed = useArtistSubscription(author.name, author.profileId);
   return (isExclusive || isPremiumLocked) && !isSubscribed && !isOwnFeedAuthor(author, user);

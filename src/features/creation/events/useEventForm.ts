@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { rememberPerson } from '#/core/session/personLeaves';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { usePlaceField } from '#/design/placeField';
+import { useCoverCrops } from '../components/useCoverCrops';
+import type { ContentSheetProps } from '../contentSheet';
+import { useContentForm } from '../useContentForm';
+import { formatEventFormTime } from './eventTime';
+import { EMPTY_EVENT, type EventForm, eventUpload, loadEventForm } from './eventUpload';
+
+export function useEventForm({ profileId, itemId, onClose }: ContentSheetProps) {
+  const t = useTranslation('Feed.artistOwnerProfile.newEvent');
+  const content = useContentForm(
+    eventUpload,
+    { profileId, itemId },
+    { empty: EMPTY_EVENT, load: (eventId) => loadEventForm(eventId, profileId) },
+  );
+  const { form = EMPTY_EVENT } = content;
+  const [message, setMessage] = useState('');
+  const [isSubmitting, setIsSubmitting] = useState(false);
+
+  const place = usePlaceField();
+  const [hasPlace, setHasPlace] = useState(false);
+  if (content.form && !hasPlace) {
+    setHasPlace(true);
+    place.fill(form.address);
+  }
+
+  const change = (changes: Partial<EventForm>) => {
+    setMessage('');
+    content.change(changes);
+  };
+  const coverCrops = useCoverCrops({ onChosen: change, onProblem: setMessage });
+  const coverUri = form.cover?.uri ?? form.heldCoverUrl;
+
+  const submit = async () => {
+    if (isSubmitting) return;
+    const address = place.text.trim();
+    const filled = {
+      title: form.title.trim(),
+      date: form.date,
+      time: formatEventFormTime(form.time.trim()),
+      venueName: form.venueName.trim(),
+      address,
+      details: form.details.trim(),
+    };
+    if (!coverUri || Object.values(filled).includes('')) return setMessage(t('requiredFieldsError'));
+
+    // The sheet can't be closed from here on.
+    setIsSubmitting(true);
+    const isStillHere = rememberPerson();
+    const coords = address === form.address.trim() ? form.coords : await place.resolveCoords();
+    if (!isStillHere()) return;
+    const ticketLinks = form.ticketLinks.map((link) => link.trim()).filter(Boolean);
+    content.send({ ...form, ...filled, coords, ticketLinks });
+    onClose();
+  };
+
+  return {
+    form: content.form,
+    start: content.start,
+    change,
+    message,
+    dismissMessage: () => setMessage(''),
+    isSubmitting,
+    addressField: place.field,
+    coverCrops,
+    coverUri,
+    hasUnsavedChanges:
+      coverUri !== null ||
+      form.isExclusive === true ||
+      [form.title, form.date, form.time, form.venueName, place.text, form.details, ...form.ticketLinks].some(
+        (text) => text.trim() !== '',
+      ),
+    submit,
+    discard() {
+      content.discard();
+      onClose();
+    },
+  };
+}

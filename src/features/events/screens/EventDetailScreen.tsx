@@ -1,0 +1,66 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { Loader } from '#/design/components/Loader';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import { useEventById } from '#/features/catalogue/events/queries';
+import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
+import { EventDetail } from '../EventDetail';
+
+export function EventDetailScreen() {
+  const t = useTranslation('Events');
+  const tFeed = useTranslation('Feed');
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const eventId = getRouteParam(useLocalSearchParams().id) || null;
+  const { data: event, error, isFetching, refetch } = useEventById(eventId);
+  const goBack = () => navigateBackOrReplace(router, ROUTES.FEED);
+
+  if (event) {
+    return (
+      <ScreenWithTabBar>
+        <EventDetail key={event.id} event={event} onBack={goBack} />
+      </ScreenWithTabBar>
+    );
+  }
+
+  const isMissing = eventId === null || event === null;
+  return (
+    <ScreenWithTabBar>
+      <View style={[styles.screen, { backgroundColor: colors.background }]}>
+        <ScreenHeader title={t('eventTag')} onBack={goBack} />
+        <View style={styles.middle}>
+          {isMissing ? (
+            <Text>{t('notFound')}</Text>
+          ) : error && !isFetching ? (
+            <>
+              <Text align="center" accessibilityRole="alert">
+                {error.message}
+              </Text>
+              <Button
+                size="sm"
+                variant="outline"
+                title={tFeed('loadError.retry')}
+                onPress={() => void refetch()}
+              />
+            </>
+          ) : (
+            <Loader />
+          )}
+        </View>
+      </View>
+    </ScreenWithTabBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s4, padding: spacing.s6 },
+});
