@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import { profileId } from '../backend/seed/accounts';
+import { cardWith, expect, test } from './app';
+
+const MAREN = 'maren@artist.test';
+const THREE_ACCOUNTS = 'rasmus@artist.test';
+const OWN_TAB = '/feed?activeTab=profile';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+
+async function remove(page: Page, text: string, title: string) {
+  await cardWith(page, page.getByText(text))
+    .getByRole('button', { name: /^Post options/ })
+    .click();
+  await button(page, 'Delete').click();
+  await page.getByRole('dialog', { name: title }).getByRole('button', { name: 'Delete' }).click();
+}
+
+test('posts begin with the pressed one; once deleted it is gone everywhere, and the others stay in place', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ as: MAREN, path: OWN_TAB });
+  const stove = 'One week, one stove';
+  await button(page, new RegExp(stove)).click();
+  const next = page.getByText(/^I turned round/);
+  await expect(page.getByText(stove)).toBeInViewport();
+  await expect(next).not.toBeInViewport();
+  await backend.fault({ operation: 'DeletePost', refuse: 'Not now.' });
+  await remove(page, stove, 'Delete post?');
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await expect(page.getByText(stove)).toBeVisible();
+
+  await remove(page, stove, 'Delete post?');
+  await expect(page.getByText(stove)).toBeHidden();
+  await expect(next).toBeInViewport();
+  await button(page, 'Go back').click();
+  await expect(button(page, /^02:40/)).toBeVisible();
+  await expect(button(page, new RegExp(stove))).toHaveCount(0);
+});
+
+test('the last video leads back when it is deleted; a list that failed can be asked for again', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ as: 'tidevand@artist.test', path: OWN_TAB });
+  await openTab(page, 'Videos');
+  await button(page, 'Snow on the cymbals').click();
+  await remove(page, 'Snow on the cymbals', 'Delete video?');
+  await expect(page.getByText('Ready for your first upload?')).toBeVisible();
+
+  await backend.fault({ operation: 'GetVideosByArtist', error: 'Down', times: 4 });
+  await page.goto(`${backend.url}/artist-videos?profileId=${profileId('marenskov')}`);
+  await button(page, 'Try again').click({ timeout: 20_000 });
+  await expect(page.getByText('Night crossing')).toBeVisible();
+});
+
+test('of three artist accounts the chosen one publishes; a set-up can be left again', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ as: THREE_ACCOUNTS, path: OWN_TAB });
+  await button(page, 'Switch account').click();
+  await backend.fault({ operation: 'GetProfile', error: 'Lost the key.' });
+  await button(page, 'Switch to Stormelg').click();
+  await expect(page.getByText('Lost the key.')).toBeVisible();
+  await button(page, 'Switch to Stormelg').click();
+  await expect(page.getByRole('heading', { name: 'Stormelg' })).toBeVisible();
+
+  await button(page, 'Switch account').click();
+  await button(page, 'Switch to Lille Elg').click();
+  await expect(button(page, 'Enable notifications')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Stormelg' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Stormelg' })).toBeVisible();
+});
