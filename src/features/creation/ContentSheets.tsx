@@ -3,6 +3,7 @@ import { type ComponentType, useState } from 'react';
 import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { NO_EDIT_REQUEST, readEditRequest } from '#/core/navigation/editRequest';
 import { useSession } from '#/core/session/sessionStore';
+import { NewAlbumBottomSheet } from './albums/NewAlbumBottomSheet';
 import type { ContentSheetProps } from './contentSheet';
 import { NewEventBottomSheet } from './events/NewEventBottomSheet';
 import { NewPostBottomSheet } from './posts/NewPostBottomSheet';
@@ -14,6 +15,7 @@ import { NewVideoBottomSheet } from './videos/NewVideoBottomSheet';
 const SHEETS: Partial<Record<PostType, ComponentType<ContentSheetProps>>> = {
   [POST_TYPE.POST]: NewPostBottomSheet,
   [POST_TYPE.SONG]: NewSongBottomSheet,
+  [POST_TYPE.ALBUM]: NewAlbumBottomSheet,
   [POST_TYPE.VIDEO]: NewVideoBottomSheet,
   [POST_TYPE.EVENT]: NewEventBottomSheet,
 };

@@ -53,7 +53,7 @@ export function TicketLinksFields({ links, onChange }: TicketLinksFieldsProps) {
         size="sm"
         variant="tertiary"
         title={t('addLink')}
-        icon={<PlusIcon width={16} height={16} color={colors.textPrimary} />}
+        icon={<PlusIcon width={14} height={14} iconColor={colors.textPrimary} />}
         onPress={() => onChange([...links, ''])}
         style={[styles.add, { backgroundColor: colors.control }]}
       />

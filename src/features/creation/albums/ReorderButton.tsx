@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { PressOutside } from '#/design/components/PressOutside';
+import { Text } from '#/design/components/Text';
+import { Window } from '#/design/components/Window';
+import { ChevronDown } from '#/design/icons/ChevronDown';
+import { ChevronUp } from '#/design/icons/ChevronUp';
+import type { IconComponent } from '#/design/icons/iconProps';
+import { ThreeBarIcon } from '#/design/icons/ThreeBarIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, shadows, spacing, stroke } from '#/design/tokens';
+import { useDialogFocus } from '#/platform/dialogFocus';
+import { measureView } from '#/platform/measureView';
+
+interface ReorderButtonProps {
+  /** Each is there when there is a place to go to. */
+  onMoveUp?: () => void;
+  onMoveDown?: () => void;
+}
+
+/** Opens a small menu below itself, which moves the track by one place. */
+export function ReorderButton({ onMoveUp, onMoveDown }: ReorderButtonProps) {
+  const t = useTranslation('Feed.artistOwnerProfile.newAlbum');
+  const { colors } = useTheme().theme;
+  const button = useRef<View>(null);
+  const [top, setTop] = useState<number | null>(null);
+  const close = () => setTop(null);
+
+  return (
+    <>
+      <Pressable
+        ref={button}
+        collapsable={false}
+        accessibilityRole="button"
+        accessibilityLabel={t('reorderTrack')}
+        aria-expanded={top !== null}
+        hitSlop={spacing.s2}
+        onPress={() => measureView(button.current, ({ y, height }) => setTop(y + height + spacing.s1))}
+      >
+        <ThreeBarIcon width={22} height={22} color={colors.textPrimary} />
+      </Pressable>
+      {top !== null && (
+        <Window transparent animationType="fade" visible onRequestClose={close}>
+          <PressOutside onPress={close} />
+          <Menu top={top} onClose={close} onMoveUp={onMoveUp} onMoveDown={onMoveDown} />
+        </Window>
+      )}
+    </>
+  );
+}
+
+function Menu({
+  top,
+  onClose,
+  onMoveUp,
+  onMoveDown,
+}: ReorderButtonProps & { top: number; onClose: () => void }) {
+  const t = useTranslation('Feed.artistOwnerProfile.newAlbum');
+  const { colors } = useTheme().theme;
+  const focus = useDialogFocus();
+
+  const row = (label: string, Icon: IconComponent, move: (() => void) | undefined) => (
+    <Pressable
+      accessibilityRole="button"
+      disabled={!move}
+      onPress={() => {
+        onClose();
+        move?.();
+      }}
+      style={({ pressed }) => [styles.row, (pressed || !move) && styles.dimmed]}
+    >
+      <Text>{label}</Text>
+      <Icon width={16} height={16} color={colors.textPrimary} />
+    </Pressable>
+  );
+
+  return (
+    <View
+      ref={focus}
+      tabIndex={-1}
+      style={[styles.menu, { top, backgroundColor: colors.surface, borderColor: colors.border }]}
+    >
+      {row(t('moveUpTrack'), ChevronUp, onMoveUp)}
+      <View style={[styles.line, { backgroundColor: colors.line }]} />
+      {row(t('moveDownTrack'), ChevronDown, onMoveDown)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: {
+    position: 'absolute',
+    right: spacing.s4,
+    minWidth: 140,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: radius.r4,
+    ...shadows.md,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.s3,
+    minHeight: 44,
+    paddingHorizontal: spacing.s3,
+  },
+  dimmed: { opacity: 0.4 },
+  line: { height: stroke.s2 },
+});

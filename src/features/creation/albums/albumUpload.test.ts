@@ -1,0 +1,71 @@
+import { createAlbum } from '#/features/catalogue/albums/service';
+import { uploadAudioMedia, uploadPublicImageResult } from '#/features/media/uploads/service';
+import { moveTrack, trackFromSound } from './albumTracks';
+import { type AlbumForm, albumUpload, EMPTY_ALBUM } from './albumUpload';
+
+jest.mock('#/features/catalogue/albums/service');
+jest.mock('#/features/media/uploads/service');
+
+const sound = (name: string) => ({
+  uri: `file:///${name}.wav`,
+  mimeType: 'audio/wav',
+  filename: `${name}.wav`,
+});
+const tracks = ['a', 'b', 'c', 'd'].map((name) => trackFromSound(sound(name)));
+const artwork = { uri: 'file:///a.jpg', mimeType: 'image/jpeg', filename: 'a.jpg' };
+const ALBUM: AlbumForm = { ...EMPTY_ALBUM, title: 'Album', genreId: 'folk', artwork, tracks };
+
+async function send(form: AlbumForm) {
+  const progress: number[] = [];
+  const upload = albumUpload.upload({
+    profileId: 'profile',
+    itemId: null,
+    form,
+    onProgress: (fraction) => progress.push(fraction),
+    send: (request) => request(),
+  });
+  const error = await upload.then(
+    () => null,
+    ({ message }: Error) => message,
+  );
+  return { error, progress };
+}
+const uploaded = () => jest.mocked(uploadAudioMedia).mock.calls.map(([{ filename }]) => filename);
+
+beforeEach(() => {
+  jest.mocked(uploadPublicImageResult).mockResolvedValue({ key: 'a.jpg', publicUrl: '' });
+  jest.mocked(uploadAudioMedia).mockImplementation(async ({ filename }) => ({
+    mediaId: filename,
+    objectKey: '',
+  }));
+});
+afterEach(() => jest.clearAllMocks());
+
+test('an album that broke off goes on where it stopped, in whatever order its tracks are by then', async () => {
+  jest
+    .mocked(uploadAudioMedia)
+    .mockResolvedValueOnce({ mediaId: 'a.wav', objectKey: '' })
+    .mockResolvedValueOnce({ mediaId: 'b.wav', objectKey: '' })
+    .mockRejectedValueOnce(new Error('UPLOAD_FAILED'));
+  const first = await send(ALBUM);
+  expect(first.error).toBe('UPLOAD_FAILED');
+  expect(first.progress.at(-1)).toBeCloseTo(0.6);
+  expect(createAlbum).not.toHaveBeenCalled();
+
+  jest.mocked(uploadAudioMedia).mockClear();
+  const second = await send({ ...ALBUM, tracks: moveTrack(tracks, 0, 1) });
+  expect(second).toMatchObject({ error: null });
+  expect(second.progress[0]).toBeCloseTo(0.6);
+  expect(uploaded()).toEqual(['c.wav', 'd.wav']);
+  const sent = jest.mocked(createAlbum).mock.calls[0]?.[0].tracks;
+  expect(sent?.map(({ mediaId }) => mediaId)).toEqual(['b.wav', 'a.wav', 'c.wav', 'd.wav']);
+});
+
+test('nothing of an exclusive album is uploaded for everybody', async () => {
+  await send({ ...ALBUM, isExclusive: true });
+  const visibilities = jest.mocked(uploadAudioMedia).mock.calls.map(([, , options]) => options?.visibility);
+  expect(new Set(visibilities)).toEqual(new Set(['SUBSCRIBERS']));
+  expect(jest.mocked(createAlbum).mock.calls[0]?.[0].tracks.every(({ isExclusive }) => isExclusive)).toBe(
+    true,
+  );
+});
