@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ArtistSubscribersRoute() {
-  return <RoomToCome name="Artist subscribers" hasTabBar />;
-}
+export { SubscribersScreen as default } from '#/features/artistProfile/screens/SubscribersScreen';

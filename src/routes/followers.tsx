@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function FollowersRoute() {
-  return <RoomToCome name="Followers" hasTabBar />;
-}
+export { FollowersScreen as default } from '#/features/artistProfile/screens/FollowersScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function FollowingRoute() {
-  return <RoomToCome name="Following" hasTabBar />;
-}
+export { FollowedArtistsScreen as default } from '#/features/people/lists/FollowedArtistsScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function SavedAlbumsRoute() {
-  return <RoomToCome name="Saved albums" hasTabBar />;
-}
+export { SavedAlbumsScreen as default } from '#/features/ownProfile/library/screens/SavedAlbumsScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function SavedPostsRoute() {
-  return <RoomToCome name="Saved posts" hasTabBar />;
-}
+export { SavedPostsScreen as default } from '#/features/ownProfile/library/screens/SavedPostsScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function SavedSongsRoute() {
-  return <RoomToCome name="Saved songs" hasTabBar />;
-}
+export { SavedSongsScreen as default } from '#/features/ownProfile/library/screens/SavedSongsScreen';

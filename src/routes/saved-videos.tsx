@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function SavedVideosRoute() {
-  return <RoomToCome name="Saved videos" hasTabBar />;
-}
+export { SavedVideosScreen as default } from '#/features/ownProfile/library/screens/SavedVideosScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function SubscriptionsRoute() {
-  return <RoomToCome name="Subscriptions" hasTabBar />;
-}
+export { SubscriptionsScreen as default } from '#/features/payments/subscriptions/screens/SubscriptionsScreen';

@@ -1,4 +1,5 @@
 import type { ArtistAlbum } from '#/features/catalogue/albums/records';
+import { ALBUM_COLUMNS, chunkItems, MEDIA_COLUMNS } from '#/features/catalogue/components/gridRows';
 import type { ArtistEventSummary } from '#/features/catalogue/events/records';
 import type { ArtistGridPost } from '#/features/catalogue/posts/records';
 import type { ArtistSong } from '#/features/catalogue/songs/records';
@@ -24,9 +25,6 @@ export type TabRow =
   | { kind: 'song'; key: string; song: ArtistSong; index: number; isLast: boolean }
   | { kind: 'event'; key: string; event: ArtistEventSummary }
   | { kind: 'competition'; key: string; competition: CompetitionSummary };
-
-export const MEDIA_COLUMNS = 3;
-export const ALBUM_COLUMNS = 2;
 
 export function getTabRows(tab: ContentTab, lists: PublishedLists): TabRow[] {
   switch (tab) {
@@ -68,9 +66,3 @@ export function getTabRows(tab: ContentTab, lists: PublishedLists): TabRow[] {
 }
 
 const keyOf = (tab: ContentTab, [first]: readonly { id: string }[]) => `${tab} ${first?.id}`;
-
-export function chunkItems<Item>(items: readonly Item[], size: number): Item[][] {
-  return Array.from({ length: Math.ceil(items.length / size) }, (_, row) =>
-    items.slice(row * size, (row + 1) * size),
-  );
-}

@@ -68,7 +68,7 @@ function Person({ user, onFollowingPress, onReport }: PersonProps) {
   const { colors } = useTheme().theme;
   // Who opens the sheet may know no more than a name.
   const { data: profile } = useProfile(user.profileId || null);
-  const { data: stats } = useFanProfileStats(user.id);
+  const { data: stats } = useFanProfileStats(user.profileId || null);
   const name = profile?.fullName || user.displayName;
 
   return (
@@ -89,7 +89,12 @@ function Person({ user, onFollowingPress, onReport }: PersonProps) {
         </View>
       </View>
       <View style={[styles.counts, { backgroundColor: colors.surface }]}>
-        <Pressable accessibilityRole="button" onPress={onFollowingPress} style={styles.count}>
+        <Pressable
+          accessibilityRole={user.profileId ? 'button' : undefined}
+          disabled={!user.profileId}
+          onPress={onFollowingPress}
+          style={styles.count}
+        >
           <ProfileCount label={t('stats.following')} count={stats?.followingCount} />
         </Pressable>
         <View style={[styles.line, { backgroundColor: colors.border }]} />
@@ -97,18 +102,20 @@ function Person({ user, onFollowingPress, onReport }: PersonProps) {
           <ProfileCount label={t('stats.subscriptions')} count={stats?.subscriptionsCount} />
         </View>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        onPress={onReport}
-        style={({ pressed }) => [
-          styles.report,
-          { backgroundColor: colors.surface },
-          pressed && styles.pressed,
-        ]}
-      >
-        <ReportIcon width={20} height={20} color={palette.red200} />
-        <Text color={palette.red200}>{tMenu('report')}</Text>
-      </Pressable>
+      {user.profileId && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={onReport}
+          style={({ pressed }) => [
+            styles.report,
+            { backgroundColor: colors.surface },
+            pressed && styles.pressed,
+          ]}
+        >
+          <ReportIcon width={20} height={20} color={palette.red200} />
+          <Text color={palette.red200}>{tMenu('report')}</Text>
+        </Pressable>
+      )}
     </View>
   );
 }

@@ -34,14 +34,21 @@ export function navigateProfileByRole<Person extends ProfileSheetUser>(
   person: Person,
   openUserSheet: (person: Person) => void,
 ): void {
-  const { artistId, brandId, displayName: name, username, avatar } = person;
+  const { artistId, brandId, displayName: name, username } = person;
   if (artistId) {
-    setSelectedArtist({ id: artistId, name, avatar });
-    router.push({ pathname: ROUTES.ARTIST_PROFILE, params: { name, profileId: artistId } });
+    openArtist(router, { ...person, id: artistId });
   } else if (brandId) {
     const params = { name, brandName: name, username, profileId: brandId };
     router.push({ pathname: ROUTES.BRAND_PROFILE, params });
   } else {
     openUserSheet(person);
   }
+}
+
+export function openArtist(
+  router: Pick<ImperativeRouter, 'push'>,
+  { id, displayName: name, avatar }: Pick<ProfileSheetUser, 'id' | 'displayName' | 'avatar'>,
+): void {
+  setSelectedArtist({ id, name, avatar });
+  router.push({ pathname: ROUTES.ARTIST_PROFILE, params: { name, profileId: id } });
 }

@@ -10,4 +10,5 @@ export const Subscriptions = {
   },
   accessibility: { back: 'Gå tilbage', manage: 'Administrer abonnement på {username}' },
   empty: 'Du har ingen aktive abonnementer endnu.',
+  error: 'Abonnementerne kunne ikke indlæses.',
 };

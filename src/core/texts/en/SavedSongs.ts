@@ -1,10 +1,12 @@
 export const SavedSongs = {
   title: 'Saved songs',
   empty: 'No saved songs yet',
+  error: 'Unable to load saved songs.',
   search: { placeholder: 'Search' },
   accessibility: {
     back: 'Go back',
-    bookmark: 'Toggle bookmark',
+    save: 'Save song: {title}',
+    unsave: 'Remove bookmark: {title}',
     play: 'Play song',
     pause: 'Pause song',
   },

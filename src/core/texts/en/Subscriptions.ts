@@ -10,4 +10,5 @@ export const Subscriptions = {
   },
   accessibility: { back: 'Go back', manage: 'Manage subscription for {username}' },
   empty: "You don't have any active subscriptions yet.",
+  error: 'Unable to load subscriptions.',
 } as const;

@@ -3,15 +3,15 @@ import type { LikeContentType } from '#/core/constants/postTypes';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import type { ArtistAlbum } from '#/features/catalogue/albums/records';
+import { AlbumRow } from '#/features/catalogue/components/AlbumRow';
+import { MediaRow } from '#/features/catalogue/components/MediaRow';
 import { useSongRows } from '#/features/playback/useMiniPlayer';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 import { useContentLikeCounts, withFetchedLikes } from '#/features/reactions/likes/queries';
 import type { ArtistProfileView } from '../artistProfileView';
 import type { TabRow } from '../tabRows';
-import { AlbumRow } from './AlbumRow';
 import { CompetitionListItem } from './CompetitionListItem';
 import { EventListItem } from './EventListItem';
-import { MediaRow } from './MediaRow';
 import { ProfileSongRow } from './ProfileSongRow';
 
 interface ProfileTabRowProps<Row = TabRow> {
@@ -71,8 +71,8 @@ function PostsRow({ row, profile, isLocking, onLockedPress }: RowProps<'posts'>)
     mark: post.images.length > 1 ? ('severalPictures' as const) : undefined,
     isLocked: isLocking && post.isLocked,
   }));
-  const open = (postId: string) => {
-    if (cells.find(({ id }) => id === postId)?.isLocked) onLockedPress();
+  const open = ({ id: postId, isLocked }: { id: string; isLocked: boolean }) => {
+    if (isLocked) onLockedPress();
     else if (profile.profileId) {
       router.push({ pathname: ROUTES.ARTIST_POSTS, params: { postId, ...artistParams(profile) } });
     }
@@ -88,9 +88,9 @@ function VideosRow({ row, profile, isLocking, onLockedPress }: RowProps<'videos'
     mark: 'video' as const,
     isLocked: isLocking && video.isLocked,
   }));
-  const open = (videoId: string) => {
+  const open = ({ id: videoId, isLocked }: { id: string; isLocked: boolean }) => {
     const { profileId: id, userId, name, avatar } = profile;
-    if (cells.find((cell) => cell.id === videoId)?.isLocked) onLockedPress();
+    if (isLocked) onLockedPress();
     else if (id) {
       setSelectedArtist({ id, userId, name, avatar });
       router.push({ pathname: ROUTES.ARTIST_VIDEOS, params: { videoId, ...artistParams(profile) } });
@@ -103,6 +103,8 @@ function AlbumsRow({ row, profile, isLocking, onLockedPress }: RowProps<'albums'
   const router = useRouter();
   const albums = useLikedCells(row.albums, 'ALBUM', profile).map((album) => ({
     ...album,
+    artist: profile.name,
+    hasStar: album.favorite,
     isLocked: isLocking && album.isLocked,
   }));
   const open = ({ id, title, isLocked }: ArtistAlbum) => {
@@ -113,7 +115,7 @@ function AlbumsRow({ row, profile, isLocking, onLockedPress }: RowProps<'albums'
       router.push({ pathname: ROUTES.ALBUM_DETAIL, params });
     }
   };
-  return <AlbumRow albums={albums} artist={profile.name} onPress={open} />;
+  return <AlbumRow albums={albums} onPress={open} />;
 }
 
 function SongRow({ row, profile, isLocking, onLockedPress }: RowProps<'song'>) {

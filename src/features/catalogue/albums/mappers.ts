@@ -40,7 +40,6 @@ export function mapAlbumDetailToUI(
       isPremium: isExclusive,
       isLocked: isExclusive,
       songUrl: songUrl ?? '',
-      showBookmark: true,
     })),
   };
 }

@@ -74,7 +74,6 @@ export interface AlbumDetailTrack {
   isPremium: boolean;
   isLocked: boolean;
   songUrl: string;
-  showBookmark: boolean;
 }
 
 export const ALBUM_QUERY_KEYS = {

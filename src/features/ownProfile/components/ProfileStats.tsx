@@ -1,5 +1,4 @@
 import { useRouter } from 'expo-router';
-import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ProfileCountRow } from '#/features/profiles/components/ProfileCountRow';
@@ -14,8 +13,7 @@ interface ProfileStatsProps {
 export function ProfileStats({ followingCount, subscriptionsCount, savedCount }: ProfileStatsProps) {
   const t = useTranslation('Profile');
   const router = useRouter();
-  const open = (pathname: string) => () =>
-    router.push({ pathname, params: { activeTab: BOTTOM_TABS.PROFILE } });
+  const open = (pathname: string) => () => router.push(pathname);
 
   return (
     <ProfileCountRow

@@ -42,7 +42,7 @@ export function ProfileLibrary({
     subscriptions,
   };
 
-  const rows = items.map(({ Icon, labelKey, counts, route, params, isCompact }) => {
+  const rows = items.map(({ Icon, labelKey, counts, route, isCompact }) => {
     const count = known[counts];
     const number = isCompact ? formatCount(count ?? 0) : t('library.items', { count });
     return (
@@ -52,7 +52,7 @@ export function ProfileLibrary({
         label={t(labelKey)}
         detail={count === undefined ? UNKNOWN_COUNT : number}
         hasChevron
-        onPress={() => router.push({ pathname: route, params })}
+        onPress={() => router.push(route)}
       />
     );
   });

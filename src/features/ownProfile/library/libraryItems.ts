@@ -1,4 +1,3 @@
-import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { ROUTES } from '#/core/navigation/routes';
 import type { TranslationKey } from '#/core/texts/keys';
 import { AlbumIcon } from '#/design/icons/AlbumIcon';
@@ -20,7 +19,6 @@ export interface ProfileLibraryItem {
   labelKey: TranslationKey<'Profile'>;
   counts: Counted;
   route: string;
-  params?: Record<string, string>;
   /** "1.5k" in place of "1500 items". */
   isCompact?: boolean;
 }
@@ -40,15 +38,12 @@ export const profileLibraryItems: ProfileLibraryItem[] = [
 
 export const brandProfileLibraryItems = savedItems;
 
-const params = { activeTab: BOTTOM_TABS.PROFILE };
-
 export const artistProfileLibraryItems: ProfileLibraryItem[] = [
   {
     Icon: ProfileLineIcon,
     labelKey: 'stats.following',
     counts: 'following',
     route: ROUTES.FOLLOWING,
-    params,
     isCompact: true,
   },
   {
@@ -56,7 +51,6 @@ export const artistProfileLibraryItems: ProfileLibraryItem[] = [
     labelKey: 'stats.subscriptions',
     counts: 'subscriptions',
     route: ROUTES.SUBSCRIPTIONS,
-    params,
     isCompact: true,
   },
   ...savedItems,

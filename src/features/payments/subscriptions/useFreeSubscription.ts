@@ -1,7 +1,9 @@
+import { useNavigation } from 'expo-router';
 import { useSwitches } from '#/core/query/switches';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { cancelSubscription, subscribe } from './queries';
 import { useArtistSubscription } from './subscribedArtists';
+import { useSubscribeToArtist } from './useSubscribeToArtist';
 
 interface Artist {
   /** The artist's profile id; null while it isn't known. */
@@ -9,9 +11,14 @@ interface Artist {
   name: string;
 }
 
-/** For artists and brands, who pay nothing: one press subscribes, the next one ends it. */
+/**
+ * For artists and brands, who pay nothing: one press subscribes, the next one ends it. Who doesn't get access that way
+ * comes to the screen that tells more.
+ */
 export function useFreeSubscription({ id, name }: Artist) {
   const t = useTranslation('Feed.subscription.errors');
+  const navigation = useNavigation();
+  const openSubscription = useSubscribeToArtist();
   const isKnownSubscribed = useArtistSubscription(name, id);
   const { isOn, toggle } = useSwitches({
     kind: 'subscribe',
@@ -21,8 +28,9 @@ export function useFreeSubscription({ id, name }: Artist) {
     send: async (artistId, isWanted) => {
       const change = isWanted ? subscribe : cancelSubscription;
       const { hasAccess, message } = await change({ id: artistId, name });
-      if (hasAccess !== isWanted)
-        throw new Error(message || t(isWanted ? 'subscribeFailed' : 'cancelFailed'));
+      if (hasAccess === isWanted) return;
+      if (isWanted && navigation.isFocused()) openSubscription(name, { id: artistId });
+      throw new Error(message || t(isWanted ? 'subscribeFailed' : 'cancelFailed'));
     },
   });
   return {

@@ -2,46 +2,56 @@ import { StyleSheet } from 'react-native';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import type { ListScreenProps } from '#/features/tabs/ListScreen';
 import { useFollowing } from '../artists/useFollowing';
 import { type ListUser, UserListScreen } from './UserListScreen';
 
-interface FollowingScreenProps {
+interface FollowingScreenProps
+  extends Pick<ListScreenProps<ListUser>, 'query' | 'errorText' | 'emptyText' | 'activeTab'> {
   users: readonly ListUser[];
   /** Whose texts the screen has. */
   translationNamespace: 'Following' | 'Followers' | 'Likes';
-  isLoading: boolean;
-  statusMessage?: string;
-  onRetry?: () => void;
   onUserPress: (user: ListUser) => void;
 }
 
 /** People, of whom the artists can be followed right here. */
-export function FollowingScreen({ translationNamespace, isLoading, ...list }: FollowingScreenProps) {
+export function FollowingScreen({ translationNamespace, ...list }: FollowingScreenProps) {
   const t = useTranslation(translationNamespace);
-  const ownProfileId = useSession().user?.profileId;
-  const following = useFollowing();
-
   return (
     <UserListScreen
       {...list}
       title={t('title')}
       searchPlaceholder={t('search.placeholder')}
-      isLoading={isLoading || following.isLoading}
-      renderControl={({ artistId, username }) => {
-        if (!artistId || artistId === ownProfileId) return null;
-        const isFollowing = following.isFollowing(artistId);
-        const state = isFollowing ? 'following' : 'follow';
-        return (
-          <Button
-            size="sm"
-            title={t(`actions.${state}`)}
-            accessibilityLabel={t(`accessibility.${state}`, { username })}
-            variant={isFollowing ? 'secondary' : 'primary'}
-            onPress={() => void following.toggleFollow(artistId)}
-            style={styles.button}
-          />
-        );
-      }}
+      renderControl={({ artistId, username }) =>
+        artistId ? (
+          <FollowButton artistId={artistId} username={username} translationNamespace={translationNamespace} />
+        ) : null
+      }
+    />
+  );
+}
+
+interface FollowButtonProps extends Pick<FollowingScreenProps, 'translationNamespace'> {
+  artistId: string;
+  username: string;
+}
+
+/** Nothing for oneself, nor before it is known whom the viewer follows. */
+function FollowButton({ artistId, username, translationNamespace }: FollowButtonProps) {
+  const t = useTranslation(translationNamespace);
+  const ownProfileId = useSession().user?.profileId;
+  const { isLoading, isFollowing, toggleFollow } = useFollowing();
+  if (isLoading || artistId === ownProfileId) return null;
+
+  const state = isFollowing(artistId) ? 'following' : 'follow';
+  return (
+    <Button
+      size="sm"
+      title={t(`actions.${state}`)}
+      accessibilityLabel={t(`accessibility.${state}`, { username })}
+      variant={state === 'following' ? 'secondary' : 'primary'}
+      onPress={() => void toggleFollow(artistId)}
+      style={styles.button}
     />
   );
 }

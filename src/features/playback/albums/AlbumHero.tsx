@@ -7,6 +7,7 @@ import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { AlbumPlayIcon } from '#/design/icons/AlbumPlayIcon';
+import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { HeartIcon } from '#/design/icons/HeartIcon';
 import { HeartRed } from '#/design/icons/HeartRed';
 import { ShuffleIcon } from '#/design/icons/ShuffleIcon';
@@ -16,6 +17,8 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import type { AlbumDetailUI } from '#/features/catalogue/albums/records';
 import { usePostLikes } from '#/features/reactions/likes/queries';
+import { useLibraryAlbums } from '#/features/reactions/saves/queries';
+import { useSaves } from '#/features/reactions/saves/useSaves';
 import { ClampedText } from './ClampedText';
 
 interface AlbumHeroProps {
@@ -34,6 +37,13 @@ export function AlbumHero({ album, hasStar, isEmpty, onArtistPress, onPlay, onSh
   const { colors } = useTheme().theme;
   const whole = useRef<BottomSheet>(null);
   const { likes, isLiked, toggle } = usePostLikes({ contentId: album.id, type: 'ALBUM' });
+  const library = useLibraryAlbums();
+  const { isSaved: isAlbumSaved, toggleSave } = useSaves({
+    contentType: 'ALBUM',
+    isKnownSaved: (albumId) => library.data?.some(({ id }) => id === albumId) ?? false,
+    knownAt: library.dataUpdatedAt,
+  });
+  const isSaved = isAlbumSaved(album.id);
   const { title, artist, cover, year, description } = album;
 
   return (
@@ -74,6 +84,17 @@ export function AlbumHero({ album, hasStar, isEmpty, onArtistPress, onPlay, onSh
               ) : (
                 <HeartIcon width={20} height={20} color={colors.textPrimary} />
               )}
+            </HeroButton>
+            <HeroButton
+              label={t(isSaved ? 'unsaveAlbum' : 'saveAlbum')}
+              onPress={() => void toggleSave(album.id)}
+            >
+              <BookmarkIcon
+                width={20}
+                height={20}
+                color={colors.textPrimary}
+                fill={isSaved ? colors.textPrimary : 'none'}
+              />
             </HeroButton>
           </View>
         </View>

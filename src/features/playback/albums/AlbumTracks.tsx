@@ -10,6 +10,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, radius, spacing, stroke } from '#/design/tokens';
 import type { AlbumDetailTrack } from '#/features/catalogue/albums/records';
 import { usePostLikes } from '#/features/reactions/likes/queries';
+import { SongBookmarkButton } from '#/features/reactions/saves/SongBookmarkButton';
 
 interface AlbumTracksProps {
   tracks: readonly AlbumDetailTrack[];
@@ -55,40 +56,43 @@ function Track({ track, number, isLocked, isPlaying, onPress }: TrackProps) {
   const Icon = isLocked ? LockIcon : isPlaying ? PauseIcon : PlayIcon;
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${action} ${title}`}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, { borderColor: colors.divider }, pressed && styles.pressed]}
-    >
-      <Text variant="p2SemiBold" color={colors.textTertiary} align="center" style={styles.number}>
-        {number}
-      </Text>
-      <View style={styles.words}>
-        <Text numberOfLines={1} style={styles.title}>
-          {title}
+    <View style={[styles.row, { borderColor: colors.divider }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${action} ${title}`}
+        onPress={onPress}
+        style={({ pressed }) => [styles.track, pressed && styles.pressed]}
+      >
+        <Text variant="p2SemiBold" color={colors.textTertiary} align="center" style={styles.number}>
+          {number}
         </Text>
-        <View style={styles.facts}>
-          {duration !== '' && (
-            <Text variant="p2" color={colors.textSecondary}>
-              {duration}
-            </Text>
-          )}
-          {likes !== undefined && (
-            <>
-              <HeartIcon width={13} height={13} color={colors.textSecondary} />
+        <View style={styles.words}>
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          <View style={styles.facts}>
+            {duration !== '' && (
               <Text variant="p2" color={colors.textSecondary}>
-                {formatCount(likes)}
+                {duration}
               </Text>
-            </>
-          )}
+            )}
+            {likes !== undefined && (
+              <>
+                <HeartIcon width={13} height={13} color={colors.textSecondary} />
+                <Text variant="p2" color={colors.textSecondary}>
+                  {formatCount(likes)}
+                </Text>
+              </>
+            )}
+          </View>
         </View>
-      </View>
-      {isPremium && <StarIcon width={18} height={18} color={colors.primary} fill={colors.primary} />}
-      <View style={[styles.play, { backgroundColor: colors.control }]}>
-        <Icon width={12} height={12} color={colors.textPrimary} />
-      </View>
-    </Pressable>
+        {isPremium && <StarIcon width={18} height={18} color={colors.primary} fill={colors.primary} />}
+        <View style={[styles.play, { backgroundColor: colors.control }]}>
+          <Icon width={12} height={12} color={colors.textPrimary} />
+        </View>
+      </Pressable>
+      {!isLocked && <SongBookmarkButton songId={id} title={title} />}
+    </View>
   );
 }
 
@@ -98,10 +102,16 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s3,
-    minHeight: 64,
     marginHorizontal: spacing.s4,
-    paddingVertical: spacing.s2,
     borderTopWidth: stroke.s2,
+  },
+  track: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    minHeight: 64,
+    paddingVertical: spacing.s2,
   },
   pressed: { opacity: 0.7 },
   number: { minWidth: spacing.s4 },

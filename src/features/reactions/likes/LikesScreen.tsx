@@ -29,19 +29,14 @@ export function LikesScreen() {
     staleTime: 0,
   });
 
-  const status = () => {
-    if (!content) return t('unavailable');
-    return t(likers.isError ? 'error' : 'empty');
-  };
-
   return (
     <>
       <FollowingScreen
         translationNamespace="Likes"
         users={(likers.data ?? []).map(toListUser)}
-        isLoading={content !== null && likers.isPending}
-        statusMessage={status()}
-        onRetry={likers.isError ? () => void likers.refetch() : undefined}
+        query={content && likers}
+        errorText={t(content ? 'error' : 'unavailable')}
+        emptyText={t('empty')}
         onUserPress={(user) => navigateProfileByRole(router, user, (fan) => people.current?.open(fan))}
       />
       <UserProfileSheets ref={people} />

@@ -1,23 +1,33 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { StarIcon } from '#/design/icons/StarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
-import type { ArtistAlbum } from '#/features/catalogue/albums/records';
-import { ALBUM_COLUMNS } from '../tabRows';
+import { ContentLikes } from './ContentLikes';
+import { ALBUM_COLUMNS } from './gridRows';
 import { LockedPicture } from './LockedPicture';
 import { PictureBadge } from './PictureBadge';
-import { ProfileLikes } from './ProfileLikes';
 
-interface AlbumRowProps {
-  albums: readonly ArtistAlbum[];
+interface AlbumCell {
+  id: string;
+  title: string;
   artist: string;
-  onPress: (album: ArtistAlbum) => void;
+  image: ImageSource;
+  likes: string;
+  isLiked?: boolean;
+  hasStar: boolean;
+  isLocked: boolean;
+}
+
+interface AlbumRowProps<Album extends AlbumCell> {
+  albums: readonly Album[];
+  onPress: (album: Album) => void;
 }
 
 /** Cards share the width of the screen; one alone keeps its size. */
-export function AlbumRow({ albums, artist, onPress }: AlbumRowProps) {
+export function AlbumRow<Album extends AlbumCell>({ albums, onPress }: AlbumRowProps<Album>) {
   return (
     <View style={styles.row}>
       {Array.from({ length: ALBUM_COLUMNS }, (_, column) => {
@@ -25,7 +35,7 @@ export function AlbumRow({ albums, artist, onPress }: AlbumRowProps) {
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: lists hand a row on, and its pictures are kept for the next ones.
           <View key={column} style={styles.column}>
-            {album && <ProfileAlbumCard album={album} artist={artist} onPress={() => onPress(album)} />}
+            {album && <AlbumCard album={album} onPress={() => onPress(album)} />}
           </View>
         );
       })}
@@ -33,20 +43,16 @@ export function AlbumRow({ albums, artist, onPress }: AlbumRowProps) {
   );
 }
 
-interface ProfileAlbumCardProps {
-  album: ArtistAlbum;
-  artist: string;
-  onPress: () => void;
-}
-
-function ProfileAlbumCard({ album, artist, onPress }: ProfileAlbumCardProps) {
+function AlbumCard({ album, onPress }: { album: AlbumCell; onPress: () => void }) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
-  const { title, image, likes, isLiked, isLocked, favorite } = album;
+  const { title, artist, image, likes, isLiked, isLocked, hasStar } = album;
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={isLocked ? `${title}. ${t('premium.subscribeToUnlock')}` : `${title} by ${artist}`}
+      accessibilityLabel={
+        isLocked ? `${title}. ${t('premium.subscribeToUnlock')}` : artist ? `${title} by ${artist}` : title
+      }
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
@@ -54,7 +60,7 @@ function ProfileAlbumCard({ album, artist, onPress }: ProfileAlbumCardProps) {
         <LockedPicture source={image} lockSize={30} isLocked={isLocked} />
         {likes !== '' && !isLocked && (
           <PictureBadge corner="bottomLeft">
-            <ProfileLikes likes={likes} isLiked={isLiked} size={16} color={palette.white100} />
+            <ContentLikes likes={likes} isLiked={isLiked} size={16} color={palette.white100} />
           </PictureBadge>
         )}
       </View>
@@ -67,7 +73,7 @@ function ProfileAlbumCard({ album, artist, onPress }: ProfileAlbumCardProps) {
             {artist}
           </Text>
         </View>
-        {(favorite || isLocked) && (
+        {(hasStar || isLocked) && (
           <StarIcon width={16} height={16} color={colors.primary} fill={colors.primary} />
         )}
       </View>

@@ -1,21 +1,24 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
 import { CopyIcon } from '#/design/icons/CopyIcon';
 import { PlayOutlineIcon } from '#/design/icons/PlayOutlineIcon';
 import { StarIcon } from '#/design/icons/StarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
-import { MEDIA_COLUMNS } from '../tabRows';
+import { ContentLikes } from './ContentLikes';
+import { MEDIA_COLUMNS } from './gridRows';
 import { LockedPicture } from './LockedPicture';
 import { PictureBadge } from './PictureBadge';
-import { ProfileLikes } from './ProfileLikes';
 
 /** A post or a video. */
-export interface MediaCell {
+interface MediaCell {
   id: string;
   label: string;
-  image: ImageSource;
+  image: ImageSource | undefined;
+  /** In place of a picture. */
+  text?: string;
   /** The sign in its corner. */
   mark?: 'severalPictures' | 'video';
   likes: string;
@@ -24,13 +27,13 @@ export interface MediaCell {
   isLocked: boolean;
 }
 
-interface MediaRowProps {
-  cells: readonly MediaCell[];
-  onPress: (id: string) => void;
+interface MediaRowProps<Cell extends MediaCell> {
+  cells: readonly Cell[];
+  onPress: (cell: Cell) => void;
 }
 
 /** Cells share the width of the screen; a short row keeps their size. */
-export function MediaRow({ cells, onPress }: MediaRowProps) {
+export function MediaRow<Cell extends MediaCell>({ cells, onPress }: MediaRowProps<Cell>) {
   return (
     <View style={styles.row}>
       {Array.from({ length: MEDIA_COLUMNS }, (_, column) => {
@@ -38,7 +41,7 @@ export function MediaRow({ cells, onPress }: MediaRowProps) {
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: lists hand a row on, and its pictures are kept for the next ones.
           <View key={column} style={styles.column}>
-            {cell && <Cell {...cell} onPress={onPress} />}
+            {cell && <Card {...cell} onPress={() => onPress(cell)} />}
           </View>
         );
       })}
@@ -46,27 +49,35 @@ export function MediaRow({ cells, onPress }: MediaRowProps) {
   );
 }
 
-function Cell({
-  id,
+function Card({
   label,
   image,
+  text,
   mark,
   likes,
   isLiked,
   hasStar,
   isLocked,
   onPress,
-}: MediaCell & Pick<MediaRowProps, 'onPress'>) {
+}: MediaCell & { onPress: () => void }) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={isLocked ? `${label}. ${t('premium.subscribeToUnlock')}` : label}
-      onPress={() => onPress(id)}
+      onPress={onPress}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
     >
-      <LockedPicture source={image} lockSize={24} isLocked={isLocked} />
+      {image ? (
+        <LockedPicture source={image} lockSize={24} isLocked={isLocked} />
+      ) : (
+        <View style={[styles.text, { backgroundColor: colors.surfaceDisabled }]}>
+          <Text variant="p2" numberOfLines={6}>
+            {text}
+          </Text>
+        </View>
+      )}
       {mark && (
         <PictureBadge corner="topRight">
           {mark === 'video' ? (
@@ -83,7 +94,7 @@ function Cell({
       )}
       {likes !== '' && !isLocked && (
         <PictureBadge corner="bottomLeft">
-          <ProfileLikes likes={likes} isLiked={isLiked} size={16} color={palette.white100} />
+          <ContentLikes likes={likes} isLiked={isLiked} size={16} color={palette.white100} />
         </PictureBadge>
       )}
     </Pressable>
@@ -96,5 +107,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: GAP, paddingHorizontal: spacing.s1, paddingBottom: GAP },
   column: { flex: 1 },
   cell: { aspectRatio: 0.714, overflow: 'hidden' },
+  // Between the signs in the corners.
+  text: { flex: 1, justifyContent: 'center', paddingHorizontal: spacing.s2, paddingVertical: spacing.s7 },
   pressed: { opacity: 0.8 },
 });

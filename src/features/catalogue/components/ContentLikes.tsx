@@ -3,7 +3,7 @@ import { Text } from '#/design/components/Text';
 import { HeartIcon } from '#/design/icons/HeartIcon';
 import { spacing } from '#/design/tokens';
 
-interface ProfileLikesProps {
+interface ContentLikesProps {
   /** Empty while they aren't known. */
   likes: string;
   isLiked?: boolean;
@@ -12,7 +12,7 @@ interface ProfileLikesProps {
 }
 
 /** How many like a thing, with a full heart when the viewer does. */
-export function ProfileLikes({ likes, isLiked = false, size, color }: ProfileLikesProps) {
+export function ContentLikes({ likes, isLiked = false, size, color }: ContentLikesProps) {
   if (likes === '') return null;
   return (
     <View style={styles.likes}>

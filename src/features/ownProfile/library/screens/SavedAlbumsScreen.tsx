@@ -1,0 +1,59 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { artistPicture } from '#/core/images/artistPicture';
+import { ROUTES } from '#/core/navigation/routes';
+import { findByText } from '#/core/search/findByText';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { AlbumRow } from '#/features/catalogue/components/AlbumRow';
+import { ALBUM_COLUMNS, toGridRows } from '#/features/catalogue/components/gridRows';
+import { useContentLikeCounts, withFetchedLikes } from '#/features/reactions/likes/queries';
+import { useLibraryAlbums } from '#/features/reactions/saves/queries';
+import type { LibraryAlbum } from '#/features/reactions/saves/records';
+import { ListScreen } from '#/features/tabs/ListScreen';
+
+export function SavedAlbumsScreen() {
+  const t = useTranslation('SavedAlbums');
+  const albums = useLibraryAlbums();
+  const [text, setText] = useState('');
+  const found = findByText(albums.data ?? [], text, ({ title, mainArtists }) => [title, mainArtists]);
+
+  return (
+    <ListScreen
+      title={t('title')}
+      items={toGridRows(found, ALBUM_COLUMNS)}
+      renderItem={(row) => <SavedAlbumRow albums={row.items} />}
+      query={albums}
+      errorText={t('error')}
+      emptyText={albums.data?.length === 0 ? t('empty') : undefined}
+      search={{ placeholder: t('search.placeholder'), text, onChange: setText }}
+      activeTab={BOTTOM_TABS.PROFILE}
+    />
+  );
+}
+
+function SavedAlbumRow({ albums }: { albums: readonly LibraryAlbum[] }) {
+  const router = useRouter();
+  const likes = useContentLikeCounts(
+    albums.map(({ id }) => id),
+    'ALBUM',
+  );
+  const cells = albums.map(({ id, title, mainArtists, artWorkUrl, isExclusive }) => ({
+    id,
+    title,
+    artist: mainArtists?.trim() ?? '',
+    image: artistPicture(artWorkUrl),
+    likes: '',
+    hasStar: isExclusive,
+    isLocked: false,
+  }));
+
+  return (
+    <AlbumRow
+      albums={withFetchedLikes(cells, likes)}
+      onPress={({ id, title, artist }) =>
+        router.push({ pathname: ROUTES.ALBUM_DETAIL, params: { id, title, artist } })
+      }
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { useRouter } from 'expo-router';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { getImageSource } from '#/core/images/imageSource';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { MEDIA_COLUMNS, toGridRows } from '#/features/catalogue/components/gridRows';
+import { MediaRow } from '#/features/catalogue/components/MediaRow';
+import { useContentLikeCounts, withFetchedLikes } from '#/features/reactions/likes/queries';
+import { useLibraryPosts } from '#/features/reactions/saves/queries';
+import type { LibraryPost } from '#/features/reactions/saves/records';
+import { ListScreen } from '#/features/tabs/ListScreen';
+
+export function SavedPostsScreen() {
+  const t = useTranslation('SavedPosts');
+  const posts = useLibraryPosts();
+
+  return (
+    <ListScreen
+      title={t('title')}
+      items={toGridRows(posts.data ?? [], MEDIA_COLUMNS)}
+      renderItem={(row) => <SavedPostRow posts={row.items} />}
+      query={posts}
+      errorText={t('error')}
+      emptyText={t('empty')}
+      activeTab={BOTTOM_TABS.PROFILE}
+    />
+  );
+}
+
+function SavedPostRow({ posts }: { posts: readonly LibraryPost[] }) {
+  const t = useTranslation('SavedPosts.accessibility');
+  const router = useRouter();
+  const likes = useContentLikeCounts(
+    posts.map(({ id }) => id),
+    'POST',
+  );
+  const cells = posts.map(({ text, images, isExclusive, ...post }) => ({
+    ...post,
+    label: t('open', { title: text ?? '' }),
+    image: getImageSource(images[0]),
+    text: text ?? '',
+    mark: images.length > 1 ? ('severalPictures' as const) : undefined,
+    likes: '',
+    hasStar: isExclusive,
+    isLocked: false,
+  }));
+
+  return (
+    <MediaRow
+      cells={withFetchedLikes(cells, likes)}
+      onPress={({ id: postId, profileId, userId }) =>
+        router.push({ pathname: ROUTES.ARTIST_POSTS, params: { postId, profileId, userId } })
+      }
+    />
+  );
+}

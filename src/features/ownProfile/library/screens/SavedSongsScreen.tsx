@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { findByText } from '#/core/search/findByText';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { useLibrarySongs } from '#/features/reactions/saves/queries';
+import { ListScreen } from '#/features/tabs/ListScreen';
+import { SavedSongRow } from '../components/SavedSongRow';
+
+export function SavedSongsScreen() {
+  const t = useTranslation('SavedSongs');
+  const songs = useLibrarySongs();
+  const [text, setText] = useState('');
+
+  return (
+    <ListScreen
+      title={t('title')}
+      items={findByText(songs.data ?? [], text, ({ title, mainArtist }) => [title, mainArtist])}
+      renderItem={(song) => <SavedSongRow song={song} />}
+      query={songs}
+      errorText={t('error')}
+      emptyText={songs.data?.length === 0 ? t('empty') : undefined}
+      search={{ placeholder: t('search.placeholder'), text, onChange: setText }}
+      activeTab={BOTTOM_TABS.PROFILE}
+    />
+  );
+}

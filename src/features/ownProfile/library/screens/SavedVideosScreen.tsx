@@ -1,0 +1,56 @@
+import { useRouter } from 'expo-router';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { getImageSource } from '#/core/images/imageSource';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { MEDIA_COLUMNS, toGridRows } from '#/features/catalogue/components/gridRows';
+import { MediaRow } from '#/features/catalogue/components/MediaRow';
+import { useContentLikeCounts, withFetchedLikes } from '#/features/reactions/likes/queries';
+import { useLibraryVideos } from '#/features/reactions/saves/queries';
+import type { LibraryVideo } from '#/features/reactions/saves/records';
+import { ListScreen } from '#/features/tabs/ListScreen';
+
+export function SavedVideosScreen() {
+  const t = useTranslation('SavedVideos');
+  const videos = useLibraryVideos();
+
+  return (
+    <ListScreen
+      title={t('title')}
+      items={toGridRows(videos.data ?? [], MEDIA_COLUMNS)}
+      renderItem={(row) => <SavedVideoRow videos={row.items} />}
+      query={videos}
+      errorText={t('error')}
+      emptyText={t('empty')}
+      activeTab={BOTTOM_TABS.PROFILE}
+    />
+  );
+}
+
+function SavedVideoRow({ videos }: { videos: readonly LibraryVideo[] }) {
+  const t = useTranslation('SavedVideos.accessibility');
+  const router = useRouter();
+  const likes = useContentLikeCounts(
+    videos.map(({ id }) => id),
+    'VIDEO',
+  );
+  const cells = videos.map(({ title, coverImageUrl, isExclusive, ...video }) => ({
+    ...video,
+    label: t('play', { title }),
+    image: getImageSource(coverImageUrl),
+    text: title,
+    mark: 'video' as const,
+    likes: '',
+    hasStar: isExclusive,
+    isLocked: false,
+  }));
+
+  return (
+    <MediaRow
+      cells={withFetchedLikes(cells, likes)}
+      onPress={({ id: videoId, profileId, userId }) =>
+        router.push({ pathname: ROUTES.ARTIST_VIDEOS, params: { videoId, profileId, userId } })
+      }
+    />
+  );
+}

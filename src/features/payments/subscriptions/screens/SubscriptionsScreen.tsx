@@ -1,0 +1,81 @@
+import { StyleSheet } from 'react-native';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { getImageSource } from '#/core/images/imageSource';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { isArtistRole } from '#/core/session/roles';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { type ListUser, UserListScreen } from '#/features/people/lists/UserListScreen';
+import { useMySubscriptions } from '../queries';
+import type { ArtistSubscription } from '../records';
+import { useFreeSubscription } from '../useFreeSubscription';
+import { useSubscribeToArtist } from '../useSubscribeToArtist';
+
+/** To whom the viewer subscribes. Artists pay nothing, and end a subscription right here. */
+export function SubscriptionsScreen() {
+  const t = useTranslation('Subscriptions');
+  const isArtist = isArtistRole(useSession().user?.role);
+  const subscriptions = useMySubscriptions();
+
+  return (
+    <UserListScreen
+      title={t('title')}
+      searchPlaceholder={t('search.placeholder')}
+      users={(subscriptions.data ?? []).filter(({ hasAccess }) => hasAccess).map(toListUser)}
+      query={subscriptions}
+      errorText={t('error')}
+      emptyText={t('empty')}
+      renderControl={(artist) => (isArtist ? <ToggleButton {...artist} /> : <ManageButton {...artist} />)}
+      activeTab={BOTTOM_TABS.PROFILE}
+    />
+  );
+}
+
+function ManageButton({ id, username, displayName, avatar }: ListUser) {
+  const t = useTranslation('Subscriptions');
+  const openSubscription = useSubscribeToArtist();
+  return (
+    <Button
+      size="sm"
+      title={t('actions.manage')}
+      accessibilityLabel={t('accessibility.manage', { username })}
+      variant="tertiary"
+      onPress={() => openSubscription(displayName, { id, avatar })}
+      style={styles.button}
+    />
+  );
+}
+
+function ToggleButton({ id, username, displayName: name }: ListUser) {
+  const t = useTranslation('Subscriptions');
+  const { isSubscribed, toggleSubscription } = useFreeSubscription({ id, name });
+  return (
+    <Button
+      size="sm"
+      title={t(isSubscribed ? 'actions.subscribed' : 'actions.subscribe')}
+      accessibilityLabel={t('accessibility.manage', { username })}
+      variant={isSubscribed ? 'secondary' : 'primary'}
+      onPress={toggleSubscription}
+      style={styles.button}
+    />
+  );
+}
+
+function toListUser({
+  artistProfileId: id,
+  artistName,
+  artistUsername,
+  artistPicture,
+}: ArtistSubscription): ListUser {
+  return {
+    id,
+    artistId: id,
+    username: artistUsername ?? '',
+    displayName: artistName || artistUsername || '',
+    avatar: getImageSource(artistPicture) ?? SHIPPED_PICTURES.noProfilePicture,
+    verified: true,
+  };
+}
+
+const styles = StyleSheet.create({ button: { minWidth: 105, height: 32 } });

@@ -1,0 +1,123 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useRouter } from 'expo-router';
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { BottomTab } from '#/core/constants/tabs';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { AppRefreshControl } from '#/design/components/AppRefreshControl';
+import { Button } from '#/design/components/Button';
+import { Loader } from '#/design/components/Loader';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { SearchInput } from '#/design/components/SearchInput';
+import { Text } from '#/design/components/Text';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import { ScreenWithTabBar } from './ScreenWithTabBar';
+
+type ListQuery = Pick<UseQueryResult, 'data' | 'isError' | 'refetch'>;
+
+export interface ListScreenProps<Item> {
+  title: string;
+  items: readonly Item[];
+  renderItem: (item: Item) => ReactElement;
+  /** Where the items come from. Null when there is nothing to ask for, which counts as a failure. */
+  query: ListQuery | null;
+  errorText: string;
+  /** In place of items, when there are none. */
+  emptyText?: string;
+  canRefresh?: boolean;
+  /** Without it there is no field for searching. */
+  search?: { placeholder: string; text: string; onChange: (text: string) => void };
+  /** To which tab the screen belongs. Without one there is no tab bar. */
+  activeTab?: BottomTab;
+}
+
+/** A screen that is one list: on its way, failed, empty or there. */
+export function ListScreen<Item extends { id: string }>({ activeTab, ...list }: ListScreenProps<Item>) {
+  const { bottom } = useSafeAreaInsets();
+  if (!activeTab) return <List {...list} bottomInset={bottom + spacing.s7} />;
+  return (
+    <ScreenWithTabBar activeTab={activeTab}>
+      <List {...list} bottomInset={getBottomTabBarHeight(bottom) + spacing.s4} />
+    </ScreenWithTabBar>
+  );
+}
+
+interface ListProps<Item> extends Omit<ListScreenProps<Item>, 'activeTab'> {
+  bottomInset: number;
+}
+
+function List<Item extends { id: string }>({
+  title,
+  items,
+  renderItem,
+  query,
+  errorText,
+  emptyText,
+  canRefresh = false,
+  search,
+  bottomInset,
+}: ListProps<Item>) {
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const playerInset = useMiniPlayerContentInset();
+  // What is there stays, also when newer answers fail.
+  const isKnown = query?.data !== undefined;
+  const hasFailed = !isKnown && (query === null || query.isError);
+
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+      <ScreenHeader title={title} onBack={() => navigateBackOrReplace(router, ROUTES.FEED)} />
+      {search && (
+        <View style={styles.search}>
+          <SearchInput placeholder={search.placeholder} value={search.text} onChangeText={search.onChange} />
+        </View>
+      )}
+      {!isKnown && !hasFailed ? (
+        <Loader fullScreen />
+      ) : (
+        <FlatList
+          data={items}
+          keyExtractor={({ id }) => id}
+          keyboardShouldPersistTaps="handled"
+          refreshControl={canRefresh && query ? <AppRefreshControl onRefresh={query.refetch} /> : undefined}
+          contentContainerStyle={[styles.list, { paddingBottom: bottomInset + playerInset }]}
+          ListEmptyComponent={
+            hasFailed ? <Status text={errorText} retry={query?.refetch} /> : <Status text={emptyText} />
+          }
+          renderItem={({ item }) => renderItem(item)}
+        />
+      )}
+    </View>
+  );
+}
+
+function Status({ text, retry }: { text?: string; retry?: () => unknown }) {
+  const t = useTranslation('Feed.loadError');
+  const { colors } = useTheme().theme;
+  return (
+    <View style={styles.status}>
+      <Text align="center" color={colors.textSecondary}>
+        {text}
+      </Text>
+      {retry && <Button title={t('retry')} variant="outline" size="sm" onPress={() => void retry()} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  search: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s2 },
+  list: { paddingTop: spacing.s2 },
+  status: {
+    alignItems: 'center',
+    gap: spacing.s4,
+    paddingVertical: spacing.s10,
+    paddingHorizontal: spacing.s6,
+  },
+});
