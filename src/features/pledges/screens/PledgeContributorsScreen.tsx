@@ -18,12 +18,6 @@ export function PledgeContributorsScreen() {
   const contributors = usePledgeContributors(pledgeId, search);
   const people = useRef<UserProfileSheetsHandle>(null);
 
-  const message = () => {
-    if (!pledgeId) return t('invalid');
-    if (contributors.isError) return t('loadError');
-    return search.trim() ? t('noResults') : t('empty');
-  };
-
   return (
     <>
       <UserListScreen
@@ -32,13 +26,14 @@ export function PledgeContributorsScreen() {
         onSearchChange={setSearch}
         users={(contributors.data ?? []).map(({ profileId, username, name, avatar }) => ({
           id: profileId,
+          profileId,
           username,
           displayName: name || username,
           avatar: getImageSource(avatar) ?? SHIPPED_PICTURES.noProfilePicture,
         }))}
-        isLoading={contributors.isLoading}
-        statusMessage={message()}
-        onRetry={contributors.isError ? () => void contributors.refetch() : undefined}
+        query={pledgeId ? contributors : null}
+        errorText={t(pledgeId ? 'loadError' : 'invalid')}
+        emptyText={t(search.trim() ? 'noResults' : 'empty')}
         onUserPress={(person) => people.current?.open(person)}
       />
       <UserProfileSheets ref={people} />

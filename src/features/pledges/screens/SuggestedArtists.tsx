@@ -31,9 +31,9 @@ export function SuggestedArtists() {
         avatar: artistPicture(profilePicture),
         verified: true,
       }))}
-      isLoading={artists.isLoading}
-      statusMessage={t(artists.isError ? 'loadError' : 'empty')}
-      onRetry={artists.isError ? () => void artists.refetch() : undefined}
+      query={artists}
+      errorText={t('loadError')}
+      emptyText={t('empty')}
       onUserPress={choose}
       renderControl={(artist) => (
         <Button
