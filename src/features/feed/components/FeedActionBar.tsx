@@ -30,7 +30,8 @@ export function FeedActionBar({ post, onMedia = false, actions }: FeedActionBarP
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
   const content = { contentId: post.id, type: toLikeContentType(post.postType) ?? 'POST' };
-  const comments = formatCount(useCommentCount(content, post));
+  const isActive = useIsActiveCard(post.id);
+  const comments = formatCount(useCommentCount(content, post, isActive));
   const author = post.author.name;
   const color = onMedia ? colors.textInverse : colors.textPrimary;
 
@@ -39,7 +40,7 @@ export function FeedActionBar({ post, onMedia = false, actions }: FeedActionBarP
       <PostLikes
         {...content}
         known={post}
-        isActive={useIsActiveCard(post.id)}
+        isActive={isActive}
         authorName={author}
         color={color}
         onLikesPress={() => actions.openLikes(post)}
