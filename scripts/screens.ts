@@ -11,6 +11,8 @@ export interface Screen extends Visit {
 const FAN = 'brandon@fan.test';
 /** Follows nobody yet. */
 const NEW_FAN = 'oskar@fan.test';
+/** Has published pitches. */
+const BRAND = 'kystlinje@brand.test';
 /** Has yet to set up its profile. */
 const NEW_BRAND = 'lydhavn@brand.test';
 
@@ -103,4 +105,10 @@ export const SCREENS: Record<string, Screen> = {
   'pledge-detail-own': { as: FAN, path: `/pledge-detail?id=${ENDED_PLEDGE}` },
   'pledge-contribution': { as: FAN, path: `/pledge-contribution?id=${PLEDGE}` },
   'pledge-contributors': { as: FAN, path: `/pledge-contributors?id=${PLEDGE}` },
+
+  marketplace: { as: ARTIST, path: '/feed?activeTab=marketplace' },
+  'marketplace-brand': { as: BRAND, path: '/feed?activeTab=marketplace' },
+  'saved-pitches': { as: ARTIST, path: '/saved-pitches' },
+  'brand-profile': { as: ARTIST, path: `/brand-profile?profileId=${profileId('kystlinjekaffe')}` },
+  'brand-profile-own': { as: BRAND, path: '/feed?activeTab=profile' },
 };

@@ -57,7 +57,7 @@ export function StatusBadge({ status }: { status: string }) {
   const { background, color } = getMarketplaceStatusColors(status, isDark);
   return (
     <View style={[styles.badge, { backgroundColor: background }]}>
-      <Text variant="link" color={color} style={styles.status}>
+      <Text variant="link" color={color}>
         {t.withFallback(`statuses.${status}`, status)}
       </Text>
     </View>
@@ -78,5 +78,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   name: { flex: 1, fontFamily: fontFamily.semiBold },
   badge: { borderRadius: radius.full, paddingHorizontal: spacing.s2_5, paddingVertical: spacing.s0 },
-  status: { textTransform: 'capitalize' },
 });
