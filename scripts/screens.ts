@@ -94,6 +94,8 @@ export const SCREENS: Record<string, Screen> = {
 
   'album-detail': { as: FAN, path: `/album-detail?id=${seedId('marenskov album Nattens sejlplan 0')}` },
 
+  followers: { as: FAN, path: `/followers?profileId=${profileId('marenskov')}` },
+  'artist-subscribers': { as: FAN, path: `/artist-subscribers?profileId=${profileId('marenskov')}` },
   'own-profile': { as: FAN, path: '/feed?activeTab=profile' },
   'own-profile-artist': { as: ARTIST, path: '/feed?activeTab=profile' },
   'edit-profile-artist': { as: ARTIST, path: '/edit-profile' },

@@ -44,7 +44,13 @@ export function PledgeDetail({ pledge, isOwn, canContribute }: PledgeDetailProps
   const { id, fanProfileId, fanUsername, description } = pledge;
   const fan = getImageSource(pledge.fanPicture) ?? SHIPPED_PICTURES.noProfilePicture;
   const showFan = () =>
-    people.current?.open({ id: fanProfileId, username: fanUsername, displayName: fanUsername, avatar: fan });
+    people.current?.open({
+      id: fanProfileId,
+      profileId: fanProfileId,
+      username: fanUsername,
+      displayName: fanUsername,
+      avatar: fan,
+    });
 
   return (
     <>
