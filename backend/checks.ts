@@ -1,3 +1,4 @@
+import { isDay } from './days';
 import { refusal } from './graphql/refusals';
 
 /**
@@ -37,8 +38,7 @@ export function checkNumber(what: string, number: number, min: number, max: numb
 /** A day that the calendar has, as "2027-01-15". */
 export function checkDay(what: string, typed: string): string {
   const day = typed.trim();
-  const date = /^\d{4}-\d{2}-\d{2}$/.test(day) ? new Date(`${day}T00:00:00Z`) : null;
-  if (date && !Number.isNaN(date.getTime()) && date.toISOString().startsWith(day)) return day;
+  if (isDay(day)) return day;
   throw refusal(`Please enter ${what}.`);
 }
 

@@ -28,6 +28,9 @@ const PLEDGE = seedId('pledge Tidevand Trio on the beach at dawn');
 /** Brandon's. */
 const ENDED_PLEDGE = seedId('pledge Kobolt Kor in a swimming pool');
 
+/** Maren Skov's. */
+const EXCLUSIVE_EVENT = seedId('marenskov event Fyrtårn: en aften for de få 0');
+
 /** Who opens which screen, in what state. A route that isn't named here is opened by a fan. */
 export const SCREENS: Record<string, Screen> = {
   start: { path: '/', waitMs: 2500 },
@@ -77,6 +80,21 @@ export const SCREENS: Record<string, Screen> = {
   'feed-tour': { as: NEW_FAN, step: 'tutorial' },
 
   'video-player': { as: FAN, path: `/video-player?id=${seedId('stormelg video Takkernes tid 0')}` },
+
+  'event-detail': {
+    as: FAN,
+    path: `/event-detail?id=${seedId('tidevandtrio event Lavvande, the whole album 0')}`,
+  },
+  'event-detail-locked': { as: NEW_FAN, path: `/event-detail?id=${EXCLUSIVE_EVENT}` },
+  'event-edit': { as: ARTIST, path: `/feed?activeTab=profile&editEventId=${EXCLUSIVE_EVENT}` },
+  'song-edit': {
+    as: ARTIST,
+    path: `/feed?activeTab=profile&editSongId=${seedId('marenskov song Sidste færge hjem 0')}`,
+  },
+  'album-edit': {
+    as: ARTIST,
+    path: `/feed?activeTab=profile&editAlbumId=${seedId('marenskov album Nattens sejlplan 0')}`,
+  },
 
   'artist-subscription': { as: FAN, path: `/artist-subscription?id=${profileId('amaradelorme')}` },
   'artist-subscription-own': { as: FAN, path: `/artist-subscription?id=${profileId('junobrask')}` },

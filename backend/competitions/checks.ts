@@ -1,4 +1,5 @@
 import { checkFilledText, checkList } from '../checks';
+import { isDay } from '../days';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { EntryMethod } from '../graphql/resolvers.generated';
@@ -12,11 +13,6 @@ export function checkDays(startDate: string, endDate: string): { startDate: stri
   if (![startDate, endDate].every(isDay)) throw refusal('Please choose the first and the last day.');
   if (startDate > endDate) throw refusal('The last day comes before the first.');
   return { startDate, endDate };
-}
-
-function isDay(text: string): boolean {
-  const date = new Date(`${text}T00:00:00Z`);
-  return !Number.isNaN(date.getTime()) && date.toISOString().slice(0, 10) === text;
 }
 
 export function checkEntryMethods(methods: readonly EntryMethod[]): EntryMethod[] {

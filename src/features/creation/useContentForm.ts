@@ -14,6 +14,8 @@ interface Beginning<Form> {
   empty: Form;
   /** Of the item that is edited; null when the profile has none like it. */
   load: (itemId: string) => Promise<Form | null>;
+  /** `load` tries again by itself, as it asks through the query cache. */
+  loadRetries?: boolean;
 }
 
 /**
@@ -23,7 +25,7 @@ interface Beginning<Form> {
 export function useContentForm<Form extends object>(
   kind: UploadKind<Form>,
   target: UploadTarget,
-  { empty, load }: Beginning<Form>,
+  { empty, load, loadRetries = false }: Beginning<Form>,
 ) {
   const { itemId } = target;
   const isEmptyAtOnce = itemId === null && findKeptJobs(kind, target).length === 0;
@@ -38,6 +40,7 @@ export function useContentForm<Form extends object>(
     initialData: isEmptyAtOnce ? { form: empty } : undefined,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
+    ...(loadRetries && { retry: false }),
   });
   const [changes, setChanges] = useState<Partial<Form>>({});
   const former = start.data?.former;

@@ -50,6 +50,7 @@ onPersonLeaves(() => uploadedSounds.clear());
 
 export const albumUpload: UploadKind<AlbumForm> = {
   itemType: POST_TYPE.ALBUM,
+  hidesReasons: true,
   async upload(work) {
     const { form, profileId, itemId, send } = work;
     const newSounds = form.tracks.flatMap((track) => soundOf(track, work) ?? []);

@@ -4,7 +4,11 @@ import { parseShownDate } from '#/core/dates/dateText';
 import { imageKeyFromUrl } from '#/core/images/imageKey';
 import type { PlaceCoords } from '#/core/places/googlePlaces';
 import { queryClient } from '#/core/query/queryClient';
-import type { ArtistEventSummary, PublishedEvent } from '#/features/catalogue/events/records';
+import {
+  type ArtistEventSummary,
+  EVENT_QUERY_KEYS,
+  type PublishedEvent,
+} from '#/features/catalogue/events/records';
 import {
   createEvent,
   getEventById,
@@ -57,9 +61,23 @@ export const EMPTY_EVENT: EventForm = {
   heldCoverUrl: null,
 };
 
-/** Whether it is exclusive stands in the artist's list alone: without the list there is no form. */
+/**
+ * Whether it is exclusive stands in the artist's list alone: without the list there is no form. The page below asks for
+ * the same list, and both wait for one answer.
+ */
 export async function loadEventForm(eventId: string, profileId: string): Promise<EventForm | null> {
-  const [event, list] = await Promise.all([getEventById(eventId), getEventsByProfileId(profileId)]);
+  const [event, list] = await Promise.all([
+    queryClient.fetchQuery({
+      queryKey: EVENT_QUERY_KEYS.detail(eventId),
+      queryFn: () => getEventById(eventId),
+      staleTime: 0,
+    }),
+    queryClient.fetchQuery({
+      queryKey: EVENT_QUERY_KEYS.byProfile(profileId),
+      queryFn: () => getEventsByProfileId(profileId),
+      staleTime: 0,
+    }),
+  ]);
   if (event?.profileId !== profileId) return null;
   const day = parseShownDate(event.date);
   return {
@@ -78,6 +96,7 @@ export async function loadEventForm(eventId: string, profileId: string): Promise
 
 export const eventUpload: UploadKind<EventForm> = {
   itemType: POST_TYPE.EVENT,
+  hidesReasons: true,
   async upload(work) {
     const { form, profileId, itemId, send } = work;
     const { title, date, time, venueName, address, coords, details, isExclusive } = form;

@@ -13,7 +13,7 @@ export function useEventForm({ profileId, itemId, onClose }: ContentSheetProps) 
   const content = useContentForm(
     eventUpload,
     { profileId, itemId },
-    { empty: EMPTY_EVENT, load: (eventId) => loadEventForm(eventId, profileId) },
+    { empty: EMPTY_EVENT, load: (eventId) => loadEventForm(eventId, profileId), loadRetries: true },
   );
   const { form = EMPTY_EVENT } = content;
   const [message, setMessage] = useState('');

@@ -32,6 +32,7 @@ export async function loadSongForm(songId: string, profileId: string): Promise<S
 
 export const songUpload: UploadKind<SongForm> = {
   itemType: POST_TYPE.SONG,
+  hidesReasons: true,
   upload: (work) => (work.itemId ? editSong(work, work.itemId) : publishSong(work)),
 };
 

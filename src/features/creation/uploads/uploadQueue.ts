@@ -38,6 +38,8 @@ export interface UploadKind<Form> {
   itemType: PostType;
   /** Ends when all its uploads have settled. An error's message is shown as it is; an empty one names the kind. */
   upload: (work: UploadWork<Form>) => Promise<void>;
+  /** Whatever goes wrong, the artist reads only that this kind of thing couldn't be uploaded. */
+  hidesReasons?: boolean;
 }
 
 export interface UploadJob extends UploadTarget {
@@ -117,7 +119,10 @@ export function sendOff<Form>(
     } catch (error) {
       if (!isStillHere()) return;
       console.error(`Something of the kind "${itemType}" was not published`, messageOf(error));
-      changeJob(id, { phase: 'error', errorMessage: error instanceof Error ? error.message : '' });
+      changeJob(id, {
+        phase: 'error',
+        errorMessage: error instanceof Error && !kind.hidesReasons ? error.message : '',
+      });
     }
   });
 }
