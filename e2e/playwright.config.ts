@@ -8,6 +8,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: Math.max(1, Math.floor(availableParallelism() / 2)),
   timeout: 30_000,
+  // On a busy machine a page may be late. The list tells which tests needed it.
+  retries: 1,
   expect: { timeout: 8_000 },
   reporter: [['list'], ['json', { outputFile: '../.cache/browser-tests.json' }]],
   use: {

@@ -79,16 +79,18 @@ test('an upload ends where it gets too large', async () => {
   const { uploadUrl, key } = await send(IMAGE_TARGET, { mimeType: 'image/png', filename: 'a.png' });
   const megabyte = new Uint8Array(1024 * 1024);
   let sent = 0;
-  const endless = new ReadableStream({
+  const tooLong = new ReadableStream({
     pull(controller) {
       sent += 1;
       controller.enqueue(megabyte);
+      // Not endless: who doesn't notice that the other side has gone would send for ever.
+      if (sent === 100) controller.close();
     },
   });
   const answer = await fetch(uploadUrl ?? '', {
     method: 'PUT',
     headers: { 'Content-Type': 'image/png' },
-    body: endless,
+    body: tooLong,
     duplex: 'half',
   } as RequestInit).catch(() => null); // the client may notice the end before it reads why
   expect(answer?.status ?? 413).toBe(413);
