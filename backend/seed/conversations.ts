@@ -125,10 +125,10 @@ const CONVERSATIONS: Conversation[] = [
       [
         '26d',
         maren('Home again. This is what the kitchen looks like.', {
-          media: pictures('old-records', 'three-cups', 'notebook'),
+          media: pictures('old-records', 'three-cups', 'test-pressing'),
         }),
-        brandon('Is that the notebook?', { answers: 'Home again. This is what the kitchen looks like.' }),
-        maren("That's the notebook. Nobody reads the notebook."),
+        brandon('Is that the new record?', { answers: 'Home again. This is what the kitchen looks like.' }),
+        maren("That's the new record. Nobody plays the new record."),
       ],
       [
         '12d 3h',

@@ -25,6 +25,22 @@ export async function pickPhotos(limit: number): Promise<PickedFile[]> {
   return assets ?? [];
 }
 
+export interface PickedMedium extends PickedFile {
+  isVideo: boolean;
+}
+
+/** Pictures and videos, in the order in which they were chosen. */
+export async function pickMedia(limit: number): Promise<PickedMedium[]> {
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: ['images', 'videos'],
+    quality: 0.8,
+    allowsMultipleSelection: true,
+    selectionLimit: limit,
+    orderedSelection: true,
+  });
+  return (assets ?? []).map((asset) => ({ ...asset, isVideo: asset.type === 'video' }));
+}
+
 /** Empty when none was taken. */
 export async function takePhoto(): Promise<PickedFile[]> {
   const { assets } = await launchCameraAsync({ mediaTypes: ['images'], quality: 1 });

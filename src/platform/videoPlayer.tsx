@@ -31,20 +31,25 @@ export function createVideoPlayer(): VideoPlayer {
 export interface VideoSurfaceProps {
   player: VideoPlayer;
   contentFit: 'contain' | 'cover';
+  /** The platform's own. Left out, it takes no touches. */
+  hasControls?: boolean;
 }
 
-/** A player's moving picture. It fills its parent, shows what lies behind it until there is one, and takes no touches. */
-export function VideoSurface({ player, contentFit }: VideoSurfaceProps) {
+/** A player's moving picture. It fills its parent, and shows what lies behind it until there is one. */
+export function VideoSurface({ player, contentFit, hasControls = false }: VideoSurfaceProps) {
   return (
     <VideoView
       player={player as NativePlayer}
       contentFit={contentFit}
-      nativeControls={false}
+      nativeControls={hasControls}
       fullscreenOptions={{ enable: false }}
       surfaceType="textureView"
-      style={styles.surface}
+      style={[styles.surface, !hasControls && styles.untouched]}
     />
   );
 }
 
-const styles = StyleSheet.create({ surface: { position: 'absolute', inset: 0, pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  surface: { position: 'absolute', inset: 0 },
+  untouched: { pointerEvents: 'none' },
+});

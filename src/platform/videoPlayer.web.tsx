@@ -115,18 +115,22 @@ export function createVideoPlayer(): VideoPlayer {
   return new BrowserVideoPlayer();
 }
 
-export function VideoSurface({ player, contentFit }: VideoSurfaceProps) {
+export function VideoSurface({ player, contentFit, hasControls = false }: VideoSurfaceProps) {
   const frame = useRef<View>(null);
 
   useLayoutEffect(() => {
     const { element } = player as BrowserVideoPlayer;
     element.style.objectFit = contentFit;
+    element.controls = hasControls;
     (frame.current as unknown as HTMLElement).append(element);
-  }, [player, contentFit]);
+  }, [player, contentFit, hasControls]);
 
   useLayoutEffect(() => () => (player as BrowserVideoPlayer).element.remove(), [player]);
 
-  return <View ref={frame} style={styles.surface} />;
+  return <View ref={frame} style={[styles.surface, !hasControls && styles.untouched]} />;
 }
 
-const styles = StyleSheet.create({ surface: { position: 'absolute', inset: 0, pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  surface: { position: 'absolute', inset: 0 },
+  untouched: { pointerEvents: 'none' },
+});

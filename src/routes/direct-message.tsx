@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function DirectMessageScreen() {
-  return <RoomToCome name="Direct message" />;
-}
+export { DirectMessageScreen as default } from '#/features/chat/thread/DirectMessageScreen';

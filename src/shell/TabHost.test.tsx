@@ -11,6 +11,7 @@ jest.mock('expo-router', () => ({
   useSegments: () => ['feed'],
 }));
 jest.mock('#/features/feed/queries', () => ({ useFeed: () => mockQueries.useFeed() }));
+jest.mock('#/features/chat/list/ChatsTab', () => ({ ChatsTab: () => null }));
 jest.mock('./OwnProfileTab', () => ({ OwnProfileTab: () => <MockSearch /> }));
 
 /** An empty feed; a refresh of it never ends. */

@@ -8,6 +8,7 @@ import { spacing } from '#/design/tokens';
 import { OnScreen } from '#/design/topLayer';
 import { ArtistProfile } from '#/features/artistProfile/ArtistProfile';
 import { getTutorialArtistProfile } from '#/features/artistProfile/tutorialArtistProfile';
+import { ChatsTab } from '#/features/chat/list/ChatsTab';
 import { FeedTabScreen } from '#/features/feed/screens/FeedTabScreen';
 import { Marketplace } from '#/features/marketplace/tab/Marketplace';
 import { outOfReach } from '#/platform/outOfReach';
@@ -40,6 +41,8 @@ function TabScreen({ tab }: { tab: BottomTab }) {
       return <FeedTabScreen />;
     case BOTTOM_TABS.MARKETPLACE:
       return <Marketplace />;
+    case BOTTOM_TABS.CHATS:
+      return <ChatsTab />;
     case BOTTOM_TABS.PROFILE:
       return <OwnProfileTab />;
     case BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL:

@@ -89,14 +89,6 @@ export interface OutgoingState {
 /** What somebody has written. Media may still lie on this phone. */
 export type NewMessage = Pick<ChatMessage, 'text' | 'media' | 'replyTo'>;
 
-/** The other participant, as far as a screen knows them. */
-export interface ChatRecipient {
-  /** The profile's id. */
-  id: string;
-  name: string;
-  avatar?: string;
-}
-
 /** A row of the list of conversations. */
 export interface ChatListItem {
   /** The conversation's id. */
@@ -110,7 +102,6 @@ export interface ChatListItem {
   /** In milliseconds; 0 when nothing has been written. */
   updatedAt: number;
   unreadCount: number;
-  verified: boolean;
   pinned: boolean;
   muted: boolean;
 }

@@ -1,5 +1,8 @@
-/** Music and video tell each other that they start, so that the other one pauses. */
-export type PlaybackKind = 'music' | 'video';
+/**
+ * Music and video tell each other that they start, so that the other one pauses. "recording" is a voice message or the
+ * like, and the microphone itself.
+ */
+export type PlaybackKind = 'music' | 'video' | 'recording';
 
 type Listener = (kind: PlaybackKind) => void;
 

@@ -365,7 +365,7 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     player?.setVolume(isMuted ? 0 : 1).catch(logFailure);
   });
   subscribeToPlaybackStarted((kind) => {
-    if (kind !== 'video') return;
+    if (kind === 'music') return;
     beginWish();
     player?.pause().catch(logFailure);
   });

@@ -71,7 +71,7 @@ export function playCardVideo(player: VideoPlayer, { id, url, onWaiting }: CardV
     } else takeSound();
   });
   const stopFollowingMusic = subscribeToPlaybackStarted((kind) => {
-    if (kind !== 'music' || player.muted || !player.playing) return;
+    if (kind === 'video' || player.muted || !player.playing) return;
     hasGivenWay = true;
     pause();
   });

@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { profileId } from '../backend/seed/accounts';
+import { expect, test } from './app';
+
+const BRANDON = 'brandon@fan.test';
+const MAREN = 'maren@artist.test';
+
+const threadOf = (one: string, other: string) =>
+  `/direct-message?id=${[profileId(one), profileId(other)].sort().join('_')}`;
+const THREAD = threadOf('brandon', 'marenskov');
+
+async function write(page: Page, text: string) {
+  await page.getByLabel('Message input').fill(text);
+  await page.getByRole('button', { name: 'Send message' }).click();
+}
+
+test('what a fan reads is seen, and what they write is there at once and arrives live', async ({
+  open,
+  backend,
+}) => {
+  const maren = await open({ as: MAREN, path: THREAD });
+  await expect(maren.getByText('Sent ✓')).toBeVisible();
+
+  const page = await open({ as: BRANDON, path: '/feed' });
+  await expect(page.getByTestId('unread-chats')).toBeVisible();
+  await page.getByRole('tab', { name: 'Chats' }).click();
+  await page.getByRole('button', { name: 'Maren Skov' }).click();
+  await expect(page.getByText('Bring two cups.').last()).toBeVisible();
+  await expect(maren.getByText('Seen ✓✓')).toBeVisible();
+
+  await backend.fault({ operation: 'sendDmMessage', delayMs: 1500 });
+  await write(page, 'On my way');
+  await expect(page.getByText('On my way')).toBeVisible();
+  await expect(page.getByText(/^(?:Sent ✓|Seen ✓✓)$/)).toBeHidden();
+  await expect(maren.getByText('On my way')).toBeVisible();
+  await expect(page.getByText('Seen ✓✓')).toBeVisible();
+});
+
+test('a text that fails while the next one is typed stays, and is sent again once', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ as: BRANDON, path: THREAD });
+  await expect(page.getByText('Bring two cups.')).toBeVisible();
+  await backend.fault({ operation: 'sendDmMessage', delayMs: 500, error: 'The line is busy.' });
+  await write(page, 'First');
+  await page.getByLabel('Message input').fill('Second');
+  await expect(page.getByText('The line is busy.')).toBeVisible();
+  await page.getByRole('button', { name: 'Send again' }).click();
+  await expect(page.getByText('Sent ✓')).toBeVisible();
+  await expect(page.getByLabel('Message input')).toHaveValue('Second');
+  await expect(page.getByText('First', { exact: true })).toHaveCount(1);
+});
+
+test('without credits, the text comes back and the bar says why it is closed', async ({ open }) => {
+  const page = await open({ as: 'freja@fan.test', path: threadOf('frejalund', 'marenskov') });
+  await write(page, 'Et');
+  await expect(page.getByText('Sent ✓')).toBeVisible();
+  await write(page, 'To');
+  await expect(page.getByText("You're out of messages")).toBeVisible();
+  await page.getByText('Cancel', { exact: true }).click();
+  await expect(page.getByLabel('Message input').first()).toHaveValue('To');
+  await page.getByRole('button', { name: 'Message input' }).click();
+  await expect(page.getByText("You're out of messages")).toBeVisible();
+});
+
+test("others' conversation leads to one's own", async ({ open }) => {
+  const page = await open({ as: 'mikkel@fan.test', path: THREAD });
+  await expect(page.getByRole('button', { name: 'Stormelg' })).toBeVisible();
+});

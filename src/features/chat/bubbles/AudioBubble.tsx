@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { PauseIcon } from '#/design/icons/PauseIcon';
+import { PlayIcon } from '#/design/icons/PlayIcon';
+import { fontFamily, radius, spacing } from '#/design/tokens';
+import { useSoundClip } from '#/features/media/recording/useSoundClip';
+import { DEFAULT_AUDIO_BUBBLE_WAVEFORM } from '#/features/media/recording/voiceWaveforms';
+import { notifyPlaybackStarted } from '#/features/playback/audioFocus';
+import type { ChatMedia } from '../records';
+import { formatAudioDuration, playedShare } from './audioDuration';
+
+interface AudioBubbleProps {
+  media: ChatMedia;
+  color: string;
+}
+
+/** A voice message. Its waveform fills as it plays. */
+export function AudioBubble({ media: { url, duration, waveform }, color }: AudioBubbleProps) {
+  const t = useTranslation('Chats.thread.accessibility');
+  const clip = useSoundClip(url, () => notifyPlaybackStarted('recording'));
+  const bars = waveform?.length ? waveform : DEFAULT_AUDIO_BUBBLE_WAVEFORM;
+  const played = playedShare(clip.position, clip.duration, duration);
+  const Icon = clip.isPlaying ? PauseIcon : PlayIcon;
+
+  return (
+    <View style={styles.row}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t(clip.isPlaying ? 'pauseVoiceMessage' : 'playVoiceMessage')}
+        hitSlop={spacing.s2}
+        onPress={() => void clip.toggle()}
+        style={styles.button}
+      >
+        <Icon width={14} height={16} color={color} />
+      </Pressable>
+      <View style={styles.waveform}>
+        {bars.map((height, index) => {
+          const isLit = !clip.isPlaying || (played > 0 && index / bars.length <= played);
+          return (
+            <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: a recording doesn't change
+              key={index}
+              style={[styles.wave, { height, backgroundColor: color, opacity: isLit ? 1 : 0.45 }]}
+            />
+          );
+        })}
+      </View>
+      <Text variant="p2" color={color} align="right" style={styles.duration}>
+        {formatAudioDuration(duration)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, minWidth: 200 },
+  button: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center' },
+  waveform: { flexDirection: 'row', alignItems: 'center', gap: 1.5, height: 32 },
+  wave: { width: 2.5, borderRadius: radius.full },
+  duration: { minWidth: 32, fontFamily: fontFamily.medium },
+});

@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { createVideoPlayer, type VideoPlayer } from '#/platform/videoPlayer';
+
+interface ClipOptions {
+  plays: boolean;
+  isMuted: boolean;
+  loops: boolean;
+}
+
+/** A player for one short video, which goes with the component. Without `plays` it shows the first picture. */
+export function useClip(uri: string, { plays, isMuted, loops }: ClipOptions): VideoPlayer | null {
+  const [player, setPlayer] = useState<VideoPlayer | null>(null);
+
+  useEffect(() => {
+    const made = createVideoPlayer();
+    made.muted = isMuted;
+    made.loop = loops;
+    // What can't be loaded stays dark.
+    void made.replaceAsync({ uri }).catch(() => {});
+    if (plays) made.play();
+    setPlayer(made);
+    return () => {
+      setPlayer(null);
+      made.release();
+    };
+  }, [uri, plays, isMuted, loops]);
+
+  return player;
+}

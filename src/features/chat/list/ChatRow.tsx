@@ -1,0 +1,107 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
+import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
+import { artistPicture } from '#/core/images/artistPicture';
+import { useI18n, useTranslation } from '#/core/texts/I18nProvider';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { NotificationsCloseIcon } from '#/design/icons/NotificationsCloseIcon';
+import { PinIcon } from '#/design/icons/PinIcon';
+import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+import type { ChatListItem } from '../records';
+import { useIsVerified } from './useIsVerified';
+
+interface ChatRowProps {
+  chat: ChatListItem;
+  onPress: () => void;
+}
+
+export function ChatRow({ chat, onPress }: ChatRowProps) {
+  const t = useTranslation('Chats.accessibility');
+  const { locale } = useI18n();
+  const { colors } = useTheme().theme;
+  const isVerified = useIsVerified(chat.profileId);
+  const name = chat.name || DEFAULT_ARTIST_NAME;
+
+  return (
+    <Pressable
+      accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+      accessibilityLabel={name}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, { backgroundColor: colors.background }, pressed && styles.pressed]}
+    >
+      <Picture source={artistPicture(chat.avatar)} style={styles.avatar} />
+      <View style={styles.lines}>
+        <View style={styles.line}>
+          <View style={styles.name}>
+            <Text variant="h5" numberOfLines={1} style={styles.shrinking}>
+              {name}
+            </Text>
+            {isVerified && <VerifiedBadge />}
+            {chat.pinned && (
+              <PinIcon width={13} height={13} color={colors.textSecondary} accessibilityLabel={t('pinned')} />
+            )}
+          </View>
+          <Text
+            variant="infoText"
+            color={colors.textSecondary}
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.2}
+            style={styles.shrinking}
+          >
+            {chat.updatedAt > 0 ? formatRelativeTimestamp(chat.updatedAt, locale) : ''}
+          </Text>
+          {chat.muted && (
+            <NotificationsCloseIcon
+              width={18}
+              height={18}
+              color={colors.textSecondary}
+              accessibilityLabel={t('muted')}
+            />
+          )}
+        </View>
+        <View style={styles.line}>
+          <Text color={colors.textSecondary} numberOfLines={1} style={styles.preview}>
+            {chat.preview}
+          </Text>
+          {chat.unreadCount > 0 && (
+            <View style={[styles.badge, { backgroundColor: colors.primary }]}>
+              <Text variant="captionSemiBold" color={colors.onPrimary}>
+                {chat.unreadCount}
+              </Text>
+            </View>
+          )}
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    minHeight: 76,
+    paddingHorizontal: spacing.s4,
+    paddingVertical: spacing.s2,
+  },
+  pressed: { opacity: 0.7 },
+  avatar: { width: 55, height: 55, borderRadius: radius.full },
+  lines: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  name: { flexGrow: 1, minWidth: '45%', flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  shrinking: { flexShrink: 1 },
+  preview: { flex: 1 },
+  badge: {
+    minWidth: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.s1,
+    borderRadius: radius.full,
+  },
+});

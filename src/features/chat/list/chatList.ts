@@ -1,0 +1,69 @@
+import { isMuteActive } from '../muting';
+import {
+  CHAT_DEFAULT_MEDIA_TEXT,
+  type ChatConversation,
+  type ChatListItem,
+  type ChatMessage,
+  type UnlockedChat,
+} from '../records';
+
+interface Known {
+  participantId: string;
+  conversations: ChatConversation[];
+  messagesByConversation: Record<string, ChatMessage[]>;
+  unlockedChats: Record<string, UnlockedChat>;
+  pinnedConversationIds: Record<string, boolean>;
+  now: number;
+}
+
+/** The rows of the chats tab: pinned ones first, then the newest activity. */
+export function toChatList(known: Known): ChatListItem[] {
+  const { participantId, conversations, unlockedChats, pinnedConversationIds: pinned } = known;
+  const live = conversations.flatMap((conversation) => toItem(conversation, known) ?? []);
+  const listed = new Set(conversations.map(({ id }) => id));
+  const unlocked = Object.entries(unlockedChats)
+    .filter(([id]) => id.split('_').includes(participantId) && !listed.has(id))
+    .map(([id, chat]) => ({
+      ...chat,
+      id,
+      preview: '',
+      updatedAt: 0,
+      unreadCount: 0,
+      pinned: false,
+      muted: false,
+    }));
+  return [...unlocked, ...live]
+    .map((item) => ({ ...item, pinned: pinned[item.id] === true }))
+    .sort((a, b) => Number(b.pinned) - Number(a.pinned));
+}
+
+function toItem(conversation: ChatConversation, known: Known): ChatListItem | null {
+  const { participantId, messagesByConversation, now } = known;
+  const { id, participantIds, lastMessage, clearedAt, deletedFor } = conversation;
+  const profileId = participantIds.find((one) => one !== participantId);
+  if (!participantIds.includes(participantId) || !profileId) return null;
+
+  const copy = messagesByConversation[id]?.findLast(({ outgoing }) => outgoing);
+  const isSeen = lastMessage !== null && lastMessage.timestamp > (clearedAt[participantId] ?? 0);
+  if (deletedFor[participantId] && !isSeen && !copy) return null;
+
+  const last = isSeen ? lastMessage : { text: '', timestamp: 0 };
+  const isOnItsWay = copy?.createdAtMs !== undefined && copy.createdAtMs >= last.timestamp;
+  return {
+    id,
+    profileId,
+    name: conversation.participantNames[profileId] ?? '',
+    avatar: conversation.participantAvatars[profileId] ?? '',
+    preview: isOnItsWay ? copy.text || CHAT_DEFAULT_MEDIA_TEXT : last.text,
+    updatedAt: isOnItsWay ? (copy.createdAtMs ?? 0) : last.timestamp,
+    unreadCount: conversation.unreadCount[participantId] ?? 0,
+    pinned: false,
+    muted: isMuteActive(conversation.mutedBy[participantId], conversation.mutedUntil[participantId], now),
+  };
+}
+
+/** By name and preview. */
+export function searchChats(chats: ChatListItem[], typed: string): ChatListItem[] {
+  const sought = typed.trim().toLowerCase();
+  return chats.filter(({ name, preview }) => `${name}\n${preview}`.toLowerCase().includes(sought));
+}

@@ -1,0 +1,17 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { isBrandUser } from '#/core/session/roles';
+import { useArtistList } from '#/features/people/artists/queries';
+import { PROFILE_QUERY_KEYS } from '#/features/profiles/records';
+import { getProfile } from '#/features/profiles/service';
+
+/** Artists and brands are. Anybody may have an artist's name, so it goes by the profile's id. */
+export function useIsVerified(profileId: string): boolean {
+  const { data: artists } = useArtistList();
+  const isArtist = artists?.some(({ id }) => id === profileId) ?? false;
+  const isOther = artists !== undefined && !isArtist;
+  const { data: profile } = useQuery({
+    queryKey: PROFILE_QUERY_KEYS.detail(profileId, null),
+    queryFn: isOther ? () => getProfile(profileId) : skipToken,
+  });
+  return isArtist || isBrandUser(profile?.category);
+}

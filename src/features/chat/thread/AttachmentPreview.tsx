@@ -1,0 +1,72 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { artistPicture } from '#/core/images/artistPicture';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Picture } from '#/design/components/Picture';
+import { CloseCross } from '#/design/icons/CloseCross';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+import { VideoSurface } from '#/platform/videoPlayer';
+import { useClip } from '../bubbles/useClip';
+import { CHAT_MEDIA_TYPES, type ChatMedia } from '../records';
+
+interface AttachmentPreviewProps {
+  attachment: ChatMedia;
+  onRemove: () => void;
+}
+
+/** What goes out with the message. */
+export function AttachmentPreview({ attachment, onRemove }: AttachmentPreviewProps) {
+  const t = useTranslation('Chats.thread.accessibility');
+  const { colors } = useTheme().theme;
+  const pictures = attachment.images ?? [attachment.url];
+  return (
+    <View style={styles.preview}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.list}>
+        <View style={styles.row}>
+          {attachment.type === CHAT_MEDIA_TYPES.VIDEO ? (
+            <PreviewVideoThumbnail uri={attachment.url} />
+          ) : (
+            pictures.map((uri) => (
+              <Picture
+                key={uri}
+                source={artistPicture(uri)}
+                accessibilityLabel={t('attachedMedia')}
+                style={styles.thumbnail}
+              />
+            ))
+          )}
+        </View>
+      </ScrollView>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('removeAttachment')}
+        hitSlop={spacing.s2}
+        onPress={onRemove}
+        style={[styles.remove, { backgroundColor: colors.control }]}
+      >
+        <CloseCross width={14} height={14} color={colors.textPrimary} />
+      </Pressable>
+    </View>
+  );
+}
+
+function PreviewVideoThumbnail({ uri }: { uri: string }) {
+  const player = useClip(uri, { plays: true, isMuted: true, loops: true });
+  return (
+    <View style={styles.thumbnail}>{player && <VideoSurface player={player} contentFit="cover" />}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  preview: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  list: { flexShrink: 1, flexGrow: 0 },
+  row: { flexDirection: 'row', gap: spacing.s2 },
+  thumbnail: { width: 60, height: 60, borderRadius: radius.r4, overflow: 'hidden' },
+  remove: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+});

@@ -1,0 +1,201 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { useStore } from 'zustand';
+import { messageOf } from '#/core/api/messageOf';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { ArtworkUploadIcon } from '#/design/icons/ArtworkUploadIcon';
+import { InfoIcon } from '#/design/icons/InfoIcon';
+import { MicrophoneIcon } from '#/design/icons/MicrophoneIcon';
+import { SendIcon } from '#/design/icons/SendIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, radius, spacing, stroke, textVariants } from '#/design/tokens';
+import { ringAroundField } from '#/platform/focusRing';
+import { AttachmentPreview } from './AttachmentPreview';
+import { CHAT_MAX_MESSAGE_LENGTH, type Composer } from './composer';
+import { pickAttachment } from './pickAttachment';
+import { RecordingBar } from './RecordingBar';
+import { ReplyBanner } from './ReplyBanner';
+import { RoundButton } from './RoundButton';
+import { createVoiceNote } from './voiceNote';
+
+interface ComposeBarProps {
+  composer: Composer;
+  artistName: string;
+  bottomInset: number;
+  /** Nothing can be written; a press anywhere tells why. */
+  isDisabled: boolean;
+  onDisabledPress: () => void;
+}
+
+/** Where messages are written, pictures chosen and voice notes recorded. */
+export function ComposeBar({
+  composer,
+  artistName,
+  bottomInset,
+  isDisabled,
+  onDisabledPress,
+}: ComposeBarProps) {
+  const t = useTranslation('Chats.thread');
+  const { colors } = useTheme().theme;
+  const { attachment, replyingTo } = useStore(composer.draft);
+  const [voiceNote] = useState(() => createVoiceNote(composer.sendVoiceNote));
+  const isRecording = useStore(voiceNote.state, ({ phase }) => phase !== 'idle');
+
+  // Nobody is recorded behind another view, or for a message that can't be sent.
+  useEffect(() => {
+    if (isDisabled) voiceNote.discard();
+    return voiceNote.discard;
+  }, [isDisabled, voiceNote]);
+
+  return (
+    <View
+      style={[
+        styles.bar,
+        {
+          backgroundColor: colors.background,
+          borderColor: colors.line,
+          paddingBottom: bottomInset,
+        },
+      ]}
+    >
+      <View aria-hidden={isDisabled} style={[styles.content, isDisabled && styles.disabled]}>
+        {replyingTo && (
+          <ReplyBanner
+            message={replyingTo}
+            artistName={artistName}
+            onCancel={() => composer.draft.setState({ replyingTo: null })}
+          />
+        )}
+        {attachment && (
+          <AttachmentPreview
+            attachment={attachment}
+            onRemove={() => composer.draft.setState({ attachment: null })}
+          />
+        )}
+        {isRecording ? (
+          <RecordingBar voiceNote={voiceNote} />
+        ) : (
+          <WritingRow composer={composer} isDisabled={isDisabled} onRecord={voiceNote.start} />
+        )}
+      </View>
+      {isDisabled && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('accessibility.messageInput')}
+          onPress={onDisabledPress}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
+  );
+}
+
+interface WritingRowProps {
+  composer: Composer;
+  isDisabled: boolean;
+  onRecord: () => Promise<void>;
+}
+
+function WritingRow({ composer, isDisabled, onRecord }: WritingRowProps) {
+  const t = useTranslation('Chats.thread');
+  const { colors } = useTheme().theme;
+  const { text, attachment, replyingTo } = useStore(composer.draft);
+  const field = useRef<TextInput>(null);
+  const hasContent = text.trim() !== '' || attachment !== null;
+  const isTooLong = text.length > CHAT_MAX_MESSAGE_LENGTH;
+
+  useEffect(() => {
+    if (replyingTo) field.current?.focus();
+  }, [replyingTo]);
+
+  const attach = async () => {
+    try {
+      const picked = await pickAttachment();
+      if (picked) composer.draft.setState({ attachment: picked });
+    } catch (error) {
+      console.error('Failed to pick media:', messageOf(error));
+    }
+  };
+
+  return (
+    <>
+      {isTooLong && (
+        <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.limit}>
+          <InfoIcon width={16} height={16} color={palette.white100} />
+          <Text variant="p2" color={palette.white100} style={styles.limitText}>
+            {t('limitReachedError')}
+          </Text>
+        </View>
+      )}
+      <View style={styles.row}>
+        {!hasContent && (
+          <RoundButton label={t('accessibility.attachImage')} onPress={() => void attach()}>
+            <ArtworkUploadIcon width={24} height={24} color={colors.textSecondary} />
+          </RoundButton>
+        )}
+        <View {...ringAroundField} style={[styles.field, { backgroundColor: colors.inputBackground }]}>
+          {/* Its lines give the field its height: a browser's field doesn't grow by itself. */}
+          <Text aria-hidden style={[styles.text, styles.measure]}>{`${text}\u200b`}</Text>
+          <TextInput
+            ref={field}
+            accessibilityLabel={t('accessibility.messageInput')}
+            placeholder={t('typeMessage')}
+            placeholderTextColor={colors.placeholder}
+            cursorColor={colors.primary}
+            selectionColor={colors.primary}
+            value={text}
+            onChangeText={(typed) => composer.draft.setState({ text: typed })}
+            editable={!isDisabled}
+            multiline
+            style={[textVariants.p, styles.text, styles.input, { color: colors.textPrimary }]}
+          />
+        </View>
+        {hasContent ? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('accessibility.send')}
+            disabled={isTooLong}
+            onPress={composer.send}
+            style={({ pressed }) => [pressed && styles.pressed, isTooLong && styles.unsendable]}
+          >
+            <SendIcon width={40} height={40} />
+          </Pressable>
+        ) : (
+          <RoundButton label={t('accessibility.voiceMessage')} onPress={() => void onRecord()}>
+            <MicrophoneIcon width={22} height={22} color={colors.textPrimary} />
+          </RoundButton>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingTop: spacing.s2, paddingHorizontal: spacing.s3, borderTopWidth: stroke.s2 },
+  content: { gap: spacing.s2 },
+  disabled: { opacity: 0.45 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s2 },
+  field: {
+    flex: 1,
+    minHeight: 40,
+    maxHeight: 120,
+    overflow: 'hidden',
+    // Half of the height of one line's field.
+    borderRadius: 20,
+  },
+  text: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s2 },
+  measure: { opacity: 0 },
+  input: { position: 'absolute', inset: 0, textAlignVertical: 'top' },
+  limit: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s2,
+    padding: spacing.s3,
+    borderRadius: radius.r6,
+    backgroundColor: palette.black900,
+  },
+  limitText: { flex: 1 },
+  pressed: { opacity: 0.7 },
+  unsendable: { opacity: 0.4 },
+});

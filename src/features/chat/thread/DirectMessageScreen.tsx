@@ -1,0 +1,98 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useEffect } from 'react';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { GenericModal } from '#/design/components/GenericModal';
+import { Loader } from '#/design/components/Loader';
+import { palette } from '#/design/tokens';
+import { useShowTab } from '#/features/tabs/useShowTab';
+import {
+  conversationIdOf,
+  getOtherParticipantId,
+  resolveConversationId,
+  useParticipantId,
+} from '../participants';
+import type { DirectMessageParams } from '../records';
+import { useConversationsSubscription } from '../useConversations';
+import { DirectMessage } from './DirectMessage';
+import { useAccessGate } from './useAccessGate';
+import { useOnShow } from './useOnShow';
+import { usePeer } from './usePeer';
+
+/** One conversation with one other person. What leads nowhere, or to others' conversation, shows the list. */
+export function DirectMessageScreen() {
+  const params = useLocalSearchParams() as Partial<Record<keyof DirectMessageParams, string | string[]>>;
+  const id = getRouteParam(params.id);
+  const ownId = useParticipantId();
+  const peerId = getOtherParticipantId(id || getRouteParam(params.profileId), ownId);
+  const showTab = useShowTab();
+
+  const isNobodys = ownId !== null && peerId === null;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once is enough
+  useEffect(() => {
+    if (isNobodys) showTab(BOTTOM_TABS.CHATS);
+  }, [isNobodys]);
+
+  if (!ownId || !peerId) return <Loader fullScreen />;
+  const conversationId = conversationIdOf(ownId, peerId);
+  return (
+    <Thread
+      // Another one begins anew.
+      key={conversationId}
+      conversationId={conversationId}
+      peerId={peerId}
+      isKnownConversation={id !== undefined && resolveConversationId(id, ownId) === id}
+      name={getRouteParam(params.name)}
+      avatar={getRouteParam(params.avatar)}
+    />
+  );
+}
+
+interface ThreadProps {
+  conversationId: string;
+  peerId: string;
+  isKnownConversation: boolean;
+  name?: string;
+  avatar?: string;
+}
+
+function Thread({ conversationId, peerId, isKnownConversation, name, avatar }: ThreadProps) {
+  const router = useRouter();
+  const t = useTranslation('Chats.directMessage');
+  useConversationsSubscription();
+  const peer = usePeer(conversationId, peerId, { name, avatar });
+  const isOnShow = useOnShow();
+  const paramsOfPeer = { name: peer.name, avatar: peer.avatar };
+  const gate = useAccessGate({ peerId, peer: paramsOfPeer, isKnownConversation, isOnShow });
+
+  if (gate.isLoading) return <Loader fullScreen />;
+  return (
+    <>
+      <DirectMessage
+        conversationId={conversationId}
+        peer={peer}
+        isOnShow={isOnShow}
+        isSendDisabled={gate.isSendDisabled}
+        onDisabledSendPress={gate.showOutOfMessages}
+        onOutOfMessages={gate.onOutOfMessages}
+        onBack={() => navigateBackOrReplace(router, ROUTES.FEED)}
+      />
+      <GenericModal
+        visible={gate.isOutOfMessages}
+        title="You're out of messages"
+        message={t('modalMessage')}
+        confirmText={t('buy')}
+        confirmColor={palette.orange500}
+        cancelText={t('cancel')}
+        onConfirm={() => {
+          gate.closeOutOfMessages();
+          router.push({ pathname: ROUTES.DM_ACCESS, params: { id: peerId, ...paramsOfPeer, bundles: '1' } });
+        }}
+        onClose={gate.closeOutOfMessages}
+      />
+    </>
+  );
+}

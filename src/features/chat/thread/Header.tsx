@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { artistPicture } from '#/core/images/artistPicture';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { ChevronLeft } from '#/design/icons/ChevronLeft';
+import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing, stroke } from '#/design/tokens';
+import type { Peer } from './usePeer';
+
+interface HeaderProps {
+  peer: Peer;
+  /** When they were there last. */
+  activeStatus: string;
+  onBack: () => void;
+}
+
+export function Header({ peer, activeStatus, onBack }: HeaderProps) {
+  const { colors } = useTheme().theme;
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: top + spacing.s2, borderColor: colors.line }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Back"
+        hitSlop={spacing.s3}
+        onPress={onBack}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <ChevronLeft width={22} height={22} color={colors.textPrimary} />
+      </Pressable>
+      <Picture source={artistPicture(peer.avatar)} style={styles.avatar} />
+      <View style={styles.texts}>
+        <View style={styles.name}>
+          <Text variant="pSemiBold" role="heading" numberOfLines={1} style={styles.nameText}>
+            {peer.name}
+          </Text>
+          {peer.isVerified && <VerifiedBadge />}
+        </View>
+        <Text variant="p2" color={colors.textSecondary} numberOfLines={1}>
+          {activeStatus}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    paddingHorizontal: spacing.s4,
+    paddingBottom: spacing.s2,
+    borderBottomWidth: stroke.s2,
+  },
+  avatar: { width: 36, height: 36, borderRadius: radius.full },
+  texts: { flex: 1 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  nameText: { flexShrink: 1 },
+  pressed: { opacity: 0.7 },
+});

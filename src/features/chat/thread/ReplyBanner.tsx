@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { CloseCross } from '#/design/icons/CloseCross';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import { getReplyPreviewText } from '../bubbles/replyPreview';
+import { CHAT_SENDER, type ChatMessage } from '../records';
+
+interface ReplyBannerProps {
+  message: ChatMessage;
+  artistName: string;
+  onCancel: () => void;
+}
+
+/** Says what is being answered. */
+export function ReplyBanner({ message, artistName, onCancel }: ReplyBannerProps) {
+  const t = useTranslation('Chats');
+  const { colors } = useTheme().theme;
+  const name = artistName || t('thread.messageActions.artistFallback');
+  return (
+    <View style={styles.banner}>
+      <View style={styles.texts}>
+        <Text variant="p2SemiBold" numberOfLines={1}>
+          {message.sender === CHAT_SENDER.USER
+            ? t('thread.messageActions.replyingToYou')
+            : t('thread.messageActions.replyingTo', { name })}
+        </Text>
+        <Text variant="p2" color={colors.textSecondary} numberOfLines={1}>
+          {getReplyPreviewText(message, t)}
+        </Text>
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('thread.messageActions.cancelReply')}
+        hitSlop={spacing.s3}
+        onPress={onCancel}
+      >
+        <CloseCross width={14} height={14} color={colors.textPrimary} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, paddingHorizontal: spacing.s2 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,13 @@
+import { CHAT_SENDER, type ChatConversation, type ChatMessage } from '../records';
+
+/** When the other one was there last, in milliseconds, as far as messages tell. */
+export function lastActiveAt(
+  messages: ChatMessage[],
+  conversation: ChatConversation | undefined,
+  peerId: string,
+): number | undefined {
+  const newest = messages.findLast(({ sender, isUnsent }) => sender === CHAT_SENDER.ARTIST && !isUnsent);
+  if (newest?.createdAtMs) return newest.createdAtMs;
+  const { lastMessage, updatedAt } = conversation ?? {};
+  return lastMessage?.senderId === peerId ? lastMessage.timestamp : updatedAt;
+}

@@ -1,0 +1,99 @@
+import { createStore, type StoreApi } from 'zustand';
+import { messageOf } from '#/core/api/messageOf';
+import { showFailure } from '#/core/notices/noticeStore';
+import { DM_OUT_OF_MESSAGES } from '../access/records';
+import type { ChatMedia, ChatMessage, NewMessage } from '../records';
+import { discardMessage, sendAgain, sendMessage } from '../sendMessage';
+import { createMessageId } from '../service';
+
+export const CHAT_MAX_MESSAGE_LENGTH = 1000;
+
+export interface Draft {
+  /** As it was typed. */
+  text: string;
+  /** Still on this phone. */
+  attachment: ChatMedia | null;
+  /** The message that this one answers. */
+  replyingTo: ChatMessage | null;
+}
+
+const EMPTY: Draft = { text: '', attachment: null, replyingTo: null };
+
+interface ComposerOptions {
+  conversationId: string;
+  onOutOfMessages: () => void;
+  /** Told while the thread is there; later, the app says it. */
+  onFailure: (error: unknown) => void;
+}
+
+export interface Composer {
+  draft: StoreApi<Draft>;
+  /** The text and the attachment. */
+  send: () => void;
+  sendVoiceNote: (note: ChatMedia) => void;
+  /** One that is marked as not sent. */
+  sendAgain: (message: ChatMessage) => void;
+  /** While its thread is there. The answer ends that: what fails later stays in the thread, marked as not sent. */
+  open: () => () => void;
+}
+
+/** What somebody writes in a thread. A message that fails comes back into the bar, unless there is something else by then. */
+export function createComposer({ conversationId, onOutOfMessages, onFailure }: ComposerOptions): Composer {
+  const draft = createStore<Draft>(() => EMPTY);
+  let isOpen = false;
+  /** What came back. Sent once more as it is, it must not arrive twice. */
+  let returned: { messageId: string; text: string; attachment: ChatMedia | null } | null = null;
+
+  const tell = (error: unknown) => {
+    if (messageOf(error).includes(DM_OUT_OF_MESSAGES)) onOutOfMessages();
+    else if (isOpen) onFailure(error);
+    else showFailure(error);
+  };
+
+  const deliver = async (message: NewMessage, messageId: string) => {
+    try {
+      await sendMessage(conversationId, message, messageId);
+    } catch (error) {
+      const { text, attachment } = draft.getState();
+      const isVoiceNote = message.media?.type === 'audio';
+      if (isOpen && !text && !attachment && !isVoiceNote) {
+        const content = { text: message.text ?? '', attachment: message.media ?? null };
+        draft.setState(content);
+        returned = { ...content, messageId };
+        discardMessage(conversationId, messageId);
+      }
+      tell(error);
+    }
+  };
+
+  return {
+    draft,
+    send() {
+      const { text, attachment, replyingTo } = draft.getState();
+      const trimmed = text.trim();
+      if ((!trimmed && !attachment) || text.length > CHAT_MAX_MESSAGE_LENGTH) return;
+      const isSameAgain = returned?.text === trimmed && returned.attachment === attachment;
+      const messageId = isSameAgain && returned ? returned.messageId : createMessageId();
+      returned = null;
+      draft.setState(EMPTY);
+      void deliver(
+        {
+          text: trimmed || undefined,
+          media: attachment ?? undefined,
+          replyTo: replyingTo ? quoteOf(replyingTo) : undefined,
+        },
+        messageId,
+      );
+    },
+    sendVoiceNote: (media) => void deliver({ media }, createMessageId()),
+    sendAgain: (message) => void sendAgain(conversationId, message).catch(tell),
+    open() {
+      isOpen = true;
+      return () => {
+        isOpen = false;
+      };
+    },
+  };
+}
+
+const quoteOf = ({ id, sender, text, media }: ChatMessage) => ({ id, sender, text, media });

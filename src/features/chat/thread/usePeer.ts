@@ -1,0 +1,37 @@
+import { isArtistRole, isBrandUser } from '#/core/session/roles';
+import { useProfile } from '#/features/profiles/queries';
+import { useConversations } from '../useConversations';
+
+/** The other one in a conversation. */
+export interface Peer {
+  /** The profile's id. */
+  id: string;
+  name: string;
+  /** An address; empty without a picture. */
+  avatar: string;
+  isVerified: boolean;
+}
+
+/** Who somebody is says the conversation or the profile. What a link tells is shown only until one of them is there. */
+export function usePeer(
+  conversationId: string,
+  peerId: string,
+  told: { name?: string; avatar?: string },
+): Peer {
+  const { data: profile } = useProfile(peerId);
+  const conversation = useConversations()?.find(({ id }) => id === conversationId);
+  const isKnown = Boolean(profile || conversation);
+  return {
+    id: peerId,
+    name:
+      profile?.fullName ||
+      profile?.username ||
+      conversation?.participantNames[peerId] ||
+      (!isKnown && told.name) ||
+      '',
+    avatar:
+      profile?.profilePicture || conversation?.participantAvatars[peerId] || (!isKnown && told.avatar) || '',
+    isVerified:
+      (isArtistRole(profile?.category) && profile?.isVerified !== false) || isBrandUser(profile?.category),
+  };
+}
