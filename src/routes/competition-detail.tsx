@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function CompetitionDetailScreen() {
-  return <RoomToCome name="Competition detail" />;
-}
+export { CompetitionDetailScreen as default } from '#/features/competitions/details/CompetitionDetailScreen';

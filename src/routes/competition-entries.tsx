@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function CompetitionEntriesRoute() {
-  return <RoomToCome name="Competition entries" hasTabBar />;
-}
+export { CompetitionEntriesScreen as default } from '#/features/competitions/entries/CompetitionEntriesScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function CompetitionEntryRoute() {
-  return <RoomToCome name="Competition entry" hasTabBar />;
-}
+export { CompetitionEntryScreen as default } from '#/features/competitions/entry/CompetitionEntryScreen';

@@ -22,7 +22,12 @@ import type { FeedBottomSheets } from '#/features/reactions/postMenu/useFeedBott
 export type FeedCardActions = ReturnType<typeof useFeedCardActions>;
 
 /** Where the presses on feed cards lead. */
-export function useFeedCardActions(videoSource: VideoOpenRequest['source'], sheets: FeedBottomSheets) {
+export function useFeedCardActions(
+  videoSource: VideoOpenRequest['source'],
+  sheets: FeedBottomSheets,
+  /** For lists that have competitions. */
+  openCompetition: (post: FeedCompetitionPost) => void = () => {},
+) {
   const router = useRouter();
   const { user } = useSession();
   const { loadPlaylist } = useMiniPlayer();
@@ -82,11 +87,7 @@ export function useFeedCardActions(videoSource: VideoOpenRequest['source'], shee
     openEvent: ({ event }: FeedEventPost) =>
       router.push({ pathname: ROUTES.EVENT_DETAIL, params: { id: event.id } }),
 
-    openCompetition: ({ id, author, competition }: FeedCompetitionPost) =>
-      router.push({
-        pathname: ROUTES.COMPETITION_DETAIL,
-        params: { competitionId: id, competitionTitle: competition.title, artistName: author.name },
-      }),
+    openCompetition,
 
     openCompetitionEntries: ({ id, author, competition }: FeedCompetitionPost) =>
       router.push({

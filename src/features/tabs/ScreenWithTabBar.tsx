@@ -6,10 +6,12 @@ import { BottomTabBar, type BottomTabBarProps } from './BottomTabBar';
 
 interface ScreenWithTabBarProps extends Omit<BottomTabBarProps, 'blurTarget'> {
   children: ReactNode;
+  /** While something else needs the room, such as a text that is being written. */
+  hidesBar?: boolean;
 }
 
 /** What the screen draws shows through the floating bar; its sheets and notices lie over the bar. */
-export function ScreenWithTabBar({ children, ...bar }: ScreenWithTabBarProps) {
+export function ScreenWithTabBar({ children, hidesBar = false, ...bar }: ScreenWithTabBarProps) {
   const content = useRef<View>(null);
   return (
     <View style={styles.screen}>
@@ -17,7 +19,7 @@ export function ScreenWithTabBar({ children, ...bar }: ScreenWithTabBarProps) {
         <BlurTargetView ref={content} style={styles.screen}>
           {children}
         </BlurTargetView>
-        <BottomTabBar blurTarget={content} {...bar} />
+        {!hidesBar && <BottomTabBar blurTarget={content} {...bar} />}
       </WithTopLayer>
     </View>
   );

@@ -419,6 +419,11 @@ export const Feed = {
     },
   },
   competitionEntries: {
+    playAudio: 'Afspil lyd',
+    pauseAudio: 'Sæt lyd på pause',
+    audioProgress: 'Hvor langt lyden er',
+    options: 'Valgmuligheder',
+    missingEntry: 'Deltagelsen blev ikke fundet',
     title: 'Alle bidrag',
     entriesCount: '{count} bidrag',
     vote: 'Stem',

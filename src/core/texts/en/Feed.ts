@@ -417,6 +417,11 @@ export const Feed = {
     },
   },
   competitionEntries: {
+    playAudio: 'Play audio',
+    pauseAudio: 'Pause audio',
+    audioProgress: 'Audio progress',
+    options: 'Options',
+    missingEntry: 'Entry not found',
     title: 'All entries',
     entriesCount: '{count} entries',
     vote: 'Vote',

@@ -9,8 +9,8 @@ import { Window } from '#/design/components/Window';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { palette, radius, spacing } from '#/design/tokens';
 import { notifyPlaybackStarted } from '#/features/playback/audioFocus';
+import { useClip } from '#/features/playback/videos/useClip';
 import { VideoSurface } from '#/platform/videoPlayer';
-import { useClip } from './useClip';
 
 export interface ShownMedia {
   type: 'image' | 'video';

@@ -5,10 +5,10 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { PlayIcon } from '#/design/icons/PlayIcon';
 import { palette, radius } from '#/design/tokens';
+import { useClip } from '#/features/playback/videos/useClip';
 import { VideoSurface } from '#/platform/videoPlayer';
 import { CHAT_MEDIA_TYPES, type ChatMedia } from '../records';
 import { MediaViewer, type ShownMedia } from './MediaViewer';
-import { useClip } from './useClip';
 
 /** So long a press must last. */
 export const LONG_PRESS_MS = 250;

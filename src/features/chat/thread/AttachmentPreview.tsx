@@ -5,8 +5,8 @@ import { Picture } from '#/design/components/Picture';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
+import { useClip } from '#/features/playback/videos/useClip';
 import { VideoSurface } from '#/platform/videoPlayer';
-import { useClip } from '../bubbles/useClip';
 import { CHAT_MEDIA_TYPES, type ChatMedia } from '../records';
 
 interface AttachmentPreviewProps {

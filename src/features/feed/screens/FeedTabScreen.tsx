@@ -5,7 +5,10 @@ import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { useNetworkRestored } from '#/core/network/useNetworkRestored';
 import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import type { FeedCompetitionPost } from '#/features/catalogue/feedPosts/records';
 import { FEED_TABS, type FeedTab } from '#/features/catalogue/feedPosts/records';
+import { CompetitionDetailsModal } from '#/features/competitions/details/CompetitionDetailsModal';
+import type { CompetitionPreview } from '#/features/competitions/records';
 import { FeedSheets } from '#/features/reactions/postMenu/FeedSheets';
 import { useFeedBottomSheet } from '#/features/reactions/postMenu/useFeedBottomSheet';
 import { useShowTab } from '#/features/tabs/useShowTab';
@@ -25,7 +28,9 @@ export function FeedTabScreen() {
   useNetworkRestored(feed.handleRefresh);
 
   const sheets = useFeedBottomSheet();
-  const actions = useFeedCardActions(tab === FEED_TABS.DISCOVER ? 'discover' : 'feed', sheets);
+  const [competition, setCompetition] = useState<FeedCompetitionPost | null>(null);
+  const source = tab === FEED_TABS.DISCOVER ? 'discover' : 'feed';
+  const actions = useFeedCardActions(source, sheets, setCompetition);
   const showTab = useShowTab();
   const { top, bottom } = useSafeAreaInsets();
   const bottomInset = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
@@ -45,8 +50,18 @@ export function FeedTabScreen() {
         />
       )}
       <FeedSheets sheets={sheets} />
+      <CompetitionDetailsModal
+        competition={competition && previewOf(competition)}
+        artistName={competition?.author.name ?? ''}
+        onClose={() => setCompetition(null)}
+      />
     </View>
   );
+}
+
+function previewOf({ id, competition }: FeedCompetitionPost): CompetitionPreview {
+  const { title, endDate, cover: image, participantAvatars: avatars, entryCount } = competition;
+  return { id, title, endDate, image, avatars, entryCount };
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -46,5 +46,15 @@ export function useSoundClip(uri: string | null | undefined, onPlay: () => void)
     current.play();
   };
 
-  return { ...state, toggle, pause };
+  /** Makes the player before the first press, so that it knows how long the sound is. */
+  const load = () => {
+    if (uri) player.current ??= open(uri);
+  };
+
+  const seek = (position: number) => {
+    setState((current) => ({ ...current, position }));
+    player.current?.seekTo(position).catch(() => {});
+  };
+
+  return { ...state, toggle, pause, load, seek };
 }

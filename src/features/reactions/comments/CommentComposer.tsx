@@ -20,6 +20,8 @@ interface CommentComposerProps {
   onSubmit: (text: string) => Promise<boolean>;
   /** Told whether the field holds text, also when it goes away. */
   onWritingChange?: (isWriting: boolean) => void;
+  /** Told when the cursor comes into the field and leaves it. */
+  onFocusChange?: (isFocused: boolean) => void;
 }
 
 /** The field below a list of comments. One text is sent at a time; what is typed meanwhile stays. */
@@ -29,6 +31,7 @@ export function CommentComposer({
   answers,
   onSubmit,
   onWritingChange,
+  onFocusChange,
 }: CommentComposerProps) {
   const t = useTranslation('Feed.comments');
   const { colors } = useTheme().theme;
@@ -84,6 +87,8 @@ export function CommentComposer({
           placeholderTextColor={colors.placeholder}
           value={text}
           onChangeText={setText}
+          onFocus={() => onFocusChange?.(true)}
+          onBlur={() => onFocusChange?.(false)}
           multiline
           autoCapitalize="sentences"
           maxLength={LONGEST_COMMENT}

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { Text } from '#/design/components/Text';
+import { spacing } from '#/design/tokens';
+import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
+import { toFormEntryMethods } from '../mappers';
+import { ParticipateUploadModal } from '../participation/ParticipateUploadModal';
+import type { useCompetitionDetail } from '../queries';
+import { isTeaser } from './competitionView';
+
+interface CompetitionActionsProps {
+  competitionId: string;
+  artistName: string;
+  query: ReturnType<typeof useCompetitionDetail>;
+  isExpired: boolean;
+  onSeeAllEntries: () => void;
+}
+
+/** The ways on: to take part, to the entries, to the winner or, for who has to subscribe first, to the subscription. */
+export function CompetitionActions({
+  competitionId,
+  artistName,
+  query,
+  isExpired,
+  onSeeAllEntries,
+}: CompetitionActionsProps) {
+  const t = useTranslation('');
+  const subscribeToArtist = useSubscribeToArtist();
+  const [participation, setParticipation] = useState({ isOpen: false, opening: 0 });
+  const { data: detail, isFetching, error } = query;
+
+  if (detail === null || (error && !detail && !isFetching)) {
+    return (
+      <View style={styles.actions}>
+        <Text align="center" accessibilityRole="alert">
+          {error?.message ?? t('Common.itemGone')}
+        </Text>
+        <Button title={t('Feed.loadError.retry')} variant="outline" onPress={() => void query.refetch()} />
+      </View>
+    );
+  }
+  if (detail && isTeaser(detail)) {
+    return (
+      <Button
+        size="lg"
+        title={t('Feed.premium.subscribeToUnlock')}
+        onPress={() => subscribeToArtist(artistName || DEFAULT_ARTIST_NAME, { id: detail.profileId })}
+      />
+    );
+  }
+  if (isExpired) {
+    return (
+      <Button
+        size="lg"
+        title={t('Feed.artistProfile.competitionDetails.revealWinner')}
+        onPress={onSeeAllEntries}
+      />
+    );
+  }
+  return (
+    <View style={styles.actions}>
+      {/* Which kinds of entry are taken is only known then. */}
+      <Button
+        size="lg"
+        title={t('Feed.artistProfile.competitionDetails.participate')}
+        loading={!detail}
+        onPress={() => setParticipation(({ opening }) => ({ isOpen: true, opening: opening + 1 }))}
+      />
+      <Button
+        size="lg"
+        variant="tertiary"
+        title={t('Feed.artistProfile.competitionDetails.seeAllEntries')}
+        onPress={onSeeAllEntries}
+      />
+      <ParticipateUploadModal
+        key={participation.opening}
+        visible={participation.isOpen}
+        competitionId={competitionId}
+        allowedOptions={toFormEntryMethods(detail?.entryMethods)}
+        onClose={() => setParticipation((current) => ({ ...current, isOpen: false }))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ actions: { gap: spacing.s3 } });

@@ -1,0 +1,83 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import type { ImageSource } from '#/core/images/imageSource';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { FillingPicture } from '#/design/components/FillingPicture';
+import { PauseIcon } from '#/design/icons/PauseIcon';
+import { PlayIcon } from '#/design/icons/PlayIcon';
+import { palette, radius } from '#/design/tokens';
+import { useSound } from '#/features/playback/useSound';
+import { ShortVideo } from '#/features/playback/videos/ShortVideo';
+
+interface CompetitionHeroProps {
+  image: ImageSource | undefined;
+  videoUrl: string | null;
+  audioUrl: string | null;
+  isLocked: boolean;
+  /** How far the page below has been moved. */
+  scrollOffset: SharedValue<number>;
+}
+
+/** The competition's clip or, with its sound, its picture, which fades as the page moves over it. */
+export function CompetitionHero({ image, videoUrl, audioUrl, isLocked, scrollOffset }: CompetitionHeroProps) {
+  const fading = useAnimatedStyle(() => ({
+    opacity: interpolate(scrollOffset.get(), [0, FADE_RANGE], [1, 0], Extrapolation.CLAMP),
+  }));
+  return (
+    <View style={styles.hero}>
+      {videoUrl ? (
+        <View style={styles.video}>
+          <ShortVideo uri={videoUrl} />
+        </View>
+      ) : (
+        <Animated.View style={[styles.picture, fading]}>
+          {image && <FillingPicture source={image} blurRadius={isLocked ? LOCKED_BLUR : 0} />}
+          {audioUrl && <HeroSound url={audioUrl} />}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+function HeroSound({ url }: { url: string }) {
+  const t = useTranslation('Feed.competitionEntries');
+  const sound = useSound(url);
+  const Icon = sound.isPlaying ? PauseIcon : PlayIcon;
+  const size = sound.isPlaying ? 22 : 24;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t(sound.isPlaying ? 'pauseAudio' : 'playAudio')}
+      onPress={() => void sound.toggle()}
+      style={({ pressed }) => [styles.sound, pressed && styles.pressed]}
+    >
+      <Icon width={size} height={size} color={palette.white100} />
+    </Pressable>
+  );
+}
+
+const HERO_HEIGHT = 380;
+const FADE_RANGE = 200;
+const LOCKED_BLUR = 15;
+/** The page lies over the hero's foot: a video's controls stay above it. */
+const COVERED = 40;
+
+const styles = StyleSheet.create({
+  hero: { height: HERO_HEIGHT, backgroundColor: palette.black900, overflow: 'hidden' },
+  video: { position: 'absolute', inset: 0, bottom: COVERED },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  sound: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: palette.blackAlpha65,
+  },
+  pressed: { opacity: 0.7 },
+});

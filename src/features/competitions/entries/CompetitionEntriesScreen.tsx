@@ -1,0 +1,189 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { FlashList } from '@shopify/flash-list';
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { artistPicture } from '#/core/images/artistPicture';
+import { getImageSource } from '#/core/images/imageSource';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { ErrorToast } from '#/design/components/ErrorToast';
+import { Loader } from '#/design/components/Loader';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { Text } from '#/design/components/Text';
+import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { openBottomSheet } from '#/design/playerCover';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import {
+  CommentsBottomSheet,
+  type CommentsController,
+} from '#/features/reactions/comments/CommentsBottomSheet';
+import {
+  UserProfileSheets,
+  type UserProfileSheetsHandle,
+} from '#/features/reactions/personSheets/UserProfileSheets';
+import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
+import { CompetitionOptions } from '../details/CompetitionOptions';
+import { mapApiCompetitionEntryToUI } from '../mappers';
+import { useCompetitionDetail, useCompetitionEntries, useCompetitionWinner } from '../queries';
+import { CompetitionWinnerCard } from './CompetitionWinnerCard';
+import { EntryRow } from './EntryRow';
+
+/** Everybody who takes part, most claps first. Once it is over, the winner stands above the others. */
+export function CompetitionEntriesScreen() {
+  const t = useTranslation('Feed.competitionEntries');
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s5;
+  const params = useLocalSearchParams();
+  const competitionId = getRouteParam(params.competitionId) || null;
+  const title = getRouteParam(params.competitionTitle) || t('title');
+  const hasEnded = ['1', 'true'].includes(getRouteParam(params.ended) ?? '');
+
+  const menu = useRef<BottomSheet>(null);
+  const comments = useRef<CommentsController>(null);
+  const people = useRef<UserProfileSheetsHandle>(null);
+  const [message, setMessage] = useState('');
+  const openedAt = useRef(0);
+
+  const knownArtistId = getRouteParam(params.artistProfileId);
+  const { data: detail } = useCompetitionDetail(knownArtistId ? null : competitionId);
+  const entries = useCompetitionEntries(competitionId);
+  const winner = useCompetitionWinner(competitionId, hasEnded);
+  const all = entries.data ?? [];
+  const rows = all.filter(({ id }) => id !== winner.data?.entryId).map(mapApiCompetitionEntryToUI);
+  const isLoading = entries.isLoading || winner.isLoading;
+  const hasFailed = entries.isError || winner.isError;
+
+  const whileOpen = (act: () => void) => () => (hasEnded ? setMessage(t('endedToast')) : act());
+  const openEntry = (entryId: string, participantName: string) => {
+    // A second press comes before the screen does.
+    if (!competitionId || Date.now() - openedAt.current < PUSHED_WITHIN_MS) return;
+    openedAt.current = Date.now();
+    router.push({ pathname: ROUTES.COMPETITION_ENTRY, params: { competitionId, entryId, participantName } });
+  };
+  const goBack = () => navigateBackOrReplace(router, ROUTES.FEED);
+  const retry = () => {
+    void entries.refetch();
+    if (hasEnded) void winner.refetch();
+  };
+
+  return (
+    <ScreenWithTabBar>
+      <View style={[styles.screen, { backgroundColor: colors.background }]}>
+        <ScreenHeader
+          title={title}
+          onBack={goBack}
+          action={
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={t('options')}
+              hitSlop={spacing.s2}
+              onPress={() => void openBottomSheet(menu)}
+            >
+              <ThreeDotsIcon width={20} height={20} color={colors.textPrimary} />
+            </Pressable>
+          }
+        />
+        {isLoading ? (
+          <View style={styles.middle}>
+            <Loader />
+          </View>
+        ) : (
+          <FlashList
+            data={hasFailed ? [] : rows}
+            keyExtractor={({ id }) => id}
+            contentContainerStyle={{ paddingBottom }}
+            ListHeaderComponent={
+              hasFailed ? null : (
+                <>
+                  {winner.data && (
+                    <CompetitionWinnerCard
+                      winner={winner.data}
+                      knownAt={winner.dataUpdatedAt}
+                      onPressEntry={openEntry}
+                      onPressUser={({ profileId, name, imageUrl }) =>
+                        people.current?.open({
+                          id: profileId,
+                          username: name || t('winner'),
+                          displayName: name || t('winner'),
+                          avatar: artistPicture(imageUrl),
+                        })
+                      }
+                    />
+                  )}
+                  {all.length > 0 && (
+                    <Text variant="p2" color={colors.textSecondary} style={styles.count}>
+                      {t('entriesCount', { count: all.length })}
+                    </Text>
+                  )}
+                </>
+              )
+            }
+            ListEmptyComponent={
+              all.length > 0 && !hasFailed ? null : (
+                <Pressable
+                  accessibilityRole={hasFailed ? 'button' : undefined}
+                  disabled={!hasFailed}
+                  onPress={retry}
+                  style={styles.middle}
+                >
+                  <Text align="center" color={colors.textSecondary}>
+                    {t(!competitionId ? 'missingCompetition' : hasFailed ? 'loadError' : 'empty')}
+                  </Text>
+                </Pressable>
+              )
+            }
+            renderItem={({ item }) => (
+              <EntryRow
+                row={item}
+                knownAt={entries.dataUpdatedAt}
+                whileOpen={whileOpen}
+                onPress={() => openEntry(item.id, item.user.name || item.user.username || '')}
+                onPressUser={() =>
+                  people.current?.open({
+                    id: item.user.id,
+                    username: item.user.username || item.user.name,
+                    displayName: item.user.name,
+                    avatar: getImageSource(item.user.avatar) ?? artistPicture(null),
+                  })
+                }
+                onPressComments={() => comments.current?.open({ contentId: item.id, type: 'ENTRY' })}
+              />
+            )}
+          />
+        )}
+      </View>
+      <CommentsBottomSheet controllerRef={comments} />
+      <UserProfileSheets ref={people} />
+      {competitionId && (
+        <CompetitionOptions
+          menu={menu}
+          competitionId={competitionId}
+          artist={{
+            name: getRouteParam(params.artistName) ?? '',
+            profileId: knownArtistId || detail?.profileId,
+            userId: getRouteParam(params.artistUserId) || detail?.userId,
+          }}
+          onDeleted={goBack}
+        />
+      )}
+      <ErrorToast visible={message !== ''} message={message} onDismiss={() => setMessage('')} />
+    </ScreenWithTabBar>
+  );
+}
+
+const PUSHED_WITHIN_MS = 500;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  middle: { minHeight: 240, alignItems: 'center', justifyContent: 'center', padding: spacing.s6 },
+  count: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s2 },
+});

@@ -1,0 +1,174 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { artistPicture } from '#/core/images/artistPicture';
+import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { ErrorToast } from '#/design/components/ErrorToast';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { Text } from '#/design/components/Text';
+import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { openBottomSheet } from '#/design/playerCover';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import { navigateProfileByRole, profileFieldsByRole } from '#/features/people/openPerson';
+import { type ReplyTarget, useComments } from '#/features/reactions/comments/useComments';
+import {
+  UserProfileSheets,
+  type UserProfileSheetsHandle,
+} from '#/features/reactions/personSheets/UserProfileSheets';
+import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
+import { shareText } from '#/platform/share';
+import { useCompetitionDetail, useCompetitionEntryDetail } from '../queries';
+import { isCompetitionDeadlinePassed } from '../timing';
+import { EntryActions } from './EntryActions';
+import { EntryCommentField } from './EntryCommentField';
+import { EntryComments } from './EntryComments';
+import { EntryMedia } from './EntryMedia';
+import { EntryOptions } from './EntryOptions';
+
+/** One entry: its picture, clip or sound, with claps and comments. While somebody writes, the comments have all the room. */
+export function CompetitionEntryScreen() {
+  const t = useTranslation('Feed.competitionEntries');
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const aboveBars = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
+  const params = useLocalSearchParams();
+  const competitionId = getRouteParam(params.competitionId) || null;
+  const entryId = getRouteParam(params.entryId) || null;
+
+  const query = useCompetitionEntryDetail(competitionId, entryId);
+  const { data: entry } = query;
+  const competition = useCompetitionDetail(competitionId).data;
+  const hasEnded = isCompetitionDeadlinePassed(competition?.endDate);
+  const thread = useComments(entryId, 'ENTRY');
+  const { user } = useSession();
+
+  const menu = useRef<BottomSheet>(null);
+  const people = useRef<UserProfileSheetsHandle>(null);
+  const [message, setMessage] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+  const [isWriting, setIsWriting] = useState(false);
+  const [wantsToWrite, setWantsToWrite] = useState<object | null>(null);
+  // A text that is being sent keeps its place, although the cursor has left it.
+  const isComposing = isFocused || isWriting;
+
+  const name =
+    entry?.participantName ||
+    entry?.fullName ||
+    entry?.username ||
+    getRouteParam(params.participantName) ||
+    '';
+  const isOwn = Boolean(entry && (entry.profileId === user?.profileId || entry.userId === user?.id));
+
+  const leave = () => {
+    if (router.canGoBack() || !competitionId) return router.back();
+    const ended = hasEnded ? { ended: '1' } : {};
+    router.replace({ pathname: ROUTES.COMPETITION_ENTRIES, params: { competitionId, ...ended } });
+  };
+  const openProfile = () => {
+    if (!entry) return;
+    const { profileId, role, username } = entry;
+    const person = {
+      id: profileId,
+      profileId,
+      ...profileFieldsByRole(role, profileId),
+      username: username || name,
+      displayName: name,
+      avatar: artistPicture(entry.profileUrl),
+    };
+    navigateProfileByRole(router, person, (fan) => people.current?.open(fan));
+  };
+  const share = () => void shareText(`${name} - Tolvenrik`).catch(() => {});
+  const write = (target: ReplyTarget | null) => {
+    if (hasEnded) return setMessage(t('endedToast'));
+    thread.setReplyTarget(target);
+    setWantsToWrite({});
+  };
+
+  if (!entryId) {
+    return (
+      <View style={[styles.missing, { backgroundColor: colors.background }]}>
+        <Text>{t('missingEntry')}</Text>
+      </View>
+    );
+  }
+  return (
+    <ScreenWithTabBar hidesBar={isComposing}>
+      <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>
+        <ScreenHeader
+          title={name}
+          onBack={leave}
+          action={
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={t('options')}
+              hitSlop={spacing.s2}
+              onPress={() => void openBottomSheet(menu)}
+            >
+              <ThreeDotsIcon width={20} height={20} color={colors.textPrimary} />
+            </Pressable>
+          }
+        />
+        <View style={isComposing && styles.folded}>
+          <EntryMedia query={query} isShown={!isComposing} />
+          {entry && (
+            <EntryActions
+              key={entry.id}
+              entry={entry}
+              knownAt={query.dataUpdatedAt}
+              onClap={(clap) => (hasEnded ? setMessage(t('endedToast')) : clap())}
+              onComment={() => write(null)}
+              onShare={share}
+            />
+          )}
+        </View>
+        <ScrollView
+          key={entryId}
+          style={styles.screen}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={styles.comments}
+        >
+          {entry && <EntryComments thread={thread} hasTitle={!isComposing} onReply={write} />}
+        </ScrollView>
+        <View style={{ paddingBottom: isComposing ? 0 : aboveBars }}>
+          <EntryCommentField
+            thread={thread}
+            hasEnded={hasEnded}
+            wantsToWrite={wantsToWrite}
+            onDisabledPress={() => setMessage(t('endedToast'))}
+            onFocusChange={setIsFocused}
+            onWritingChange={setIsWriting}
+          />
+        </View>
+      </AboveKeyboard>
+      <UserProfileSheets ref={people} />
+      <EntryOptions
+        menu={menu}
+        entryId={entryId}
+        competitionId={competitionId}
+        isOwn={isOwn}
+        onOpenProfile={openProfile}
+        onShare={share}
+        onDeleted={leave}
+      />
+      <ErrorToast visible={message !== ''} message={message} onDismiss={() => setMessage('')} />
+    </ScreenWithTabBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  missing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  folded: { height: 0, overflow: 'hidden', pointerEvents: 'none' },
+  comments: { padding: spacing.s4 },
+});

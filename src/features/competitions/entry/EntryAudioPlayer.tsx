@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { clampSeekSeconds, formatPlaybackClock, progressRatio } from '#/core/playback/playbackPosition';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { PauseIcon } from '#/design/icons/PauseIcon';
+import { PlayIcon } from '#/design/icons/PlayIcon';
+import { palette, radius, spacing } from '#/design/tokens';
+import { SeekLine } from '#/features/playback/components/SeekLine';
+import { useScrubber } from '#/features/playback/components/useScrubber';
+import { useSound } from '#/features/playback/useSound';
+
+const STEP_SECONDS = 5;
+
+/** A sound with a bar along which a finger finds a place. */
+export function EntryAudioPlayer({ url, isShown }: { url: string; isShown: boolean }) {
+  const t = useTranslation('Feed.competitionEntries');
+  const sound = useSound(url);
+  const { duration } = sound;
+  const { dragPosition, scrubbing } = useScrubber(duration, sound.seek);
+  const position = dragPosition ?? sound.position;
+  const Icon = sound.isPlaying ? PauseIcon : PlayIcon;
+
+  const load = useEffectEvent((_url: string) => sound.load());
+  useEffect(() => load(url), [url]);
+  const pause = useEffectEvent(sound.pause);
+  useEffect(() => {
+    if (!isShown) pause();
+  }, [isShown]);
+
+  return (
+    <View style={styles.player}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t(sound.isPlaying ? 'pauseAudio' : 'playAudio')}
+        onPress={() => void sound.toggle()}
+        style={styles.button}
+      >
+        <Icon width={24} height={24} color={palette.white100} />
+      </Pressable>
+      <View style={styles.progress}>
+        <SeekLine
+          label={t('audioProgress')}
+          played={progressRatio(position, duration)}
+          buffered={0}
+          scrubbing={scrubbing}
+          isDragging={dragPosition !== null}
+          value={{ now: position, max: duration }}
+          onStep={
+            duration > 0
+              ? (direction) =>
+                  sound.seek(clampSeekSeconds(Math.max(0, position + direction * STEP_SECONDS), duration))
+              : undefined
+          }
+        />
+        <View style={styles.clocks}>
+          <Text variant="infoText" color={palette.white100}>
+            {formatPlaybackClock(position)}
+          </Text>
+          <Text variant="infoText" color={palette.white100}>
+            {formatPlaybackClock(duration)}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  player: { width: '100%', alignItems: 'center', gap: spacing.s5, padding: spacing.s6 },
+  button: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    backgroundColor: palette.orange500,
+  },
+  progress: { width: '100%' },
+  clocks: { flexDirection: 'row', justifyContent: 'space-between' },
+});

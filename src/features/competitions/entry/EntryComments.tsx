@@ -1,0 +1,65 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import { CommentPreviewItem } from '#/features/reactions/comments/CommentPreviewItem';
+import { RepliesToggle } from '#/features/reactions/comments/RepliesToggle';
+import type { ReplyTarget, useComments } from '#/features/reactions/comments/useComments';
+
+interface EntryCommentsProps {
+  thread: ReturnType<typeof useComments>;
+  hasTitle: boolean;
+  onReply: (target: ReplyTarget) => void;
+}
+
+export function EntryComments({ thread, hasTitle, onReply }: EntryCommentsProps) {
+  const t = useTranslation('Feed');
+  const { colors } = useTheme().theme;
+  const { comments, isLoading, isError } = thread;
+  return (
+    <>
+      {hasTitle && (
+        <Text variant="pSemiBold" role="heading">
+          {t('competitionEntries.viewComments')}
+        </Text>
+      )}
+      {isLoading && <ActivityIndicator color={colors.textPrimary} style={styles.slot} />}
+      {isError && (
+        <View style={styles.slot}>
+          <Text color={colors.textSecondary}>{t('comments.loadError')}</Text>
+          <Button title={t('loadError.retry')} variant="outline" size="sm" onPress={thread.retry} />
+        </View>
+      )}
+      {!isLoading && !isError && comments.length === 0 && (
+        <View style={styles.slot}>
+          <Text color={colors.textSecondary}>{t('competitionEntries.noComments')}</Text>
+        </View>
+      )}
+      {comments.map((comment) => (
+        <View key={comment.id}>
+          <CommentPreviewItem comment={comment} onReply={onReply} />
+          {thread.getVisibleReplies(comment).map((reply) => (
+            <CommentPreviewItem
+              key={reply.id}
+              comment={reply}
+              parentCommentId={comment.id}
+              onReply={onReply}
+            />
+          ))}
+          {thread.getHiddenReplyCount(comment) > 0 && (
+            <RepliesToggle
+              text={t('comments.viewMoreReplies', { count: thread.getHiddenReplyCount(comment) })}
+              onPress={() => void thread.expandReplies(comment.id)}
+            />
+          )}
+        </View>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { minHeight: 72, alignItems: 'center', justifyContent: 'center', gap: spacing.s3 },
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { messageOf } from '#/core/api/messageOf';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { choosePhotos, PHOTO_SOURCE } from '#/features/media/photos/choosePhotos';
+import type { UploadAsset } from '#/features/media/uploads/records';
+import { useCreateCompetitionEntry } from '../queries';
+import type { EntryKind } from '../records';
+
+type FileKind = Exclude<EntryKind, 'photo'>;
+
+/** Where somebody is on the way to an entry. Files are kept until the flow closes: going back loses nothing. */
+interface Way {
+  /** Null: the choice of the kind. */
+  kind: EntryKind | null;
+  isPreview: boolean;
+  files: Partial<Record<EntryKind, UploadAsset>>;
+}
+
+const START: Way = { kind: null, isPreview: false, files: {} };
+
+export function useParticipation(competitionId: string, onClose: () => void) {
+  const t = useTranslation('Feed.artistProfile.competitionDetails');
+  const tPhoto = useTranslation('EditProfile');
+  const profileId = useSession().user?.profileId;
+  const { mutateAsync: createEntry, isPending: isSubmitting } = useCreateCompetitionEntry();
+  const [way, setWay] = useState(START);
+  const [isPicking, setIsPicking] = useState(false);
+  const [outcome, setOutcome] = useState<'submitted' | { error: string } | null>(null);
+
+  const { kind, isPreview, files } = way;
+  const file = kind ? files[kind] : undefined;
+  const take = (chosen: EntryKind, taken: UploadAsset) =>
+    setWay({ kind: chosen, isPreview: true, files: { ...files, [chosen]: taken } });
+
+  const choosePhoto = async () => {
+    if (isPicking) return;
+    setIsPicking(true);
+    const photos = await choosePhotos(PHOTO_SOURCE.LIBRARY);
+    setIsPicking(false);
+    if (photos === 'tooLarge') setOutcome({ error: tPhoto('imageSizeError') });
+    else if (Array.isArray(photos) && photos[0]) take('photo', photos[0]);
+  };
+
+  return {
+    kind,
+    file,
+    isPreview,
+    isSubmitting,
+    outcome,
+    choose: (chosen: EntryKind) => {
+      if (chosen === 'photo') void choosePhoto();
+      else setWay({ ...way, kind: chosen, isPreview: false });
+    },
+    takeFile: (chosen: FileKind, taken: UploadAsset) => take(chosen, taken),
+    removeFile: (chosen: FileKind) => setWay({ ...way, files: { ...files, [chosen]: undefined } }),
+    showPreview: () => setWay({ ...way, isPreview: true }),
+    async submit() {
+      if (isSubmitting || !kind || !file) return;
+      try {
+        if (!profileId) throw new Error(t('entrySubmitError'));
+        await createEntry({ competitionId, profileId, media: { type: kind, file } });
+        setOutcome('submitted');
+      } catch (error) {
+        setOutcome({ error: messageOf(error) || t('entrySubmitError') });
+      }
+    },
+    dismissOutcome: () => (outcome === 'submitted' ? onClose() : setOutcome(null)),
+    /** One step back, and out of the flow at its beginning. What is being submitted comes to its end first. */
+    back() {
+      if (isSubmitting) return;
+      if (outcome === 'submitted') onClose();
+      else if (outcome) setOutcome(null);
+      else if (isPreview && kind !== 'photo') setWay({ ...way, isPreview: false });
+      else if (kind) setWay({ ...START, files });
+      else onClose();
+    },
+  };
+}
