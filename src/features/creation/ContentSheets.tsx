@@ -4,6 +4,7 @@ import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { NO_EDIT_REQUEST, readEditRequest } from '#/core/navigation/editRequest';
 import { useSession } from '#/core/session/sessionStore';
 import { NewAlbumBottomSheet } from './albums/NewAlbumBottomSheet';
+import { NewCompetitionBottomSheet } from './competitions/NewCompetitionBottomSheet';
 import type { ContentSheetProps } from './contentSheet';
 import { NewEventBottomSheet } from './events/NewEventBottomSheet';
 import { NewPostBottomSheet } from './posts/NewPostBottomSheet';
@@ -18,6 +19,7 @@ const SHEETS: Partial<Record<PostType, ComponentType<ContentSheetProps>>> = {
   [POST_TYPE.ALBUM]: NewAlbumBottomSheet,
   [POST_TYPE.VIDEO]: NewVideoBottomSheet,
   [POST_TYPE.EVENT]: NewEventBottomSheet,
+  [POST_TYPE.COMPETITION]: NewCompetitionBottomSheet,
 };
 
 export const CREATABLE_TYPES = Object.keys(SHEETS) as PostType[];

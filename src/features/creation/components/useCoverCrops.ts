@@ -22,6 +22,8 @@ export function useCoverCrops({ onChosen, onProblem }: CoverCrops) {
 
   return {
     open: photoChoice.open,
+    /** For a photo that was chosen elsewhere. */
+    crop: setPhoto,
     sourceModal: photoChoice.sourceModal,
     coverCropper: {
       image: cover ? null : photo,
