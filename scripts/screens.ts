@@ -25,6 +25,11 @@ const ARTIST = 'maren@artist.test';
 
 /** Freja Lund's. */
 const PLEDGE = seedId('pledge Tidevand Trio on the beach at dawn');
+/** Runs until tonight. */
+const COMPETITION = seedId('koboltkor competition Be the twentieth voice 0');
+/** Has a winner. */
+const ENDED_COMPETITION = seedId('marenskov competition Draw the ferry 0');
+
 /** Brandon's. */
 const ENDED_PLEDGE = seedId('pledge Kobolt Kor in a swimming pool');
 
@@ -125,6 +130,14 @@ export const SCREENS: Record<string, Screen> = {
   'pledge-detail-own': { as: FAN, path: `/pledge-detail?id=${ENDED_PLEDGE}` },
   'pledge-contribution': { as: FAN, path: `/pledge-contribution?id=${PLEDGE}` },
   'pledge-contributors': { as: FAN, path: `/pledge-contributors?id=${PLEDGE}` },
+
+  'competition-detail': { as: FAN, path: `/competition-detail?competitionId=${COMPETITION}` },
+  'competition-entries': { as: FAN, path: `/competition-entries?competitionId=${COMPETITION}` },
+  'competition-winner': { as: FAN, path: `/competition-entries?competitionId=${ENDED_COMPETITION}&ended=1` },
+  'competition-entry': {
+    as: FAN,
+    path: `/competition-entry?competitionId=${COMPETITION}&entryId=${seedId(`entry ${COMPETITION} ${profileId('noah.lindgreen')}`)}`,
+  },
 
   marketplace: { as: ARTIST, path: '/feed?activeTab=marketplace' },
   'marketplace-brand': { as: BRAND, path: '/feed?activeTab=marketplace' },
