@@ -144,4 +144,10 @@ export const SCREENS: Record<string, Screen> = {
   'saved-pitches': { as: ARTIST, path: '/saved-pitches' },
   'brand-profile': { as: ARTIST, path: `/brand-profile?profileId=${profileId('kystlinjekaffe')}` },
   'brand-profile-own': { as: BRAND, path: '/feed?activeTab=profile' },
+
+  chats: { as: ARTIST, path: '/feed?activeTab=chats' },
+  'direct-message': {
+    as: FAN,
+    path: `/direct-message?id=${[profileId('brandon'), profileId('marenskov')].sort().join('_')}`,
+  },
 };

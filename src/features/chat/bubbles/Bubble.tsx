@@ -62,6 +62,31 @@ export function Bubble({
   const isMediaOnly = isOnlyVisual(message);
   const shareButton = media && !isUnsent && onShare && <ShareButton onPress={onShare} />;
 
+  const isPressable = !isUnsent && !isMediaOnly && Boolean(onToggleTime || openActions);
+  const content = isUnsent ? (
+    <Text variant="p2" color={look.color}>
+      {notice}
+    </Text>
+  ) : (
+    <>
+      {message.replyTo && (
+        <ReplyQuote quote={message.replyTo} isOwn={isOwn} artistName={artistName} color={look.color} />
+      )}
+      {media?.post ? (
+        <SharedPostCard post={media.post} color={look.color} />
+      ) : media?.type === CHAT_MEDIA_TYPES.AUDIO ? (
+        <AudioBubble media={media} color={look.color} />
+      ) : (
+        media && <VisualMedia media={media} onLongPress={openActions} />
+      )}
+      {text ? (
+        <Text color={look.color} style={styles.text}>
+          {text}
+        </Text>
+      ) : null}
+    </>
+  );
+
   return (
     <View
       style={[
@@ -89,46 +114,21 @@ export function Bubble({
         collapsable={false}
         style={lockedWidth === undefined ? styles.wrapper : styles.locked}
       >
-        <Pressable
-          // What lies in it can be pressed by itself, and a button in a button reaches nobody.
-          accessible={!media || isUnsent}
-          accessibilityRole={isUnsent ? 'text' : media ? undefined : 'button'}
-          accessibilityLabel={isUnsent ? notice : undefined}
-          disabled={isUnsent || isMediaOnly || !(onToggleTime || openActions)}
-          delayLongPress={LONG_PRESS_MS}
-          onPress={onToggleTime}
-          onLongPress={openActions}
-          style={[styles.bubble, isMediaOnly ? styles.bare : look.bubble]}
-        >
-          {isUnsent ? (
-            <Text variant="p2" color={look.color}>
-              {notice}
-            </Text>
-          ) : (
-            <>
-              {message.replyTo && (
-                <ReplyQuote
-                  quote={message.replyTo}
-                  isOwn={isOwn}
-                  artistName={artistName}
-                  color={look.color}
-                />
-              )}
-              {media?.post ? (
-                <SharedPostCard post={media.post} color={look.color} />
-              ) : media?.type === CHAT_MEDIA_TYPES.AUDIO ? (
-                <AudioBubble media={media} color={look.color} />
-              ) : (
-                media && <VisualMedia media={media} onLongPress={openActions} />
-              )}
-              {text ? (
-                <Text color={look.color} style={styles.text}>
-                  {text}
-                </Text>
-              ) : null}
-            </>
-          )}
-        </Pressable>
+        {isPressable ? (
+          <Pressable
+            // What lies in it can be pressed by itself, and a button in a button reaches nobody.
+            accessible={!media}
+            accessibilityRole={media ? undefined : 'button'}
+            delayLongPress={LONG_PRESS_MS}
+            onPress={onToggleTime}
+            onLongPress={openActions}
+            style={[styles.bubble, look.bubble]}
+          >
+            {content}
+          </Pressable>
+        ) : (
+          <View style={[styles.bubble, isMediaOnly ? styles.bare : look.bubble]}>{content}</View>
+        )}
         {reaction && !isUnsent && (
           <Text style={[styles.reaction, isOwn ? styles.ownReaction : styles.othersReaction]}>
             {reaction}
