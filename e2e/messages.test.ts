@@ -30,9 +30,9 @@ test('what a fan reads is seen, and what they write is there at once and arrives
 
   await backend.fault({ operation: 'sendDmMessage', delayMs: 1500 });
   await write(page, 'On my way');
-  await expect(page.getByText('On my way')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'On my way' })).toBeVisible();
   await expect(page.getByText(/^(?:Sent ✓|Seen ✓✓)$/)).toBeHidden();
-  await expect(maren.getByText('On my way')).toBeVisible();
+  await expect(maren.getByRole('button', { name: 'On my way' })).toBeVisible();
   await expect(page.getByText('Seen ✓✓')).toBeVisible();
 });
 

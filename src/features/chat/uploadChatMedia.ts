@@ -49,8 +49,22 @@ export async function uploadChatMedia(media: ChatMedia): Promise<ChatMedia> {
   return { ...media, images, url: images[0] ?? media.url };
 }
 
+/** Where what this phone has uploaded lies on it, by its address on the web. */
+const ownFiles = new Map<string, string>();
+
+/** One's own pictures are here already: shown from the web, they would flash once the message is stored. */
+export function nearestFile(address: string): string {
+  return ownFiles.get(address) ?? address;
+}
+
 async function uploadFile(uri: string, type: MediaType): Promise<string> {
   if (!isLocalMediaUri(uri)) return uri;
+  const address = await upload(uri, type);
+  ownFiles.set(address, uri);
+  return address;
+}
+
+async function upload(uri: string, type: MediaType): Promise<string> {
   const [extension, mimeType] = getMediaUploadConfig(uri, type);
   const name = Math.random().toString(36).slice(2, 8);
   const asset: UploadAsset = { uri, mimeType, filename: `chat-${Date.now()}-${name}.${extension}` };

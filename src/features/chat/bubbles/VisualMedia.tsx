@@ -8,6 +8,7 @@ import { palette, radius } from '#/design/tokens';
 import { useClip } from '#/features/playback/videos/useClip';
 import { VideoSurface } from '#/platform/videoPlayer';
 import { CHAT_MEDIA_TYPES, type ChatMedia } from '../records';
+import { nearestFile } from '../uploadChatMedia';
 import { MediaViewer, type ShownMedia } from './MediaViewer';
 
 /** So long a press must last. */
@@ -28,9 +29,10 @@ export function VisualMedia({ media, onLongPress }: VisualMediaProps) {
 
   return (
     <View style={box && [styles.gallery, { maxWidth: box.stripWidth }]}>
-      {(box ? pictures : [media.url]).map((url) => (
+      {(box ? pictures : [media.url]).map(nearestFile).map((url, index) => (
         <Pressable
-          key={url}
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of a message don't change
+          key={index}
           accessibilityRole="button"
           accessibilityLabel={t(
             isVideo ? 'thread.accessibility.playVideoMessage' : 'thread.accessibility.viewImageMessage',
