@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useNotice } from '#/core/notices/noticeStore';
 import { request, settle, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
@@ -32,19 +32,17 @@ it('shows the number that the card came with until somebody looks at it', async 
   expect(card.result.current).toMatchObject({ likes: 9, isLiked: false });
   expect(request).not.toHaveBeenCalled();
   const { result } = show(true, { likes: 9, knownAt: 1 });
-  await settle(() => {});
-  expect(result.current).toMatchObject({ likes: 2, isLiked: true });
+  await waitFor(() => expect(result.current).toMatchObject({ likes: 2, isLiked: true }));
   expect(card.result.current).toMatchObject({ likes: 2, isLiked: true });
 });
 
 it('shows a press at once, and takes it back everywhere with a notice when it is refused', async () => {
   serve(['anna'], { refuses: true });
   const { result } = show(true);
-  await settle(() => {});
+  await waitFor(() => expect(result.current).toMatchObject({ likes: 1 }));
   act(() => void result.current.toggle());
   expect(result.current).toMatchObject({ likes: 2, isLiked: true });
-  await settle(() => {});
-  expect(result.current).toMatchObject({ likes: 1, isLiked: false });
+  await waitFor(() => expect(result.current).toMatchObject({ likes: 1, isLiked: false }));
   expect(useNotice.getState().notice).toEqual({ tone: 'error', message: 'Not today.' });
 });
 
@@ -55,7 +53,7 @@ it.each([
   const sent = serve(likers);
   const { result } = show(false, { likes: likers.length, knownAt: 1 });
   await settle(() => result.current.toggle());
-  expect(result.current).toMatchObject({ likes: 2, isLiked: true });
+  await waitFor(() => expect(result.current).toMatchObject({ likes: 2, isLiked: true }));
   expect(sent).toHaveLength(toggles);
   expect(likers).toContain('me');
 });
