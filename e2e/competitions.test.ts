@@ -91,6 +91,12 @@ test('after the end the winner stands by itself; an exclusive competition leads 
 test('an artist starts a competition, and changes it', async ({ open }) => {
   const page = await open({ as: 'maren@artist.test', path: '/feed?activeTab=profile' });
   const goOn = () => button(page, 'Continue').last().click();
+  /** A press right after another one counts for nothing. */
+  const goTo = (step: number) =>
+    expect(async () => {
+      await goOn();
+      await expect(page.getByText(`Step ${step} of 3`)).toBeVisible({ timeout: 200 });
+    }).toPass();
   const upload = button(page, 'Upload image or video file from library');
   await button(page, 'Create content').click();
   await button(page, 'Competition').click();
@@ -99,13 +105,13 @@ test('an artist starts a competition, and changes it', async ({ open }) => {
   for (const field of ['Title', 'Short info', 'Description']) {
     await page.getByLabel(field, { exact: true }).fill(`Hum the ferry: ${field}`);
   }
-  await goOn();
+  await goTo(2);
   for (const day of ['Start date', 'End date']) {
     await button(page, day).click();
     await page.getByLabel('Calendar').getByText(String(new Date().getDate()), { exact: true }).click();
   }
   await button(page, 'Audio').click();
-  await goOn();
+  await goTo(3);
   await choose(page, upload, PHOTO);
   await button(page, 'Apply Crop').click();
   await expect(page.getByText('Crop for feed')).toBeVisible();
@@ -118,8 +124,10 @@ test('an artist starts a competition, and changes it', async ({ open }) => {
   await button(page, 'Options').click();
   await button(page, 'Edit').click();
   await page.getByLabel('Title', { exact: true }).fill('Whistle the ferry');
-  await goOn();
-  await goOn();
+  await goTo(2);
+  await goTo(3);
+  await button(page, 'Remove file').click();
+  await choose(page, upload, `${FILES}media/videos/night-crossing.mp4`);
   await goOn();
   await expect(button(page, 'Whistle the ferry')).toBeVisible({ timeout: 15_000 });
 });

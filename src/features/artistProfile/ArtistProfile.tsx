@@ -12,7 +12,10 @@ import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { useEventsByProfileId } from '#/features/catalogue/events/queries';
+import { CompetitionDetailsModal } from '#/features/competitions/details/CompetitionDetailsModal';
+import { mapCompetitionListItemToUI } from '#/features/competitions/mappers';
 import { useCompetitionsByProfileId } from '#/features/competitions/queries';
+import type { CompetitionSummary } from '#/features/competitions/records';
 import { artistProfileLibraryItems } from '#/features/ownProfile/library/libraryItems';
 import { ProfileLibrary } from '#/features/ownProfile/library/ProfileLibrary';
 import { SubscribeInBrowserModal } from '#/features/payments/subscriptions/components/SubscribeInBrowserModal';
@@ -75,6 +78,7 @@ export function ArtistProfile({
   const coverHeight = useCoverHeight();
   const content = useRef<View>(null);
   const [isAsking, setIsAsking] = useState(false);
+  const [competition, setCompetition] = useState<CompetitionSummary | null>(null);
   const [isCreateMenuOpen, setIsCreateMenuOpen] = useState(false);
   const tTab = useTranslation('Feed.artistProfile.tabs');
   const toggleCreateMenu = () => setIsCreateMenuOpen((isOpen) => !isOpen);
@@ -138,6 +142,7 @@ export function ArtistProfile({
                 profile={profile}
                 isLocking={!isOwnProfile && !isSubscribed}
                 onLockedPress={() => setIsAsking(true)}
+                onCompetitionPress={setCompetition}
               />
             </View>
           )}
@@ -170,6 +175,11 @@ export function ArtistProfile({
         isCreateMenuOpen={isCreateMenuOpen}
         onToggleCreateMenu={toggleCreateMenu}
         blurTarget={content}
+      />
+      <CompetitionDetailsModal
+        competition={competition && mapCompetitionListItemToUI(competition, profile.avatar)}
+        artistName={profile.name}
+        onClose={() => setCompetition(null)}
       />
       <SubscribeInBrowserModal
         unlockFirst

@@ -5,6 +5,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import type { ArtistAlbum } from '#/features/catalogue/albums/records';
 import { AlbumRow } from '#/features/catalogue/components/AlbumRow';
 import { MediaRow } from '#/features/catalogue/components/MediaRow';
+import type { CompetitionSummary } from '#/features/competitions/records';
 import { useSongRows } from '#/features/playback/useMiniPlayer';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 import { useContentLikeCounts, withFetchedLikes } from '#/features/reactions/likes/queries';
@@ -20,6 +21,7 @@ interface ProfileTabRowProps<Row = TabRow> {
   /** Whether the viewer would have to subscribe for what is exclusive. */
   isLocking: boolean;
   onLockedPress: () => void;
+  onCompetitionPress: (competition: CompetitionSummary) => void;
 }
 
 type RowProps<Kind extends TabRow['kind']> = ProfileTabRowProps<Extract<TabRow, { kind: Kind }>>;
@@ -146,23 +148,16 @@ function EventRow({ row: { event }, isLocking, onLockedPress }: RowProps<'event'
 
 function CompetitionRow({
   row: { competition },
-  profile,
   isLocking,
   onLockedPress,
+  onCompetitionPress,
 }: RowProps<'competition'>) {
-  const router = useRouter();
-  const { id, title, isExclusive } = competition;
-  const isLocked = isLocking && isExclusive;
-  const open = () =>
-    router.push({
-      pathname: ROUTES.COMPETITION_DETAIL,
-      params: { competitionId: id, competitionTitle: title, artistName: profile.name },
-    });
+  const isLocked = isLocking && competition.isExclusive;
   return (
     <CompetitionListItem
       competition={competition}
       isLocked={isLocked}
-      onPress={isLocked ? onLockedPress : open}
+      onPress={isLocked ? onLockedPress : () => onCompetitionPress(competition)}
     />
   );
 }
