@@ -30,8 +30,12 @@ test('an entry that is refused is still there to be posted; its owner can delete
   await button(page, 'Post').click();
   await expect(page.getByText('Not today.')).toBeVisible();
   await button(page, 'OK').click();
-  await button(page, 'Post').click();
-  await expect(page.getByText('Entry submitted')).toBeVisible();
+  const submitted = page.getByText('Entry submitted');
+  await expect(async () => {
+    // A press right after another one counts for nothing.
+    if (!(await submitted.isVisible())) await button(page, 'Post').click({ timeout: 500 });
+    await expect(submitted).toBeVisible({ timeout: 2000 });
+  }).toPass();
   await button(page, 'OK').click();
   await expect(page.getByText('+7 Entries')).toBeVisible();
 
@@ -128,6 +132,7 @@ test('an artist starts a competition, and changes it', async ({ open }) => {
   await goTo(3);
   await button(page, 'Remove file').click();
   await choose(page, upload, `${FILES}media/videos/night-crossing.mp4`);
+  await expect(button(page, 'Remove file')).toBeVisible();
   await goOn();
   await expect(button(page, 'Whistle the ferry')).toBeVisible({ timeout: 15_000 });
 });
