@@ -169,18 +169,19 @@ test('two fingers lift an album’s cover out of its card', async ({ open }) => 
           ]
         : [],
     });
-  const widest = () =>
+  /** Of all pictures together: the lifted one comes on top, and other cards may hold wider ones. */
+  const widths = () =>
     page.evaluate(() =>
-      Math.max(...Array.from(document.images, (image) => image.getBoundingClientRect().width)),
+      Array.from(document.images).reduce((sum, image) => sum + image.getBoundingClientRect().width, 0),
     );
 
-  const inCard = await widest();
+  const inCard = await widths();
   await put('touchStart', 30);
   await expect(async () => {
     await put('touchMove', 31);
     await put('touchMove', 75);
-    expect(await widest()).toBeGreaterThan(inCard + 100);
+    expect(await widths()).toBeGreaterThan(inCard + 100);
   }).toPass();
   await put('touchEnd');
-  await expect.poll(widest).toBe(inCard);
+  await expect.poll(widths).toBe(inCard);
 });
