@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
+import { formatPlaybackClock } from '#/core/playback/playbackPosition';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
@@ -9,7 +10,6 @@ import { PlayIcon } from '#/design/icons/PlayIcon';
 import { SendIcon } from '#/design/icons/SendIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
-import { formatRecorderClock } from '#/features/media/recording/recorderRules';
 import { useSoundClip } from '#/features/media/recording/useSoundClip';
 import {
   PILL_WAVEFORM_DOT,
@@ -67,7 +67,7 @@ export function RecordingBar({ voiceNote }: { voiceNote: VoiceNote }) {
               />
             ))}
           </View>
-          <Text variant="p2">{formatRecorderClock(durationMs)}</Text>
+          <Text variant="p2">{formatPlaybackClock(durationMs / 1000)}</Text>
         </View>
         <Pressable
           accessibilityRole="button"

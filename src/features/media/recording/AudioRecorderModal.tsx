@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { formatPlaybackClock } from '#/core/playback/playbackPosition';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
@@ -10,7 +11,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
 import type { UploadAsset } from '../uploads/records';
 import { IDLE_WAVEFORM_AMPLITUDES, previewPlayheadRatio } from './amplitudes';
-import { AUDIO_RECORDER_FILE_EXTENSION, formatRecorderClock } from './recorderRules';
+import { AUDIO_RECORDER_FILE_EXTENSION } from './recorderRules';
 import { useAudioRecorder } from './useAudioRecorder';
 import { Waveform } from './Waveform';
 
@@ -143,7 +144,7 @@ function Clock({ ms }: { ms: number }) {
   const { colors } = useTheme().theme;
   return (
     <Text variant="p2" color={colors.textSecondary} style={styles.clock}>
-      {formatRecorderClock(ms)}
+      {formatPlaybackClock(ms / 1000)}
     </Text>
   );
 }
