@@ -1,6 +1,6 @@
 import type { Mail, User } from './accounts/records';
 import { SignInCodes } from './accounts/signInCodes';
-import type { MessageCredits } from './chat/records';
+import type { MessageCredits, MessageInvoice } from './chat/records';
 import type { Comment } from './comments/records';
 import type { Competition, CompetitionEntry } from './competitions/records';
 import type { ArtistEvent } from './events/records';
@@ -40,6 +40,7 @@ export class Database {
   readonly payoutRequests = new Table<PayoutRequest>();
   readonly hostedPages = new HostedPages();
   readonly messageCredits = new Table<MessageCredits>();
+  readonly messageInvoices = new Table<MessageInvoice>();
   readonly media = new Table<Medium>();
   readonly posts = new Table<Post>();
   readonly songs = new Table<Song>();

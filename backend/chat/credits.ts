@@ -1,14 +1,13 @@
-import type { User } from '../accounts/records';
 import type { Database } from '../database';
 import type { Profile } from '../profiles/records';
 import type { MessageCredits } from './records';
 
 export function findCredits(
   { messageCredits }: Database,
-  { id }: User,
+  userId: string,
   artistProfileId: string,
 ): MessageCredits | null {
-  return messageCredits.find((row) => row.userId === id && row.artistProfileId === artistProfileId);
+  return messageCredits.find((row) => row.userId === userId && row.artistProfileId === artistProfileId);
 }
 
 /** Only an artist who has been let in can be written to. */

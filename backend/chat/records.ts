@@ -7,6 +7,17 @@ export interface MessageCredits {
   remaining: number;
 }
 
+/** What is open for a bundle. It goes when it is paid, and becomes a payment of the same id. */
+export interface MessageInvoice {
+  id: string;
+  transactionId: string;
+  /** The fan's account. */
+  userId: string;
+  bundleId: string;
+  /** The key of the page where it is paid. */
+  page: string;
+}
+
 /** In a message's document. Files go by their key. */
 export interface MessageMedia {
   type: 'image' | 'gallery' | 'video' | 'audio' | 'post';

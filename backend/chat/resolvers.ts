@@ -1,5 +1,7 @@
 import { refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
+import { addressOf } from '../media/addresses';
+import { openInvoice, payBundle } from './buyBundle';
 import { findArtist, findCredits } from './credits';
 import { sendMessage } from './sendMessage';
 
@@ -7,7 +9,7 @@ export const chatQueries = {
   getDmAccess(_, { artistProfileId }, { database, viewer }) {
     const artist = findArtist(database, artistProfileId);
     if (!artist) throw refusal('Invalid artist');
-    const credits = findCredits(database, viewer, artist.id);
+    const credits = findCredits(database, viewer.id, artist.id);
     const remainingCredits = credits?.remaining ?? 0;
     // What is paid for can be written, also when the subscription has ended.
     const canSend = viewer.role !== 'fan' || remainingCredits > 0;
@@ -27,4 +29,18 @@ export const chatMutations = {
     messageId,
     remainingCredits: sendMessage(context, recipientProfileId, messageId, input),
   }),
+
+  initiateDmBundlePurchase(_, { bundleId, paymentMethodId, invoice }, context) {
+    if (paymentMethodId && !invoice) {
+      const payment = payBundle(context, bundleId, paymentMethodId);
+      return { paymentId: payment.id, transactionId: payment.transactionId, status: 'paid' };
+    }
+    const { id, transactionId, page } = openInvoice(context, bundleId);
+    return {
+      paymentId: id,
+      transactionId,
+      invoiceUrl: addressOf(page, context.origin),
+      status: 'pending',
+    };
+  },
 } satisfies MutationResolvers;

@@ -27,7 +27,7 @@ export function sendMessage(
   const { database, documents, viewer } = context;
   const writer = requireSessionProfile(context);
   const recipient = requireRecipient(context, writer, recipientId);
-  const credits = viewer.role === 'fan' ? findCredits(database, viewer, recipient.id) : null;
+  const credits = viewer.role === 'fan' ? findCredits(database, viewer.id, recipient.id) : null;
   const remaining = () => (viewer.role === 'fan' ? (credits?.remaining ?? 0) : null);
 
   if (!MESSAGE_ID.test(messageId)) throw refusal('A message needs an id of letters and digits.');

@@ -690,6 +690,19 @@ export type DmBundle = {
   price: Scalars['Float']['output'];
 };
 
+export type DmBundlePurchase = {
+  __typename?: 'DmBundlePurchase';
+  /** Where the bank asks something before it pays. */
+  checkoutUrl?: Maybe<Scalars['String']['output']>;
+  /** Where the fan pays what is outstanding. */
+  invoiceUrl?: Maybe<Scalars['String']['output']>;
+  paymentId: Scalars['ID']['output'];
+  /** paid, pending or declined. */
+  status: Scalars['String']['output'];
+  /** As on the receipt. */
+  transactionId: Scalars['String']['output'];
+};
+
 export type DmMediaInput = {
   /** Seconds. */
   duration?: InputMaybe<Scalars['Float']['input']>;
@@ -1238,6 +1251,8 @@ export type Mutation = {
   getChatAttachmentUploadUrl: UploadTarget;
   getImageUploadUrl: UploadTarget;
   googleLogin: LoginAnswer;
+  /** For fans who subscribe to the artist. A card is charged at once; without one, an invoice is opened or handed out again. */
+  initiateDmBundlePurchase: DmBundlePurchase;
   /** The donation counts once it is paid on the page. */
   initiateDonation: DonationCheckout;
   /** The address of the page on which an artist sees that account. */
@@ -1539,6 +1554,13 @@ export type MutationGetImageUploadUrlArgs = {
 
 export type MutationGoogleLoginArgs = {
   input: GoogleLoginInput;
+};
+
+
+export type MutationInitiateDmBundlePurchaseArgs = {
+  bundleId: Scalars['ID']['input'];
+  invoice?: InputMaybe<Scalars['Boolean']['input']>;
+  paymentMethodId?: InputMaybe<Scalars['ID']['input']>;
 };
 
 
@@ -2943,6 +2965,7 @@ export type ResolversTypes = {
   DeleteCommentAnswer: ResolverTypeWrapper<DeleteCommentAnswer>;
   DmAccess: ResolverTypeWrapper<DmAccess>;
   DmBundle: ResolverTypeWrapper<DmBundle>;
+  DmBundlePurchase: ResolverTypeWrapper<DmBundlePurchase>;
   DmMediaInput: DmMediaInput;
   DmMediaType: DmMediaType;
   DmMessageInput: DmMessageInput;
@@ -3138,6 +3161,7 @@ export type ResolversParentTypes = {
   DeleteCommentAnswer: DeleteCommentAnswer;
   DmAccess: DmAccess;
   DmBundle: DmBundle;
+  DmBundlePurchase: DmBundlePurchase;
   DmMediaInput: DmMediaInput;
   DmMessageInput: DmMessageInput;
   DonationCheckout: DonationCheckout;
@@ -3606,6 +3630,14 @@ export type DmBundleResolvers<ContextType = RequestContext, ParentType extends R
   price?: Resolver<ResolversTypes['Float'], ParentType, ContextType>;
 };
 
+export type DmBundlePurchaseResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['DmBundlePurchase'] = ResolversParentTypes['DmBundlePurchase']> = {
+  checkoutUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  invoiceUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  paymentId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  status?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  transactionId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
 export type DonationCheckoutResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['DonationCheckout'] = ResolversParentTypes['DonationCheckout']> = {
   checkoutUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   paymentId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -3986,6 +4018,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   getChatAttachmentUploadUrl?: Resolver<ResolversTypes['UploadTarget'], ParentType, ContextType, RequireFields<MutationGetChatAttachmentUploadUrlArgs, 'input'>>;
   getImageUploadUrl?: Resolver<ResolversTypes['UploadTarget'], ParentType, ContextType, RequireFields<MutationGetImageUploadUrlArgs, 'input'>>;
   googleLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationGoogleLoginArgs, 'input'>>;
+  initiateDmBundlePurchase?: Resolver<ResolversTypes['DmBundlePurchase'], ParentType, ContextType, RequireFields<MutationInitiateDmBundlePurchaseArgs, 'bundleId'>>;
   initiateDonation?: Resolver<ResolversTypes['DonationCheckout'], ParentType, ContextType, RequireFields<MutationInitiateDonationArgs, 'input'>>;
   openConnectDashboard?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   otpSend?: Resolver<ResolversTypes['OtpAnswer'], ParentType, ContextType, RequireFields<MutationOtpSendArgs, 'input'>>;
@@ -4547,6 +4580,7 @@ export type Resolvers<ContextType = RequestContext> = {
   DeleteCommentAnswer?: DeleteCommentAnswerResolvers<ContextType>;
   DmAccess?: DmAccessResolvers<ContextType>;
   DmBundle?: DmBundleResolvers<ContextType>;
+  DmBundlePurchase?: DmBundlePurchaseResolvers<ContextType>;
   DonationCheckout?: DonationCheckoutResolvers<ContextType>;
   EntryClap?: EntryClapResolvers<ContextType>;
   EventAnswer?: EventAnswerResolvers<ContextType>;

@@ -19,8 +19,13 @@ export function findCard(database: Database, user: User, cardId: string): Card |
 /** False without a card. Throws when the bank refuses. */
 export function chargeDefaultCard(database: Database, user: User): boolean {
   const card = cardsOf(database, user).find(({ isDefault }) => isDefault);
-  if (card?.isRefused) throw refusal('Your bank refused the payment. Try another card.');
+  if (card) chargeCard(card);
   return card !== undefined;
+}
+
+/** Throws when the bank refuses. */
+export function chargeCard({ isRefused }: Card) {
+  if (isRefused) throw refusal('Your bank refused the payment. Try another card.');
 }
 
 export function makeDefault(database: Database, card: Card) {

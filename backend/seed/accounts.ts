@@ -67,6 +67,10 @@ const PEOPLE: Record<Role, Record<string, Record<string, SeededProfile>>> = {
         fullName: 'Juno Brask',
         subscriptionPrice: 49,
         bio: 'Modular synths, cold water, warm bass.',
+        messageBundles: bundlesOf('junobrask', [
+          ['One patch cable', 3, 45],
+          ['A whole rack', 15, 199],
+        ]),
         place: 'Copenhagen',
         genres: ['Electronic', 'Techno', 'Ambient'],
       },

@@ -877,6 +877,15 @@ export type ApiGetDmAccessQueryVariables = Exact<{
 
 export type ApiGetDmAccessQuery = { getDmAccess: { remainingCredits: number, requiresPayment: boolean, canSend: boolean, hasPurchased: boolean, bundles: Array<{ id: string, name: string, messageCount: number, price: number, currency: string }> } };
 
+export type ApiInitiateDmBundlePurchaseMutationVariables = Exact<{
+  bundleId: string;
+  paymentMethodId?: string | null | undefined;
+  invoice?: boolean | null | undefined;
+}>;
+
+
+export type ApiInitiateDmBundlePurchaseMutation = { initiateDmBundlePurchase: { paymentId: string, transactionId: string, checkoutUrl: string | null, invoiceUrl: string | null, status: string } };
+
 export type ApiSendDmMessageMutationVariables = Exact<{
   recipientProfileId: string;
   messageId: string;
@@ -1719,6 +1728,7 @@ export interface ApiOperations {
   GetVideoById: { data: ApiGetVideoByIdQuery; variables: ApiGetVideoByIdQueryVariables };
   GetVideosByArtist: { data: ApiGetVideosByArtistQuery; variables: ApiGetVideosByArtistQueryVariables };
   GoogleLogin: { data: ApiGoogleLoginMutation; variables: ApiGoogleLoginMutationVariables };
+  InitiateDmBundlePurchase: { data: ApiInitiateDmBundlePurchaseMutation; variables: ApiInitiateDmBundlePurchaseMutationVariables };
   InitiateDonation: { data: ApiInitiateDonationMutation; variables: ApiInitiateDonationMutationVariables };
   MyArtistSubscriptions: { data: ApiMyArtistSubscriptionsQuery; variables: ApiMyArtistSubscriptionsQueryVariables };
   MyLibraryCounts: { data: ApiMyLibraryCountsQuery; variables: ApiMyLibraryCountsQueryVariables };

@@ -15,3 +15,15 @@ export const GET_DM_ACCESS_QUERY = /* GraphQL */ `
     }
   }
 `;
+
+export const INITIATE_DM_BUNDLE_PURCHASE_MUTATION = /* GraphQL */ `
+  mutation InitiateDmBundlePurchase($bundleId: ID!, $paymentMethodId: ID, $invoice: Boolean) {
+    initiateDmBundlePurchase(bundleId: $bundleId, paymentMethodId: $paymentMethodId, invoice: $invoice) {
+      paymentId
+      transactionId
+      checkoutUrl
+      invoiceUrl
+      status
+    }
+  }
+`;
