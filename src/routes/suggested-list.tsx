@@ -1,6 +1,1 @@
-import { BOTTOM_TABS } from '#/core/constants/tabs';
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function SuggestedListRoute() {
-  return <RoomToCome name="Suggested list" hasTabBar tab={BOTTOM_TABS.CHATS} />;
-}
+export { SuggestedList as default } from '#/features/chat/recipients/SuggestedList';

@@ -33,6 +33,10 @@ export interface ListScreenProps<Item> {
   canRefresh?: boolean;
   /** Without it there is no field for searching. */
   search?: { placeholder: string; text: string; onChange: (text: string) => void };
+  /** In front of that field. */
+  searchLabel?: string;
+  /** Above the items. */
+  heading?: string;
   /** To which tab the screen belongs. Without one there is no tab bar. */
   activeTab?: BottomTab;
 }
@@ -61,6 +65,8 @@ function List<Item extends { id: string }>({
   emptyText,
   canRefresh = false,
   search,
+  searchLabel,
+  heading,
   bottomInset,
 }: ListProps<Item>) {
   const router = useRouter();
@@ -75,7 +81,13 @@ function List<Item extends { id: string }>({
       <ScreenHeader title={title} onBack={() => navigateBackOrReplace(router, ROUTES.FEED)} />
       {search && (
         <View style={styles.search}>
-          <SearchInput placeholder={search.placeholder} value={search.text} onChangeText={search.onChange} />
+          {searchLabel && <Text color={colors.textSecondary}>{searchLabel}</Text>}
+          <SearchInput
+            placeholder={search.placeholder}
+            value={search.text}
+            onChangeText={search.onChange}
+            containerStyle={styles.searchField}
+          />
         </View>
       )}
       {!isKnown && !hasFailed ? (
@@ -87,6 +99,13 @@ function List<Item extends { id: string }>({
           keyboardShouldPersistTaps="handled"
           refreshControl={canRefresh && query ? <AppRefreshControl onRefresh={query.refetch} /> : undefined}
           contentContainerStyle={[styles.list, { paddingBottom: bottomInset + playerInset }]}
+          ListHeaderComponent={
+            heading && items.length > 0 ? (
+              <Text variant="p2" role="heading" color={colors.textTertiary} style={styles.heading}>
+                {heading}
+              </Text>
+            ) : null
+          }
           ListEmptyComponent={
             hasFailed ? <Status text={errorText} retry={query?.refetch} /> : <Status text={emptyText} />
           }
@@ -112,7 +131,15 @@ function Status({ text, retry }: { text?: string; retry?: () => unknown }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  search: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s2 },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    paddingHorizontal: spacing.s4,
+    paddingVertical: spacing.s2,
+  },
+  searchField: { flex: 1 },
+  heading: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s2 },
   list: { paddingTop: spacing.s2 },
   status: {
     alignItems: 'center',

@@ -18,6 +18,8 @@ interface UserListScreenProps<User extends ListUser>
   extends Omit<ListScreenProps<User>, 'items' | 'renderItem' | 'search'> {
   users: readonly User[];
   searchPlaceholder: string;
+  /** In place of people, when none has the name that is looked for. */
+  notFoundText?: string;
   /** For a list that is searched elsewhere. Otherwise it is searched by name right here. */
   onSearchChange?: (text: string) => void;
   /** Without it only the control can be pressed. */
@@ -34,6 +36,7 @@ export function UserListScreen<User extends ListUser>({
   onUserPress,
   renderControl,
   emptyText,
+  notFoundText,
   ...screen
 }: UserListScreenProps<User>) {
   const [text, setText] = useState('');
@@ -50,7 +53,7 @@ export function UserListScreen<User extends ListUser>({
           ? users
           : findByText(users, text, ({ username, displayName }) => [username, displayName])
       }
-      emptyText={users.length === 0 ? emptyText : undefined}
+      emptyText={users.length === 0 ? emptyText : notFoundText}
       search={{ placeholder: searchPlaceholder, text, onChange: search }}
       renderItem={(user) => (
         <UserRow
