@@ -1194,6 +1194,7 @@ export type MessageBundlesAnswer = {
 
 export type Mutation = {
   __typename?: 'Mutation';
+  /** Once for each artist, while the pitch is open. Answers that are left out are empty. */
   applyToPitch: ApplyToPitchAnswer;
   artistAccountValidation: Answer;
   artistLogin: LoginAnswer;
@@ -1262,6 +1263,7 @@ export type Mutation = {
   removePaymentMethod: Scalars['Boolean']['output'];
   /** Lowers the balance at once. */
   requestPayout: PayoutRequest;
+  /** By the invited artist, before the deadline. */
   respondToInvitation: Answer;
   /** Answers in the same way when it is saved already. */
   saveContent: SavedContentRecord;
@@ -1270,6 +1272,7 @@ export type Mutation = {
   sendInvitation: Answer;
   /** False when there is no such card. */
   setDefaultPaymentMethod: Scalars['Boolean']['output'];
+  /** What the brand does with an application, step by step: from submitted to shortlisted or rejected, from shortlisted to invited, from confirmed to completed. */
   shortlistApplication: Answer;
   /** The address of the page on which an artist says where the money goes. */
   startConnectOnboarding?: Maybe<Scalars['String']['output']>;
@@ -2131,8 +2134,8 @@ export type Query = {
   getNearbyEvents: Array<NearbyEvent>;
   /** Of all brands, newest first. The profile is the caller's: it says what is saved. The text is looked for in titles, categories and brands' names. */
   getOpenPitches: Array<PitchSummary>;
-  /** For its brand and its artist. */
-  getPitchApplicationDetails: PitchApplicationDetails;
+  /** For its brand and its artist. Null when it is gone. */
+  getPitchApplicationDetails?: Maybe<PitchApplicationDetails>;
   /** Newest first, to the caller's own pitches only. Without a pitch: to all of them. The status is a word or 'all', the cursor the last row's id. */
   getPitchApplications: Array<PitchApplicationSummary>;
   /** Null when it is gone. The profile is the caller's. */
@@ -4364,7 +4367,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getLibraryVideos?: Resolver<ResolversTypes['LibraryVideosAnswer'], ParentType, ContextType, RequireFields<QueryGetLibraryVideosArgs, 'profileId'>>;
   getNearbyEvents?: Resolver<Array<ResolversTypes['NearbyEvent']>, ParentType, ContextType, Partial<QueryGetNearbyEventsArgs>>;
   getOpenPitches?: Resolver<Array<ResolversTypes['PitchSummary']>, ParentType, ContextType, RequireFields<QueryGetOpenPitchesArgs, 'profileId'>>;
-  getPitchApplicationDetails?: Resolver<ResolversTypes['PitchApplicationDetails'], ParentType, ContextType, RequireFields<QueryGetPitchApplicationDetailsArgs, 'applicationId'>>;
+  getPitchApplicationDetails?: Resolver<Maybe<ResolversTypes['PitchApplicationDetails']>, ParentType, ContextType, RequireFields<QueryGetPitchApplicationDetailsArgs, 'applicationId'>>;
   getPitchApplications?: Resolver<Array<ResolversTypes['PitchApplicationSummary']>, ParentType, ContextType, RequireFields<QueryGetPitchApplicationsArgs, 'status'>>;
   getPitchById?: Resolver<Maybe<ResolversTypes['PitchDetail']>, ParentType, ContextType, RequireFields<QueryGetPitchByIdArgs, 'pitchId'>>;
   getPitchQuestions?: Resolver<Array<ResolversTypes['PitchQuestion']>, ParentType, ContextType, RequireFields<QueryGetPitchQuestionsArgs, 'pitchId'>>;

@@ -15,7 +15,7 @@ import { musicMutations, musicQueries } from '../music/resolvers';
 import { paymentMutations, paymentQueries } from '../payments/resolvers';
 import { payoutMutations, payoutQueries } from '../payouts/resolvers';
 import { peopleMutations, peopleQueries } from '../people/resolvers';
-import { pitchApplicationQueries } from '../pitchApplications/resolvers';
+import { pitchApplicationMutations, pitchApplicationQueries } from '../pitchApplications/resolvers';
 import { pitchMutations, pitchQueries } from '../pitches/resolvers';
 import { pledgeMutations, pledgeQueries } from '../pledges/resolvers';
 import { postMutations, postQueries } from '../posts/resolvers';
@@ -65,6 +65,7 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...eventMutations,
     ...competitionMutations,
     ...pitchMutations,
+    ...pitchApplicationMutations,
     ...pledgeMutations,
     ...likeMutations,
     ...commentMutations,

@@ -1,9 +1,21 @@
+import { randomUUID } from 'node:crypto';
+import { checkList } from '../checks';
 import { refusal } from '../graphql/refusals';
-import type { QueryResolvers } from '../graphql/resolvers.generated';
+import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
-import { brandNameOf, isOwnPitch, newestFirst, requireOwnPitch } from '../pitches/pitches';
-import { requireOwnProfile } from '../profiles/ownership';
+import { ownFileKey } from '../media/ownFiles';
+import {
+  brandNameOf,
+  isOpen,
+  isOwnPitch,
+  newestFirst,
+  PITCH_CURRENCY,
+  requireOwnPitch,
+  requirePitch,
+} from '../pitches/pitches';
+import { requireActingProfile, requireOwnProfile } from '../profiles/ownership';
 import { applicationsTo, SECTIONS } from './applications';
+import { checkAnswers, checkInvitationDeadline, moveTo, requireApplicationTo } from './steps';
 
 export const pitchApplicationQueries = {
   getPitchApplications(_, { pitchId, status, limit, cursor }, context) {
@@ -32,6 +44,43 @@ export const pitchApplicationQueries = {
       });
   },
 
+  getPitchApplicationDetails(_, { applicationId }, context) {
+    const { database, origin, viewer } = context;
+    const application = database.pitchApplications.get(applicationId);
+    const pitch = application && database.pitches.get(application.pitchId);
+    if (!pitch) return null;
+    const artist = database.profiles.get(application.profileId);
+    if (artist?.userId !== viewer.id && !isOwnPitch(context, pitch)) {
+      throw refusal('This application is between the brand and the artist.');
+    }
+    const { id, status, submittedAt, updatedAt, answers, attachments, invitationDeadline } = application;
+    const artistPicture = addressOf(artist?.picture ?? null, origin);
+    return {
+      id,
+      pitchId: pitch.id,
+      artistName: artist?.fullName || artist?.username || '',
+      artistAvatar: artistPicture,
+      artistProfileId: artist?.id,
+      artistUserId: artist?.userId,
+      artistProfileUrl: artistPicture,
+      isVerified: artist?.isApproved === true,
+      artistUsername: artist?.username,
+      address: artist?.place?.name,
+      status,
+      submittedAt,
+      updatedAt,
+      pitchName: pitch.title,
+      brandName: brandNameOf(context, pitch),
+      brandImage: addressOf(database.profiles.get(pitch.profileId)?.picture ?? null, origin),
+      pitchImage: addressOf(pitch.cover, origin),
+      honorariumAmount: pitch.honorarium,
+      honorariumCurrency: pitch.honorarium === null ? null : PITCH_CURRENCY,
+      questions: answers,
+      attachments: attachments.flatMap((key) => addressOf(key, origin) ?? []),
+      invitationDeadline,
+    };
+  },
+
   getArtistApplications(_, { profileId, filter }, context) {
     const { database, origin } = context;
     const { id } = requireOwnProfile(context, profileId);
@@ -56,3 +105,67 @@ export const pitchApplicationQueries = {
     });
   },
 } satisfies QueryResolvers;
+
+export const pitchApplicationMutations = {
+  applyToPitch(_, { input }, context) {
+    const { pitchApplications } = context.database;
+    const { id: profileId } = requireActingProfile(context, input.profileId);
+    if (context.viewer.role !== 'artist') throw refusal('Only artists can apply.');
+    const pitch = requirePitch(context, input.pitchId);
+    if (pitchApplications.find((row) => row.pitchId === pitch.id && row.profileId === profileId)) {
+      throw refusal('You have applied to this pitch already.');
+    }
+    if (!isOpen(pitch)) throw refusal('This pitch takes no more applications.');
+    const now = new Date().toISOString();
+    const { id } = pitchApplications.add({
+      id: randomUUID(),
+      pitchId: pitch.id,
+      profileId,
+      status: 'submitted',
+      answers: checkAnswers(pitch, input.answers),
+      attachments: checkList('pictures', input.attachmentKeys ?? [], 10).map((key) =>
+        ownFileKey(context, key),
+      ),
+      submittedAt: now,
+      updatedAt: now,
+      invitationDeadline: null,
+    });
+    return { success: true, message: 'The application is sent.', applicationId: id };
+  },
+
+  shortlistApplication(_, { input }, context) {
+    const { application } = requireApplicationTo(context, input);
+    moveTo(application, 'shortlisted');
+    return { success: true, message: 'The artist is on the shortlist.' };
+  },
+
+  rejectApplication(_, { input }, context) {
+    const { application } = requireApplicationTo(context, input);
+    moveTo(application, 'rejected');
+    return { success: true, message: 'The application is rejected.' };
+  },
+
+  sendInvitation(_, { input }, context) {
+    const { application } = requireApplicationTo(context, input);
+    const deadline = checkInvitationDeadline(input.invitationDeadline);
+    moveTo(application, 'invited');
+    application.invitationDeadline = deadline;
+    return { success: true, message: 'The artist is invited.' };
+  },
+
+  completeApplication(_, { input }, context) {
+    moveTo(requireApplicationTo(context, input).application, 'completed');
+    return { success: true, message: 'The collaboration is completed.' };
+  },
+
+  respondToInvitation(_, { input }, context) {
+    const { id: profileId } = requireActingProfile(context, input.profileId);
+    const application = context.database.pitchApplications.get(input.applicationId);
+    if (application?.profileId !== profileId) throw refusal("This invitation doesn't exist any more.");
+    const isOver = Date.parse(application.invitationDeadline ?? '') <= Date.now();
+    if (application.status === 'invited' && isOver) throw refusal('This invitation has expired.');
+    const accepts = input.response === 'ACCEPT';
+    moveTo(application, accepts ? 'confirmed' : 'declined');
+    return { success: true, message: accepts ? 'The collaboration is confirmed.' : 'The offer is declined.' };
+  },
+} satisfies MutationResolvers;

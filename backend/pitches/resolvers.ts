@@ -1,13 +1,24 @@
 import { randomUUID } from 'node:crypto';
 import { checkText } from '../checks';
+import { deleteReactions } from '../content/reachable';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
+import { addressOf } from '../media/addresses';
 import { ownFileKey } from '../media/ownFiles';
 import { applicationsTo } from '../pitchApplications/applications';
 import { requireActingProfile, requireOwnProfile } from '../profiles/ownership';
 import { checkCategory, checkDeadline, checkHonorarium, checkQuestions, checkTitle } from './checks';
-import { brandNameOf, isOpen, newestFirst, pitchSummary, requireOwnPitch, requirePitch } from './pitches';
+import {
+  brandNameOf,
+  isOpen,
+  isOwnPitch,
+  newestFirst,
+  PITCH_CURRENCY,
+  pitchSummary,
+  requireOwnPitch,
+  requirePitch,
+} from './pitches';
 
 export const pitchQueries = {
   getOpenPitches(_, { profileId, category, searchTitle }, context) {
@@ -29,6 +40,31 @@ export const pitchQueries = {
       (pitch) => pitch.profileId === b2bProfileId && (!filter || isOpen(pitch) === (filter === 'ACTIVE')),
     );
     return newestFirst(pitches, ({ createdAt }) => createdAt).map((pitch) => pitchSummary(context, pitch));
+  },
+
+  getPitchById(_, { pitchId, profileId }, context) {
+    const { database, origin } = context;
+    const viewerProfileId = profileId ? requireOwnProfile(context, profileId).id : null;
+    const pitch = database.pitches.get(pitchId);
+    if (!pitch) return null;
+    const brand = database.profiles.get(pitch.profileId);
+    const applications = isOwnPitch(context, pitch) ? applicationsTo(context, [pitch]) : null;
+    return {
+      brandFullName: brand?.fullName,
+      profileId: pitch.profileId,
+      profileImage: addressOf(brand?.picture ?? null, origin),
+      brandUsername: brand?.username ?? '',
+      pitchCoverImage: addressOf(pitch.cover, origin),
+      pitchTitle: pitch.title,
+      category: pitch.category,
+      honorariumAmount: pitch.honorarium,
+      honorariumCurrency: pitch.honorarium === null ? null : PITCH_CURRENCY,
+      endAt: pitch.endAt,
+      applicationCount: applications?.length,
+      shortlistedApplicationCount: applications?.filter(({ status }) => status === 'shortlisted').length,
+      description: pitch.description,
+      isOwner: pitch.profileId === viewerProfileId,
+    };
   },
 
   getPitchQuestions: (_, { pitchId }, context) => requirePitch(context, pitchId).questions,
@@ -80,6 +116,22 @@ export const pitchMutations = {
       updatedAt: new Date().toISOString(),
     });
     return { success: true, message: 'The pitch is updated.', pitchId: pitch.id };
+  },
+
+  closePitch(_, { input }, context) {
+    const pitch = requireOwnPitch(context, input.pitchId);
+    const now = new Date().toISOString();
+    if (isOpen(pitch)) Object.assign(pitch, { endAt: now, updatedAt: now });
+    return { success: true, message: 'The pitch takes no more applications.' };
+  },
+
+  deletePitch(_, { input }, context) {
+    const { database } = context;
+    const pitch = requireOwnPitch(context, input.pitchId);
+    for (const { id } of applicationsTo(context, [pitch])) database.pitchApplications.delete(id);
+    deleteReactions(database, pitch.id);
+    database.pitches.delete(pitch.id);
+    return { success: true, message: 'The pitch is deleted, with its applications.' };
   },
 } satisfies MutationResolvers;
 

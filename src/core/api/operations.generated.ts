@@ -1023,7 +1023,7 @@ export type ApiGetPitchApplicationDetailsQueryVariables = Exact<{
 }>;
 
 
-export type ApiGetPitchApplicationDetailsQuery = { getPitchApplicationDetails: { id: string, pitchId: string, artistName: string, artistAvatar: string | null, artistProfileId: string | null, artistUserId: string | null, artistProfileUrl: string | null, isVerified: boolean, artistUsername: string | null, address: string | null, status: string, submittedAt: string, updatedAt: string | null, pitchName: string, brandName: string, brandImage: string | null, pitchImage: string | null, honorarium: string | null, honorariumAmount: number | null, honorariumCurrency: string | null, attachments: Array<string> | null, invitationDeadline: string | null, questions: Array<{ id: string, question: string, answer: string }> | null } };
+export type ApiGetPitchApplicationDetailsQuery = { getPitchApplicationDetails: { id: string, pitchId: string, artistName: string, artistAvatar: string | null, artistProfileId: string | null, artistUserId: string | null, artistProfileUrl: string | null, isVerified: boolean, artistUsername: string | null, address: string | null, status: string, submittedAt: string, updatedAt: string | null, pitchName: string, brandName: string, brandImage: string | null, pitchImage: string | null, honorarium: string | null, honorariumAmount: number | null, honorariumCurrency: string | null, attachments: Array<string> | null, invitationDeadline: string | null, questions: Array<{ id: string, question: string, answer: string }> | null } | null };
 
 export type ApiGetArtistApplicationsQueryVariables = Exact<{
   profileId: string;

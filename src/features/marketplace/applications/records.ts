@@ -12,7 +12,9 @@ import type {
 /** A row of the brand's lists. */
 export type PitchApplicationSummary = ApiGetPitchApplicationsQuery['getPitchApplications'][number];
 
-export type PitchApplicationDetails = ApiGetPitchApplicationDetailsQuery['getPitchApplicationDetails'];
+export type PitchApplicationDetails = NonNullable<
+  ApiGetPitchApplicationDetailsQuery['getPitchApplicationDetails']
+>;
 
 /** One of the artist's own. */
 export type ArtistApplication = ApiGetArtistApplicationsQuery['getArtistApplications'][number];

@@ -30,9 +30,12 @@ export async function getPitchApplications(
   return (await graphqlRequest(GET_PITCH_APPLICATIONS_QUERY, asked)).getPitchApplications;
 }
 
-export async function getPitchApplicationDetails(applicationId: string): Promise<PitchApplicationDetails> {
+/** Null when it is gone. */
+export async function getPitchApplicationDetails(
+  applicationId: string,
+): Promise<PitchApplicationDetails | null> {
   const answer = await graphqlRequest(GET_PITCH_APPLICATION_DETAILS_QUERY, { applicationId });
-  return answer.getPitchApplicationDetails;
+  return answer.getPitchApplicationDetails ?? null;
 }
 
 /** The viewer's own, as an artist. */

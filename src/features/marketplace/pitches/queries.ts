@@ -1,7 +1,13 @@
 import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
 import { keepProfileData } from '#/features/catalogue/keepProfileData';
 import { type BrandPitchFilter, MARKETPLACE_QUERY_KEYS, PITCH_QUERY_KEYS } from './records';
-import { getBrandPitchesByProfileId, getBrandPitchStats, getOpenPitches } from './service';
+import {
+  getBrandPitchesByProfileId,
+  getBrandPitchStats,
+  getOpenPitches,
+  getPitchById,
+  getPitchQuestions,
+} from './service';
 
 type Id = string | null;
 
@@ -28,5 +34,20 @@ export function useBrandPitchStats(b2bProfileId: Id) {
   return useQuery({
     queryKey: PITCH_QUERY_KEYS.stats(b2bProfileId),
     queryFn: b2bProfileId ? () => getBrandPitchStats(b2bProfileId) : skipToken,
+  });
+}
+
+/** Null when it is gone. What it tells depends on the viewer, whose profile this is. */
+export function usePitchById(pitchId: Id, profileId: Id) {
+  return useQuery({
+    queryKey: PITCH_QUERY_KEYS.detail(pitchId, profileId),
+    queryFn: pitchId ? () => getPitchById(pitchId, profileId) : skipToken,
+  });
+}
+
+export function usePitchQuestions(pitchId: Id) {
+  return useQuery({
+    queryKey: PITCH_QUERY_KEYS.questions(pitchId),
+    queryFn: pitchId ? () => getPitchQuestions(pitchId) : skipToken,
   });
 }
