@@ -1294,6 +1294,7 @@ export type Mutation = {
   updateCompetition: CompetitionAnswer;
   /** What isn't sent stays. Null and an empty text clear. */
   updateEvent: Answer;
+  updateNotificationStatus: NotificationStatus;
   updatePaymentMethod: PaymentMethod;
   updatePitch: PitchAnswer;
   /** Takes the whole pledge: a place or an artist that is missing is taken away. Only a missing cover stays as it was. */
@@ -1692,6 +1693,11 @@ export type MutationUpdateEventArgs = {
 };
 
 
+export type MutationUpdateNotificationStatusArgs = {
+  input: UpdateNotificationStatusInput;
+};
+
+
 export type MutationUpdatePaymentMethodArgs = {
   input: UpdatePaymentMethodInput;
 };
@@ -1743,6 +1749,14 @@ export type NearbyEvent = {
   isExclusive: Scalars['Boolean']['output'];
   time?: Maybe<Scalars['String']['output']>;
   title: Scalars['String']['output'];
+};
+
+/** Whether the profile wants to be told what happens. */
+export type NotificationStatus = {
+  __typename?: 'NotificationStatus';
+  isEnableNotifications: Scalars['Boolean']['output'];
+  message?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
 };
 
 export type OtpAnswer = {
@@ -2132,6 +2146,7 @@ export type Query = {
   getLibraryVideos: LibraryVideosAnswer;
   /** Those still to come that the caller may open, nearest first; without a position, the next ones anywhere. */
   getNearbyEvents: Array<NearbyEvent>;
+  getNotificationStatus: NotificationStatus;
   /** Of all brands, newest first. The profile is the caller's: it says what is saved. The text is looked for in titles, categories and brands' names. */
   getOpenPitches: Array<PitchSummary>;
   /** For its brand and its artist. Null when it is gone. */
@@ -2341,6 +2356,11 @@ export type QueryGetNearbyEventsArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
   longitude?: InputMaybe<Scalars['Float']['input']>;
   radiusKm?: InputMaybe<Scalars['Float']['input']>;
+};
+
+
+export type QueryGetNotificationStatusArgs = {
+  profileId: Scalars['ID']['input'];
 };
 
 
@@ -2701,6 +2721,11 @@ export type UpdateEventInput = {
   venueName?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type UpdateNotificationStatusInput = {
+  isEnableNotifications: Scalars['Boolean']['input'];
+  profileId: Scalars['ID']['input'];
+};
+
 export type UpdatePaymentMethodInput = {
   email?: InputMaybe<Scalars['String']['input']>;
   name?: InputMaybe<Scalars['String']['input']>;
@@ -3022,6 +3047,7 @@ export type ResolversTypes = {
   MessageBundlesAnswer: ResolverTypeWrapper<MessageBundlesAnswer>;
   Mutation: ResolverTypeWrapper<Record<PropertyKey, never>>;
   NearbyEvent: ResolverTypeWrapper<NearbyEvent>;
+  NotificationStatus: ResolverTypeWrapper<NotificationStatus>;
   OtpAnswer: ResolverTypeWrapper<OtpAnswer>;
   OtpInput: OtpInput;
   PaymentMethod: ResolverTypeWrapper<PaymentMethod>;
@@ -3079,6 +3105,7 @@ export type ResolversTypes = {
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
   UpdateCompetitionInput: UpdateCompetitionInput;
   UpdateEventInput: UpdateEventInput;
+  UpdateNotificationStatusInput: UpdateNotificationStatusInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdatePitchInput: UpdatePitchInput;
   UpdatePledgeInput: UpdatePledgeInput;
@@ -3212,6 +3239,7 @@ export type ResolversParentTypes = {
   MessageBundlesAnswer: MessageBundlesAnswer;
   Mutation: Record<PropertyKey, never>;
   NearbyEvent: NearbyEvent;
+  NotificationStatus: NotificationStatus;
   OtpAnswer: OtpAnswer;
   OtpInput: OtpInput;
   PaymentMethod: PaymentMethod;
@@ -3266,6 +3294,7 @@ export type ResolversParentTypes = {
   UpdateArtistSubscriptionPriceInput: UpdateArtistSubscriptionPriceInput;
   UpdateCompetitionInput: UpdateCompetitionInput;
   UpdateEventInput: UpdateEventInput;
+  UpdateNotificationStatusInput: UpdateNotificationStatusInput;
   UpdatePaymentMethodInput: UpdatePaymentMethodInput;
   UpdatePitchInput: UpdatePitchInput;
   UpdatePledgeInput: UpdatePledgeInput;
@@ -4046,6 +4075,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   updateArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<MutationUpdateArtistSubscriptionPriceArgs, 'input'>>;
   updateCompetition?: Resolver<ResolversTypes['CompetitionAnswer'], ParentType, ContextType, RequireFields<MutationUpdateCompetitionArgs, 'competitionId' | 'input'>>;
   updateEvent?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUpdateEventArgs, 'eventId' | 'input'>>;
+  updateNotificationStatus?: Resolver<ResolversTypes['NotificationStatus'], ParentType, ContextType, RequireFields<MutationUpdateNotificationStatusArgs, 'input'>>;
   updatePaymentMethod?: Resolver<ResolversTypes['PaymentMethod'], ParentType, ContextType, RequireFields<MutationUpdatePaymentMethodArgs, 'input'>>;
   updatePitch?: Resolver<ResolversTypes['PitchAnswer'], ParentType, ContextType, RequireFields<MutationUpdatePitchArgs, 'input'>>;
   updatePledge?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationUpdatePledgeArgs, 'fanProfileId' | 'input' | 'pledgeId'>>;
@@ -4065,6 +4095,12 @@ export type NearbyEventResolvers<ContextType = RequestContext, ParentType extend
   isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   time?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type NotificationStatusResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['NotificationStatus'] = ResolversParentTypes['NotificationStatus']> = {
+  isEnableNotifications?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
 };
 
 export type OtpAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['OtpAnswer'] = ResolversParentTypes['OtpAnswer']> = {
@@ -4366,6 +4402,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getLibrarySongs?: Resolver<ResolversTypes['LibrarySongsAnswer'], ParentType, ContextType, RequireFields<QueryGetLibrarySongsArgs, 'profileId'>>;
   getLibraryVideos?: Resolver<ResolversTypes['LibraryVideosAnswer'], ParentType, ContextType, RequireFields<QueryGetLibraryVideosArgs, 'profileId'>>;
   getNearbyEvents?: Resolver<Array<ResolversTypes['NearbyEvent']>, ParentType, ContextType, Partial<QueryGetNearbyEventsArgs>>;
+  getNotificationStatus?: Resolver<ResolversTypes['NotificationStatus'], ParentType, ContextType, RequireFields<QueryGetNotificationStatusArgs, 'profileId'>>;
   getOpenPitches?: Resolver<Array<ResolversTypes['PitchSummary']>, ParentType, ContextType, RequireFields<QueryGetOpenPitchesArgs, 'profileId'>>;
   getPitchApplicationDetails?: Resolver<Maybe<ResolversTypes['PitchApplicationDetails']>, ParentType, ContextType, RequireFields<QueryGetPitchApplicationDetailsArgs, 'applicationId'>>;
   getPitchApplications?: Resolver<Array<ResolversTypes['PitchApplicationSummary']>, ParentType, ContextType, RequireFields<QueryGetPitchApplicationsArgs, 'status'>>;
@@ -4617,6 +4654,7 @@ export type Resolvers<ContextType = RequestContext> = {
   MessageBundlesAnswer?: MessageBundlesAnswerResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;
   NearbyEvent?: NearbyEventResolvers<ContextType>;
+  NotificationStatus?: NotificationStatusResolvers<ContextType>;
   OtpAnswer?: OtpAnswerResolvers<ContextType>;
   PaymentMethod?: PaymentMethodResolvers<ContextType>;
   PaymentMethodSetup?: PaymentMethodSetupResolvers<ContextType>;

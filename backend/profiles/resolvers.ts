@@ -5,7 +5,7 @@ import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.gen
 import { addressOf } from '../media/addresses';
 import { hasAccess } from '../subscriptions/access';
 import { checkFullName, checkSetup } from './changes';
-import { requireActingProfile } from './ownership';
+import { requireActingProfile, requireOwnProfile } from './ownership';
 import { checkPlace } from './places';
 import type { Profile } from './records';
 import { checkUsername } from './usernames';
@@ -33,6 +33,8 @@ export const profileQueries = {
       contentUploadsCount: countContent(context, profileId),
     };
   },
+  getNotificationStatus: (_, { profileId }, context) =>
+    notificationStatus(requireOwnProfile(context, profileId)),
 } satisfies QueryResolvers;
 
 export const profileMutations = {
@@ -45,6 +47,11 @@ export const profileMutations = {
     Object.assign(profile, changes);
     return { success: true, message: 'Profile updated.', profile: profileAnswer(context, profile) };
   },
+  updateNotificationStatus(_, { input }, context) {
+    const profile = requireOwnProfile(context, input.profileId);
+    profile.wantsNotifications = input.isEnableNotifications;
+    return notificationStatus(profile);
+  },
 } satisfies MutationResolvers;
 
 /** An artist who hasn't been let in yet can be seen by nobody else. */
@@ -54,6 +61,10 @@ export function requireVisibleProfile({ database, viewer }: RequestContext, prof
     throw refusal("This profile doesn't exist.");
   }
   return profile;
+}
+
+function notificationStatus({ wantsNotifications }: Profile) {
+  return { success: true, isEnableNotifications: wantsNotifications };
 }
 
 function profileAnswer({ database, origin, viewer }: RequestContext, profile: Profile) {

@@ -503,6 +503,11 @@ export type ApiUpdateEventInput = {
   venueName?: string | null | undefined;
 };
 
+export type ApiUpdateNotificationStatusInput = {
+  isEnableNotifications: boolean;
+  profileId: string;
+};
+
 export type ApiUpdatePaymentMethodInput = {
   email?: string | null | undefined;
   name?: string | null | undefined;
@@ -1625,6 +1630,20 @@ export type ApiUnsaveContentMutationVariables = Exact<{
 
 export type ApiUnsaveContentMutation = { unsaveContent: { success: boolean, message: string } };
 
+export type ApiGetNotificationStatusQueryVariables = Exact<{
+  profileId: string;
+}>;
+
+
+export type ApiGetNotificationStatusQuery = { getNotificationStatus: { success: boolean, message: string | null, isEnableNotifications: boolean } };
+
+export type ApiUpdateNotificationStatusMutationVariables = Exact<{
+  input: ApiUpdateNotificationStatusInput;
+}>;
+
+
+export type ApiUpdateNotificationStatusMutation = { updateNotificationStatus: { success: boolean, message: string | null, isEnableNotifications: boolean } };
+
 export interface ApiOperations {
   ApplyToPitch: { data: ApiApplyToPitchMutation; variables: ApiApplyToPitchMutationVariables };
   ArtistAccountValidation: { data: ApiArtistAccountValidationMutation; variables: ApiArtistAccountValidationMutationVariables };
@@ -1706,6 +1725,7 @@ export interface ApiOperations {
   GetLibrarySongs: { data: ApiGetLibrarySongsQuery; variables: ApiGetLibrarySongsQueryVariables };
   GetLibraryVideos: { data: ApiGetLibraryVideosQuery; variables: ApiGetLibraryVideosQueryVariables };
   GetNearbyEvents: { data: ApiGetNearbyEventsQuery; variables: ApiGetNearbyEventsQueryVariables };
+  GetNotificationStatus: { data: ApiGetNotificationStatusQuery; variables: ApiGetNotificationStatusQueryVariables };
   GetOpenPitches: { data: ApiGetOpenPitchesQuery; variables: ApiGetOpenPitchesQueryVariables };
   GetPitchApplicationDetails: { data: ApiGetPitchApplicationDetailsQuery; variables: ApiGetPitchApplicationDetailsQueryVariables };
   GetPitchApplications: { data: ApiGetPitchApplicationsQuery; variables: ApiGetPitchApplicationsQueryVariables };
@@ -1759,6 +1779,7 @@ export interface ApiOperations {
   UpdateArtistSubscriptionPrice: { data: ApiUpdateArtistSubscriptionPriceMutation; variables: ApiUpdateArtistSubscriptionPriceMutationVariables };
   UpdateCompetition: { data: ApiUpdateCompetitionMutation; variables: ApiUpdateCompetitionMutationVariables };
   UpdateEvent: { data: ApiUpdateEventMutation; variables: ApiUpdateEventMutationVariables };
+  UpdateNotificationStatus: { data: ApiUpdateNotificationStatusMutation; variables: ApiUpdateNotificationStatusMutationVariables };
   UpdatePaymentMethod: { data: ApiUpdatePaymentMethodMutation; variables: ApiUpdatePaymentMethodMutationVariables };
   UpdatePitch: { data: ApiUpdatePitchMutation; variables: ApiUpdatePitchMutationVariables };
   UpdatePledge: { data: ApiUpdatePledgeMutation; variables: ApiUpdatePledgeMutationVariables };

@@ -16,6 +16,8 @@ interface SettingsSubPageLayoutProps {
   transparentContent?: boolean;
   /** Stays under the header while the rest scrolls. */
   content?: ReactNode;
+  /** Where the way back leads when the page was opened by its address. */
+  parent?: string;
 }
 
 /** The frame of a settings page. */
@@ -24,6 +26,7 @@ export function SettingsSubPageLayout({
   children,
   transparentContent = false,
   content,
+  parent = ROUTES.SETTINGS,
 }: SettingsSubPageLayoutProps) {
   const router = useRouter();
   const { colors } = useTheme().theme;
@@ -32,7 +35,7 @@ export function SettingsSubPageLayout({
 
   return (
     <View style={[styles.page, { backgroundColor: colors.page }]}>
-      <ScreenHeader title={title} onBack={() => navigateBackOrReplace(router, ROUTES.SETTINGS)} />
+      <ScreenHeader title={title} onBack={() => navigateBackOrReplace(router, parent)} />
       <View style={[styles.divider, { backgroundColor: colors.faint }]} />
       {content}
       <ScrollView

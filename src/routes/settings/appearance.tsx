@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function AppearanceSettingsPage() {
-  return <RoomToCome name="Appearance" />;
-}
+export { AppearanceSettingsPage as default } from '#/features/settings/screens/AppearanceSettingsPage';

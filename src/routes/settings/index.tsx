@@ -1,10 +1,1 @@
-import { ProfileActions } from '#/features/accounts/accountActions/ProfileActions';
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function SettingsRoute() {
-  return (
-    <RoomToCome name="Settings">
-      <ProfileActions />
-    </RoomToCome>
-  );
-}
+export { SettingsScreen as default } from '#/features/settings/screens/SettingsScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function NotificationsSettingsPage() {
-  return <RoomToCome name="Notifications" />;
-}
+export { NotificationsSettingsPage as default } from '#/features/settings/screens/NotificationsSettingsPage';

@@ -9,7 +9,6 @@ import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { TabStrip } from '#/design/components/TabStrip';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { ProfileActions } from '#/features/accounts/accountActions/ProfileActions';
 import { ProfileHeader } from '#/features/ownProfile/components/ProfileHeader';
 import { ProfileStats } from '#/features/ownProfile/components/ProfileStats';
 import { ProfilePending } from '#/features/ownProfile/ProfilePending';
@@ -100,16 +99,11 @@ export function OwnerBrandProfile({
           onTabChange={setTab}
         />
         {tab === 'dashboard' && (
-          <>
-            <DashboardTabContent
-              profileId={profileId}
-              onViewAllApplications={() => setTab('applications')}
-              onSelectApplication={openApplication}
-            />
-            <View style={styles.head}>
-              <ProfileActions />
-            </View>
-          </>
+          <DashboardTabContent
+            profileId={profileId}
+            onViewAllApplications={() => setTab('applications')}
+            onSelectApplication={openApplication}
+          />
         )}
         {tab === 'pitches' && <PitchesTabContent profileId={profileId} />}
         {tab === 'applications' && (
