@@ -1,9 +1,9 @@
-import { createDocumentStore } from '../docstore';
 import type { RequestContext } from '../graphql/context';
 import type { DmMessageInput } from '../graphql/resolvers.generated';
 import { ObjectStore } from '../media/objectStore';
 import { profileId } from '../seed/accounts';
 import { seedDocuments, seededDatabase } from '../seed/seed';
+import { emptyDocuments } from '../testDocuments';
 import { chatQueries } from './resolvers';
 import { sendMessage } from './sendMessage';
 
@@ -13,12 +13,7 @@ const PHOTO = 'uploads/images/photos/lighthouse.jpg';
 /** The rules by themselves, with a look at the documents. */
 function rulesFor(email: string, sessionProfile?: string) {
   const database = seededDatabase();
-  const documents = createDocumentStore({
-    authorise: () => null,
-    canQuery: () => false,
-    canRead: () => false,
-    canWrite: () => false,
-  });
+  const documents = emptyDocuments();
   seedDocuments(documents, database);
   const viewer = database.users.find((user) => user.email === email);
   const sessionProfileId = sessionProfile && profileId(sessionProfile);

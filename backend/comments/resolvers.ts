@@ -5,6 +5,7 @@ import type { RequestContext } from '../graphql/context';
 import { fieldRefusal, refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
+import { notifyOfComment, notifyOfReply } from '../notifications/reactions';
 import { requireActingProfile } from '../profiles/ownership';
 import type { Comment } from './records';
 
@@ -38,14 +39,18 @@ export const commentMutations = {
   createComment(_, { input: { profileId, contentId, type, text } }, context) {
     const author = requireActingProfile(context, profileId);
     requireRunningContent(context, type, contentId);
-    return created(context, { contentId, type, repliesTo: null, profileId: author.id, text: checked(text) });
+    const comment = { contentId, type, repliesTo: null, profileId: author.id, text: checked(text) };
+    notifyOfComment(context, comment, author, comment.text);
+    return created(context, comment);
   },
 
   createCommentReply(_, { input: { profileId, commentId, text } }, context) {
     const author = requireActingProfile(context, profileId);
-    const { contentId, type } = requireComment(context, commentId);
+    const comment = requireComment(context, commentId);
+    const { contentId, type } = comment;
     requireRunningContent(context, type, contentId);
     const reply = { contentId, type, repliesTo: commentId, profileId: author.id, text: checked(text) };
+    notifyOfReply(context, comment, author, reply.text);
     return created(context, reply);
   },
 

@@ -9,6 +9,8 @@ import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.gen
 import { toggleLikeOf } from '../likes/resolvers';
 import { addressOf } from '../media/addresses';
 import { ownFileKey } from '../media/ownFiles';
+import { notify } from '../notifications/notify';
+import { notifyFollowers } from '../notifications/publishing';
 import { requireActingProfile, requireSessionProfile } from '../profiles/ownership';
 import {
   checkDays,
@@ -87,6 +89,7 @@ export const competitionMutations = {
       video: fileOf(input.videoKey),
       audio: fileOf(input.audioKey),
     });
+    notifyFollowers(context, 'competition', competition);
     return {
       success: true,
       message: 'The competition is out.',
@@ -136,7 +139,7 @@ export const competitionMutations = {
 
   createEntry(_, { input }, context) {
     const { competitionId, imageKey, audioKey, videoKey } = input;
-    const { id: profileId } = requireActingProfile(context, input.profileId);
+    const entrant = requireActingProfile(context, input.profileId);
     requireOpenContent(context, 'COMPETITION', competitionId);
     const competition = context.database.competitions.get(competitionId);
     if (!competition || isOverEverywhere(competition.endDate)) throw refusal('This competition has ended.');
@@ -144,9 +147,16 @@ export const competitionMutations = {
     const { id } = context.database.competitionEntries.add({
       id: randomUUID(),
       competitionId,
-      profileId,
+      profileId: entrant.id,
       ...checkEntryFile(context, keys, competition.entryMethods),
       createdAt: new Date().toISOString(),
+    });
+    notify(context, competition.profileId, {
+      by: entrant,
+      does: `takes part in your competition ${competition.title}`,
+      type: 'competition',
+      contentId: competitionId,
+      data: { competitionId, competitionTitle: competition.title },
     });
     return { statusCode: 201, success: true, message: 'You take part.', data: { id } };
   },

@@ -6,6 +6,7 @@ import type { RequestContext } from '../graphql/context';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { ownFileKey } from '../media/ownFiles';
+import { notifyFollowers } from '../notifications/publishing';
 import { requireActingProfile } from '../profiles/ownership';
 import { findNearbyEvents } from './nearby';
 import type { ArtistEvent } from './records';
@@ -49,6 +50,7 @@ export const eventMutations = {
       cover: input.imageKey ? ownFileKey(context, input.imageKey) : null,
       feedPicture: input.feedImageKey ? ownFileKey(context, input.feedImageKey) : null,
     });
+    notifyFollowers(context, 'event', event);
     return { success: true, message: 'The event is out.', data: publishedAnswer(context, event) };
   },
   updateEvent(_, { eventId, input }, context) {

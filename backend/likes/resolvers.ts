@@ -3,6 +3,7 @@ import { requireContent, requireRunningContent } from '../content/reachable';
 import type { RequestContext } from '../graphql/context';
 import type { LikeContentType, MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
+import { notifyOfLike } from '../notifications/reactions';
 import { isFollowing } from '../people/follows';
 import { profilesOf, requireActingProfile } from '../profiles/ownership';
 
@@ -41,10 +42,13 @@ export function toggleLikeOf(
   { contentId, type, profileId }: { contentId: string; type: LikeContentType; profileId: string },
 ) {
   const { likes } = context.database;
-  const { id } = requireActingProfile(context, profileId);
+  const liker = requireActingProfile(context, profileId);
   requireRunningContent(context, type, contentId);
-  const like = likes.find((row) => row.contentId === contentId && row.profileId === id);
+  const like = likes.find((row) => row.contentId === contentId && row.profileId === liker.id);
   if (like) likes.delete(like.id);
-  else likes.add({ id: randomUUID(), contentId, profileId: id, createdAt: new Date().toISOString() });
+  else {
+    likes.add({ id: randomUUID(), contentId, profileId: liker.id, createdAt: new Date().toISOString() });
+    notifyOfLike(context, { contentId, type }, liker);
+  }
   return { liked: !like, count: likes.filter((row) => row.contentId === contentId).length };
 }

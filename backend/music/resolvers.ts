@@ -9,6 +9,7 @@ import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.gen
 import { addressOf } from '../media/addresses';
 import { ownMedium } from '../media/ownFiles';
 import { streamOf } from '../media/playing';
+import { notifyFollowers } from '../notifications/publishing';
 import { profilesOf, requireActingProfile } from '../profiles/ownership';
 import {
   checkArtwork,
@@ -57,6 +58,7 @@ export const musicMutations = {
       artwork: checkArtwork(context, input.artWorkKey),
       duration: null,
     });
+    notifyFollowers(context, 'song', song);
     return { success: true, message: 'The song is out.', data: songAnswer(context, song) };
   },
   updateSong(_, { songId, input }, context) {
@@ -84,6 +86,7 @@ export const musicMutations = {
       artwork: checkArtwork(context, input.artworkKey),
       tracks: checkTracks(context, input.tracks),
     });
+    notifyFollowers(context, 'album', album);
     return { success: true, message: 'The album is out.', data: albumAnswer(context, album) };
   },
   updateAlbum(_, { albumId, profileId, input }, context) {

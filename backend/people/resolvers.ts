@@ -3,6 +3,7 @@ import type { Database } from '../database';
 import type { RequestContext } from '../graphql/context';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
+import { notify } from '../notifications/notify';
 import { profilesOf, requireActingProfile } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
 import { isFollowing } from './follows';
@@ -71,6 +72,12 @@ export const peopleMutations = {
     if (!isFollowing(database, follower.id, artist.id)) {
       const since = new Date().toISOString();
       database.follows.add({ id: randomUUID(), followerId: follower.id, artistId: artist.id, since });
+      notify(context, artist.id, {
+        by: follower,
+        does: 'started following you',
+        type: 'follow',
+        isOnce: true,
+      });
     }
     return { success: true, message: `You are following ${artist.fullName}.` };
   },

@@ -4,6 +4,7 @@ import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
+import { notify } from '../notifications/notify';
 import { requireActingProfile } from '../profiles/ownership';
 import { checkContribution, checkPledge, roundToOere } from './checks';
 import type { Pledge, PledgeContribution } from './records';
@@ -84,6 +85,13 @@ export const pledgeMutations = {
         pledgeId: pledge.id,
         profileId: contributor.id,
         amount,
+      });
+      notify(context, pledge.profileId, {
+        by: contributor,
+        does: 'contributed to your pledge',
+        type: 'pledge',
+        contentId: pledge.id,
+        data: { pledgeId: pledge.id },
       });
     }
     return { success: true, message: 'Your interest is registered.' };

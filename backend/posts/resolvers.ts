@@ -6,6 +6,7 @@ import type { RequestContext } from '../graphql/context';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { ownFileKey } from '../media/ownFiles';
+import { notifyFollowers } from '../notifications/publishing';
 import { requireActingProfile } from '../profiles/ownership';
 import type { Post } from './records';
 
@@ -29,6 +30,7 @@ export const postMutations = {
       text: checkPostText(input.text),
       images: checkImages(context, input.imageKeys),
     });
+    notifyFollowers(context, 'post', post);
     return { success: true, message: 'The post is out.', data: postAnswer(context, post) };
   },
   updatePost(_, { postId, input }, context) {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import type { Database } from '../database';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
+import { notify } from '../notifications/notify';
 import { chargeDefaultCard } from '../payments/cards';
 import { keepPayment } from '../payments/keepPayment';
 import { requireArtist } from '../profiles/ownership';
@@ -12,7 +12,8 @@ const MONTH_MS = 30 * 86_400_000;
 const RETURN_ADDRESS = 'rudurivudivi://feed';
 
 /** Gives access, or an invoice to whoever has no card. Throws why neither is possible. */
-export function subscribe({ database, viewer }: RequestContext, artistProfileId: string): Subscription {
+export function subscribe(context: RequestContext, artistProfileId: string): Subscription {
+  const { database, viewer } = context;
   const artist = requireArtist(database, artistProfileId);
   if (artist.userId === viewer.id) throw refusal('You cannot subscribe to your own profile.');
 
@@ -33,12 +34,13 @@ export function subscribe({ database, viewer }: RequestContext, artistProfileId:
   };
   if (viewer.role !== 'fan') {
     subscription.isFree = true;
+    tellArtist(context, subscription);
   } else {
     const { subscriptionPrice } = artist;
     if (!subscriptionPrice) throw refusal('This artist takes no subscribers right now.');
     // An open invoice is handed out again, unless there is a card by now.
-    if (chargeDefaultCard(database, viewer)) payMonth(database, subscription, subscriptionPrice);
-    else subscription.invoice ??= openInvoice(database, subscription, subscriptionPrice, artist.fullName);
+    if (chargeDefaultCard(database, viewer)) payMonth(context, subscription, subscriptionPrice);
+    else subscription.invoice ??= openInvoice(context, subscription, subscriptionPrice, artist.fullName);
   }
   if (!known) database.subscriptions.add(subscription);
   return subscription;
@@ -56,18 +58,38 @@ export function cancel({ database, viewer }: RequestContext, artistProfileId: st
   return subscription;
 }
 
-function payMonth(database: Database, subscription: Subscription, price: number) {
+function payMonth(context: RequestContext, subscription: Subscription, price: number) {
   const { userId, artistProfileId } = subscription;
-  keepPayment(database, { userId, artistProfileId, kind: 'subscription', amountInCents: price * 100 });
+  keepPayment(context.database, {
+    userId,
+    artistProfileId,
+    kind: 'subscription',
+    amountInCents: price * 100,
+  });
   const start = Date.now();
   subscription.periodStart = new Date(start).toISOString();
   subscription.periodEnd = new Date(start + MONTH_MS).toISOString();
   subscription.cancelAtPeriodEnd = false;
   subscription.invoice = null;
+  tellArtist(context, subscription);
 }
 
-function openInvoice(database: Database, subscription: Subscription, price: number, artistName: string) {
-  const invoice = database.hostedPages.open(() =>
+/** Once somebody is let in, not yet when an invoice is sent. */
+function tellArtist(context: RequestContext, { userId, artistProfileId }: Subscription) {
+  const by = context.database.profiles.find((profile) => profile.userId === userId);
+  if (!by) return;
+  notify(context, artistProfileId, {
+    by,
+    does: 'subscribed to your profile',
+    type: 'subscribe',
+    // It opens the list of the artist's subscribers.
+    data: { artistId: artistProfileId },
+    isOnce: true,
+  });
+}
+
+function openInvoice(context: RequestContext, subscription: Subscription, price: number, artistName: string) {
+  const invoice = context.database.hostedPages.open(() =>
     subscription.invoice === invoice
       ? {
           title: `${price} DKK`,
@@ -76,7 +98,7 @@ function openInvoice(database: Database, subscription: Subscription, price: numb
             {
               label: 'Pay',
               choose() {
-                payMonth(database, subscription, price);
+                payMonth(context, subscription, price);
                 return RETURN_ADDRESS;
               },
             },

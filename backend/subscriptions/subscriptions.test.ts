@@ -9,6 +9,7 @@ import { makeDefault, removeCard } from '../payments/cards';
 import { profileId } from '../seed/accounts';
 import { seededDatabase } from '../seed/seed';
 import { startTestBackend, type TestBackend } from '../testBackend';
+import { emptyDocuments } from '../testDocuments';
 import { hasAccess } from './access';
 import { cancel, subscribe } from './subscribe';
 
@@ -20,7 +21,7 @@ const MAREN = 'maren@artist.test';
 function rulesFor(email: string) {
   const database = seededDatabase();
   const viewer = database.users.find((user) => user.email === email);
-  const context = { database, viewer } as RequestContext;
+  const context = { database, documents: emptyDocuments(), viewer } as RequestContext;
   const known = database.payments.size;
   return {
     database,

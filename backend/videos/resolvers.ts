@@ -8,6 +8,7 @@ import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.gen
 import { addressOf } from '../media/addresses';
 import { ownFileKey, ownMedium } from '../media/ownFiles';
 import { streamOf } from '../media/playing';
+import { notifyFollowers } from '../notifications/publishing';
 import { profilesOf, requireActingProfile } from '../profiles/ownership';
 import { playWindow } from './playWindow';
 import type { Video } from './records';
@@ -46,6 +47,7 @@ export const videoMutations = {
       description: checkDescription(input.description),
       cover: input.coverImageKey ? ownFileKey(context, input.coverImageKey) : null,
     });
+    notifyFollowers(context, 'video', video);
     return { success: true, message: 'The video is out.', data: videoAnswer(context, video) };
   },
   updateVideo(_, { videoId, input }, context) {

@@ -1,0 +1,91 @@
+import { commentMutations } from '../comments/resolvers';
+import type { RequestContext } from '../graphql/context';
+import { likeMutations } from '../likes/resolvers';
+import { peopleMutations } from '../people/resolvers';
+import { pledgeMutations } from '../pledges/resolvers';
+import { postMutations } from '../posts/resolvers';
+import { profileId } from '../seed/accounts';
+import { seededDatabase } from '../seed/seed';
+import { emptyDocuments } from '../testDocuments';
+
+/** What people do, and who is told. */
+function setUp() {
+  const database = seededDatabase();
+  const documents = emptyDocuments();
+  const asPerson = (username: string) => {
+    const profile = database.profiles.get(profileId(username));
+    const viewer = database.users.get(profile?.userId ?? '');
+    return { database, documents, origin: '', viewer } as RequestContext;
+  };
+  return {
+    database,
+    asPerson,
+    toldTo: (username: string) => {
+      const userId = database.profiles.get(profileId(username))?.userId;
+      return documents.query('notifications', (data) => data.userId === userId).map(({ data }) => data);
+    },
+  };
+}
+
+test('a like that is taken back and given again is told once, and nobody is told of their own', () => {
+  const { database, asPerson, toldTo } = setUp();
+  const [post] = database.posts.filter((row) => row.profileId === profileId('marenskov') && !row.isExclusive);
+  const like = (username: string) => {
+    const variables = { contentId: post?.id ?? '', type: 'POST' as const, profileId: profileId(username) };
+    return likeMutations.toggleLike({}, variables, asPerson(username));
+  };
+  for (const username of ['oskar_n', 'oskar_n', 'oskar_n', 'marenskov']) like(username);
+  expect(toldTo('marenskov')).toEqual([
+    expect.objectContaining({
+      type: 'like',
+      contentType: 'LIKE',
+      title: 'Oskar Nyholm',
+      message: 'Oskar Nyholm liked your post',
+      isRead: false,
+      isActive: true,
+      createdAt: expect.any(Date),
+      data: expect.objectContaining({ contentKind: 'post', contentId: post?.id, actorRole: 'fan' }),
+    }),
+  ]);
+  expect(toldTo('oskar_n')).toEqual([]);
+});
+
+test('an answer is told to who wrote the comment, and not to whose post it stands below', () => {
+  const { database, asPerson, toldTo } = setUp();
+  const comment = database.comments.find(
+    (row) => row.type === 'POST' && row.repliesTo === null && row.profileId === profileId('frejalund'),
+  );
+  const input = { profileId: profileId('brandon'), commentId: comment?.id ?? '', text: 'Me too' };
+  commentMutations.createCommentReply({}, { input }, asPerson('brandon'));
+  expect(toldTo('frejalund')).toMatchObject([
+    { type: 'reply', data: { quote: 'Me too', contentKind: 'post' } },
+  ]);
+  expect(toldTo('marenskov')).toEqual([]);
+});
+
+test('what is published is told to each follower once, whoever they follow with', () => {
+  const { asPerson, toldTo } = setUp();
+  for (const username of ['rasmuselgaard', 'stormelg']) {
+    const variables = { fanId: profileId(username), artistProfileId: profileId('marenskov') };
+    peopleMutations.createFollowArtist({}, variables, asPerson(username));
+  }
+  const input = { profileId: profileId('marenskov'), text: 'News', isExclusive: true };
+  postMutations.createPost({}, { input }, asPerson('marenskov'));
+  expect(toldTo('stormelg')).toMatchObject([{ type: 'post', data: { isExclusive: true } }]);
+  expect(toldTo('mikkel.holm')).toEqual([]);
+  expect(toldTo('marenskov').map(({ type }) => type)).toEqual(['follow', 'follow']);
+});
+
+test('a pledge’s creator hears of each contributor once, whatever becomes of the amount', () => {
+  const { database, asPerson, toldTo } = setUp();
+  const pledge = database.pledges.find((row) => row.profileId === profileId('brandon'));
+  const contribute = (username: string, amount: number) =>
+    pledgeMutations.createPledgeContribution(
+      {},
+      { pledgeId: pledge?.id ?? '', profileId: profileId(username), input: { amount } },
+      asPerson(username),
+    );
+  for (const amount of [50, 70]) contribute('koboltkor', amount);
+  contribute('brandon', 20);
+  expect(toldTo('brandon')).toMatchObject([{ type: 'pledge', data: { pledgeId: pledge?.id } }]);
+});

@@ -1,0 +1,64 @@
+// After the change is made: notify(context, brand.id, { by: artist, does: 'has applied for Summer tour', type: 'pitch',
+// contentId: pitch.id, data: { pitchAction: 'applied', pitchId, pitchTitle, applicationId } });
+
+import { randomUUID } from 'node:crypto';
+import type { Data } from '../docstore';
+import type { RequestContext } from '../graphql/context';
+import type { Profile } from '../profiles/records';
+
+export interface News {
+  /** Whose doing it is. */
+  by: Profile;
+  /** What they have done, as it goes on after their name. */
+  does: string;
+  /** The kind, in lower case. */
+  type: string;
+  /** The kind of content that it opens, in lower case. The kind itself, unless another one is named. */
+  contentType?: string;
+  contentId?: string;
+  /** What else belongs to the kind. What is undefined or null isn't sent. */
+  data?: Record<string, string | boolean | null | undefined>;
+  /** What can be taken back and done again, such as a like, is told only once for one content. */
+  isOnce?: boolean;
+}
+
+/** Tells whoever owns the profile. Nobody is told of their own doings. */
+export function notify(
+  { database, documents }: Pick<RequestContext, 'database' | 'documents'>,
+  toProfileId: string,
+  news: News,
+  at = new Date(),
+): void {
+  const addressee = database.profiles.get(toProfileId);
+  const { by, contentId, isOnce, type } = news;
+  if (!addressee || addressee.userId === by.userId) return;
+  const id = isOnce ? [type, by.id, addressee.userId, contentId].filter(Boolean).join('_') : randomUUID();
+  const path = `notifications/${id}`;
+  if (documents.get(path)) return;
+
+  const actor = by.fullName || by.username;
+  const known = Object.entries(news.data ?? {}).filter(([, value]) => value != null);
+  const notification: Data = {
+    userId: addressee.userId,
+    isActive: true,
+    isRead: false,
+    type,
+    contentType: (news.contentType ?? type).toUpperCase(),
+    ...(contentId && { contentId }),
+    title: actor,
+    message: `${actor} ${news.does}`,
+    senderUserId: by.userId,
+    sender: { id: by.userId, username: by.username, fullName: by.fullName, profileUrl: by.picture },
+    data: {
+      artistId: by.id,
+      artistName: actor,
+      actorName: actor,
+      actorRole: database.users.get(by.userId)?.role ?? 'fan',
+      ...(by.picture && { artistProfileUrl: by.picture }),
+      ...Object.fromEntries(known),
+    },
+    createdAt: at,
+    updatedAt: at,
+  };
+  documents.set(path, notification);
+}
