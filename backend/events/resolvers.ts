@@ -89,7 +89,7 @@ const checkLongitude = (degrees: number | null | undefined) =>
 const checkLinks = (links: readonly string[] | null | undefined) =>
   checkList('links', links ?? [], MAX_LINKS).map((link) => checkText('a link', link, MAX_LINK));
 
-function eventAnswer(context: RequestContext, event: ArtistEvent) {
+export function eventAnswer(context: RequestContext, event: ArtistEvent) {
   const { id, profileId, title, date, isExclusive, cover } = event;
   const artist = context.database.profiles.get(profileId);
   return {

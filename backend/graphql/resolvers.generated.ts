@@ -34,6 +34,8 @@ export type Album = {
   id: Scalars['ID']['output'];
   isExclusive: Scalars['Boolean']['output'];
   isPublished: Scalars['Boolean']['output'];
+  /** Only of recent releases. */
+  likeCount?: Maybe<Scalars['Int']['output']>;
   mainArtists?: Maybe<Scalars['String']['output']>;
   profileId: Scalars['ID']['output'];
   title: Scalars['String']['output'];
@@ -127,6 +129,8 @@ export type ArtistApplication = {
 export type ArtistEvent = {
   __typename?: 'ArtistEvent';
   address?: Maybe<Scalars['String']['output']>;
+  /** Only of events that a search has found. */
+  artistName?: Maybe<Scalars['String']['output']>;
   coverImage?: Maybe<Scalars['String']['output']>;
   /** The day and the time on a clock at the venue: 2027-01-15, 19:30. */
   date: Scalars['String']['output'];
@@ -656,6 +660,22 @@ export type CreatedEntry = {
   id: Scalars['ID']['output'];
 };
 
+export type CurrentCompetition = {
+  __typename?: 'CurrentCompetition';
+  artistName?: Maybe<Scalars['String']['output']>;
+  artistUsername?: Maybe<Scalars['String']['output']>;
+  endDate: Scalars['String']['output'];
+  /** Whether the caller may take part. */
+  hasAccess: Scalars['Boolean']['output'];
+  id: Scalars['ID']['output'];
+  imageUrl?: Maybe<Scalars['String']['output']>;
+  isExclusive: Scalars['Boolean']['output'];
+  profileId: Scalars['ID']['output'];
+  shortInfo?: Maybe<Scalars['String']['output']>;
+  startDate?: Maybe<Scalars['String']['output']>;
+  title: Scalars['String']['output'];
+};
+
 export type DeleteAlbumInput = {
   albumId: Scalars['ID']['input'];
   profileId: Scalars['ID']['input'];
@@ -946,11 +966,52 @@ export type FeedVideo = {
   videoUrlExpiresIn?: Maybe<Scalars['Int']['output']>;
 };
 
+export type FoundArtist = {
+  __typename?: 'FoundArtist';
+  fullName: Scalars['String']['output'];
+  /** The artist's profile id. */
+  id: Scalars['ID']['output'];
+  isTrending: Scalars['Boolean']['output'];
+  profilePicture?: Maybe<Scalars['String']['output']>;
+  /** Nobody has one. */
+  tier?: Maybe<Scalars['String']['output']>;
+  username: Scalars['String']['output'];
+};
+
+export type FoundPost = {
+  __typename?: 'FoundPost';
+  authorAvatar?: Maybe<Scalars['String']['output']>;
+  authorName?: Maybe<Scalars['String']['output']>;
+  authorUsername?: Maybe<Scalars['String']['output']>;
+  id: Scalars['ID']['output'];
+  images: Array<Scalars['String']['output']>;
+  isExclusive: Scalars['Boolean']['output'];
+  text?: Maybe<Scalars['String']['output']>;
+};
+
 export type Genre = {
   __typename?: 'Genre';
   id: Scalars['ID']['output'];
   imageUrl?: Maybe<Scalars['String']['output']>;
   name: Scalars['String']['output'];
+};
+
+export type GenreArtist = {
+  __typename?: 'GenreArtist';
+  bio?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  /** Only on the caller's own profiles. */
+  email?: Maybe<Scalars['String']['output']>;
+  fullName: Scalars['String']['output'];
+  /** The artist's profile id. */
+  id: Scalars['ID']['output'];
+  isActive: Scalars['Boolean']['output'];
+  profilePicture?: Maybe<Scalars['String']['output']>;
+  profilePictureUrl?: Maybe<Scalars['String']['output']>;
+  /** Nobody has one. */
+  tier?: Maybe<Scalars['String']['output']>;
+  userId: Scalars['ID']['output'];
+  username: Scalars['String']['output'];
 };
 
 export type GoogleLoginInput = {
@@ -2111,6 +2172,8 @@ export type Query = {
   /** Whose access is open, newest first. */
   getArtistSubscribers: ArtistSubscribersAnswer;
   getArtistSubscriptionPrice: SubscriptionPriceAnswer;
+  /** Without a limit all of them. */
+  getArtistsByGenre: Array<GenreArtist>;
   /** Of the caller's own brand. */
   getBrandPitchStats: BrandPitchStats;
   /** A brand's, newest first. Without a filter both kinds. */
@@ -2128,6 +2191,8 @@ export type Query = {
   getCompetitionList: Array<CompetitionSummary>;
   /** The first of the entries, as soon as the last day is over somewhere. */
   getCompetitionWinner?: Maybe<CompetitionWinner>;
+  /** Those that still run somewhere. What ends first comes first. */
+  getCurrentCompetitions: Array<CurrentCompetition>;
   /** What all artists have published, newest first. */
   getDiscoverFeed: FeedAnswer;
   /** What the caller may write to an artist, and what more messages cost. */
@@ -2172,10 +2237,16 @@ export type Query = {
   getPostById?: Maybe<Post>;
   getProfile: Profile;
   getProfileStats: FanProfileStats;
+  /** Newest first. */
+  getRecentReleasedAlbums: Array<Album>;
+  /** Those of artists whom the caller doesn't follow come first. */
+  getRecommendedVideos: Array<Video>;
   getSongsByArtist: Array<Song>;
   /** Those that still run and have most support. */
   getTopPledges: Array<Pledge>;
   getTrendingArtists: Array<TrendingArtist>;
+  /** Those with most likes. */
+  getTrendingTracks: Array<Song>;
   getUnfollowedArtistList: Array<ArtistSummary>;
   getVideoById?: Maybe<Video>;
   getVideosByArtist: Array<Video>;
@@ -2192,6 +2263,8 @@ export type Query = {
   paymentHistory: Array<PaymentRecord>;
   /** The caller's, in the order in which they were added. */
   paymentMethods: Array<PaymentMethod>;
+  /** What contains the text in its title or in an artist's name, whatever the case. */
+  search: SearchAnswer;
 };
 
 
@@ -2245,6 +2318,12 @@ export type QueryGetArtistSubscriptionPriceArgs = {
 };
 
 
+export type QueryGetArtistsByGenreArgs = {
+  genreId: Scalars['ID']['input'];
+  limit?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
 export type QueryGetBrandPitchStatsArgs = {
   b2bProfileId: Scalars['ID']['input'];
 };
@@ -2290,6 +2369,11 @@ export type QueryGetCompetitionListArgs = {
 
 export type QueryGetCompetitionWinnerArgs = {
   competitionId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetCurrentCompetitionsArgs = {
+  limit?: InputMaybe<Scalars['Int']['input']>;
 };
 
 
@@ -2454,6 +2538,16 @@ export type QueryGetProfileStatsArgs = {
 };
 
 
+export type QueryGetRecentReleasedAlbumsArgs = {
+  limit?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+export type QueryGetRecommendedVideosArgs = {
+  limit?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
 export type QueryGetSongsByArtistArgs = {
   profileId: Scalars['ID']['input'];
   userId?: InputMaybe<Scalars['ID']['input']>;
@@ -2461,6 +2555,11 @@ export type QueryGetSongsByArtistArgs = {
 
 
 export type QueryGetTrendingArtistsArgs = {
+  limit?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+export type QueryGetTrendingTracksArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
 };
 
@@ -2488,6 +2587,11 @@ export type QueryMyLibraryCountsArgs = {
 
 export type QueryPaymentHistoryArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+export type QuerySearchArgs = {
+  input: SearchInput;
 };
 
 export type ReportAnswer = {
@@ -2536,6 +2640,22 @@ export type SavedContentType =
   | 'SONG'
   | 'VIDEO';
 
+export type SearchAnswer = {
+  __typename?: 'SearchAnswer';
+  albums: Array<Album>;
+  artists: Array<FoundArtist>;
+  events: Array<ArtistEvent>;
+  posts: Array<FoundPost>;
+  songs: Array<Song>;
+  videos: Array<Video>;
+};
+
+export type SearchInput = {
+  /** Of each kind. */
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  query: Scalars['String']['input'];
+};
+
 export type SendInvitationInput = {
   applicationId: Scalars['ID']['input'];
   invitationDeadline: Scalars['String']['input'];
@@ -2575,6 +2695,8 @@ export type Song = {
   __typename?: 'Song';
   artWorkKey?: Maybe<Scalars['String']['output']>;
   artWorkUrl?: Maybe<Scalars['String']['output']>;
+  /** Only of songs that a search has found. */
+  artistUsername?: Maybe<Scalars['String']['output']>;
   createdAt: Scalars['String']['output'];
   /** Seconds. */
   duration?: Maybe<Scalars['Float']['output']>;
@@ -2582,10 +2704,15 @@ export type Song = {
   id: Scalars['ID']['output'];
   isExclusive: Scalars['Boolean']['output'];
   isPublished: Scalars['Boolean']['output'];
+  /** Only of trending tracks, as the two below. */
+  isTrending?: Maybe<Scalars['Boolean']['output']>;
   isrc?: Maybe<Scalars['String']['output']>;
   mainArtist: Scalars['String']['output'];
   mediaId: Scalars['ID']['output'];
   profileId: Scalars['ID']['output'];
+  songUrl?: Maybe<Scalars['String']['output']>;
+  /** Seconds. */
+  songUrlExpiresIn?: Maybe<Scalars['Int']['output']>;
   title: Scalars['String']['output'];
   updatedAt?: Maybe<Scalars['String']['output']>;
   userId: Scalars['ID']['output'];
@@ -2812,6 +2939,9 @@ export type UploadTarget = {
 
 export type Video = {
   __typename?: 'Video';
+  artistAvatar?: Maybe<Scalars['String']['output']>;
+  /** Only of videos that are recommended or that a search has found, as the one below. */
+  artistName?: Maybe<Scalars['String']['output']>;
   coverImageKey?: Maybe<Scalars['String']['output']>;
   coverImageUrl?: Maybe<Scalars['String']['output']>;
   createdAt: Scalars['String']['output'];
@@ -2989,6 +3119,7 @@ export type ResolversTypes = {
   CreateVideoInput: CreateVideoInput;
   CreatedComment: ResolverTypeWrapper<CreatedComment>;
   CreatedEntry: ResolverTypeWrapper<CreatedEntry>;
+  CurrentCompetition: ResolverTypeWrapper<CurrentCompetition>;
   DeleteAlbumInput: DeleteAlbumInput;
   DeleteCommentAnswer: ResolverTypeWrapper<DeleteCommentAnswer>;
   DmAccess: ResolverTypeWrapper<DmAccess>;
@@ -3016,7 +3147,10 @@ export type ResolversTypes = {
   FeedSong: ResolverTypeWrapper<FeedSong>;
   FeedVideo: ResolverTypeWrapper<FeedVideo>;
   Float: ResolverTypeWrapper<Scalars['Float']['output']>;
+  FoundArtist: ResolverTypeWrapper<FoundArtist>;
+  FoundPost: ResolverTypeWrapper<FoundPost>;
   Genre: ResolverTypeWrapper<Genre>;
+  GenreArtist: ResolverTypeWrapper<GenreArtist>;
   GoogleLoginInput: GoogleLoginInput;
   ID: ResolverTypeWrapper<Scalars['ID']['output']>;
   ImageUploadUrlInput: ImageUploadUrlInput;
@@ -3085,6 +3219,8 @@ export type ResolversTypes = {
   RespondToInvitationInput: RespondToInvitationInput;
   SavedContentRecord: ResolverTypeWrapper<SavedContentRecord>;
   SavedContentType: SavedContentType;
+  SearchAnswer: ResolverTypeWrapper<SearchAnswer>;
+  SearchInput: SearchInput;
   SendInvitationInput: SendInvitationInput;
   SentDmMessage: ResolverTypeWrapper<SentDmMessage>;
   SessionTokens: ResolverTypeWrapper<SessionTokens>;
@@ -3187,6 +3323,7 @@ export type ResolversParentTypes = {
   CreateVideoInput: CreateVideoInput;
   CreatedComment: CreatedComment;
   CreatedEntry: CreatedEntry;
+  CurrentCompetition: CurrentCompetition;
   DeleteAlbumInput: DeleteAlbumInput;
   DeleteCommentAnswer: DeleteCommentAnswer;
   DmAccess: DmAccess;
@@ -3212,7 +3349,10 @@ export type ResolversParentTypes = {
   FeedSong: FeedSong;
   FeedVideo: FeedVideo;
   Float: Scalars['Float']['output'];
+  FoundArtist: FoundArtist;
+  FoundPost: FoundPost;
   Genre: Genre;
+  GenreArtist: GenreArtist;
   GoogleLoginInput: GoogleLoginInput;
   ID: Scalars['ID']['output'];
   ImageUploadUrlInput: ImageUploadUrlInput;
@@ -3274,6 +3414,8 @@ export type ResolversParentTypes = {
   ReportInput: ReportInput;
   RespondToInvitationInput: RespondToInvitationInput;
   SavedContentRecord: SavedContentRecord;
+  SearchAnswer: SearchAnswer;
+  SearchInput: SearchInput;
   SendInvitationInput: SendInvitationInput;
   SentDmMessage: SentDmMessage;
   SessionTokens: SessionTokens;
@@ -3326,6 +3468,7 @@ export type AlbumResolvers<ContextType = RequestContext, ParentType extends Reso
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   isPublished?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  likeCount?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   mainArtists?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -3378,6 +3521,7 @@ export type ArtistApplicationResolvers<ContextType = RequestContext, ParentType 
 
 export type ArtistEventResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ArtistEvent'] = ResolversParentTypes['ArtistEvent']> = {
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   coverImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   date?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -3640,6 +3784,20 @@ export type CreatedEntryResolvers<ContextType = RequestContext, ParentType exten
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
 };
 
+export type CurrentCompetitionResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CurrentCompetition'] = ResolversParentTypes['CurrentCompetition']> = {
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistUsername?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  endDate?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  hasAccess?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  imageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  shortInfo?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  startDate?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
 export type DeleteCommentAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['DeleteCommentAnswer'] = ResolversParentTypes['DeleteCommentAnswer']> = {
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   statusCode?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
@@ -3853,10 +4011,43 @@ export type FeedVideoResolvers<ContextType = RequestContext, ParentType extends 
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
+export type FoundArtistResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FoundArtist'] = ResolversParentTypes['FoundArtist']> = {
+  fullName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isTrending?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  profilePicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  tier?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  username?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type FoundPostResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FoundPost'] = ResolversParentTypes['FoundPost']> = {
+  authorAvatar?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  authorName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  authorUsername?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  images?: Resolver<Array<ResolversTypes['String']>, ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  text?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type GenreResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Genre'] = ResolversParentTypes['Genre']> = {
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   imageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type GenreArtistResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['GenreArtist'] = ResolversParentTypes['GenreArtist']> = {
+  bio?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  email?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  fullName?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isActive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  profilePicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  profilePictureUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  tier?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  username?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
 export type LibraryAlbumResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibraryAlbum'] = ResolversParentTypes['LibraryAlbum']> = {
@@ -4380,6 +4571,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getArtistProfileStats?: Resolver<ResolversTypes['ArtistProfileStats'], ParentType, ContextType, RequireFields<QueryGetArtistProfileStatsArgs, 'profileId'>>;
   getArtistSubscribers?: Resolver<ResolversTypes['ArtistSubscribersAnswer'], ParentType, ContextType, RequireFields<QueryGetArtistSubscribersArgs, 'artistProfileId'>>;
   getArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<QueryGetArtistSubscriptionPriceArgs, 'profileId'>>;
+  getArtistsByGenre?: Resolver<Array<ResolversTypes['GenreArtist']>, ParentType, ContextType, RequireFields<QueryGetArtistsByGenreArgs, 'genreId'>>;
   getBrandPitchStats?: Resolver<ResolversTypes['BrandPitchStats'], ParentType, ContextType, RequireFields<QueryGetBrandPitchStatsArgs, 'b2bProfileId'>>;
   getBrandPitchesByProfileId?: Resolver<Array<ResolversTypes['PitchSummary']>, ParentType, ContextType, RequireFields<QueryGetBrandPitchesByProfileIdArgs, 'b2bProfileId'>>;
   getCommentReplies?: Resolver<Array<ResolversTypes['CommentReply']>, ParentType, ContextType, RequireFields<QueryGetCommentRepliesArgs, 'commentId'>>;
@@ -4389,6 +4581,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getCompetitionEntryDetail?: Resolver<Maybe<ResolversTypes['CompetitionEntryDetail']>, ParentType, ContextType, RequireFields<QueryGetCompetitionEntryDetailArgs, 'competitionId' | 'entryId'>>;
   getCompetitionList?: Resolver<Array<ResolversTypes['CompetitionSummary']>, ParentType, ContextType, RequireFields<QueryGetCompetitionListArgs, 'profileId'>>;
   getCompetitionWinner?: Resolver<Maybe<ResolversTypes['CompetitionWinner']>, ParentType, ContextType, RequireFields<QueryGetCompetitionWinnerArgs, 'competitionId'>>;
+  getCurrentCompetitions?: Resolver<Array<ResolversTypes['CurrentCompetition']>, ParentType, ContextType, Partial<QueryGetCurrentCompetitionsArgs>>;
   getDiscoverFeed?: Resolver<ResolversTypes['FeedAnswer'], ParentType, ContextType, Partial<QueryGetDiscoverFeedArgs>>;
   getDmAccess?: Resolver<ResolversTypes['DmAccess'], ParentType, ContextType, RequireFields<QueryGetDmAccessArgs, 'artistProfileId'>>;
   getEventById?: Resolver<Maybe<ResolversTypes['EventDetail']>, ParentType, ContextType, RequireFields<QueryGetEventByIdArgs, 'eventId'>>;
@@ -4418,9 +4611,12 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getPostById?: Resolver<Maybe<ResolversTypes['Post']>, ParentType, ContextType, RequireFields<QueryGetPostByIdArgs, 'postId'>>;
   getProfile?: Resolver<ResolversTypes['Profile'], ParentType, ContextType, RequireFields<QueryGetProfileArgs, 'profileId'>>;
   getProfileStats?: Resolver<ResolversTypes['FanProfileStats'], ParentType, ContextType, RequireFields<QueryGetProfileStatsArgs, 'profileId'>>;
+  getRecentReleasedAlbums?: Resolver<Array<ResolversTypes['Album']>, ParentType, ContextType, Partial<QueryGetRecentReleasedAlbumsArgs>>;
+  getRecommendedVideos?: Resolver<Array<ResolversTypes['Video']>, ParentType, ContextType, Partial<QueryGetRecommendedVideosArgs>>;
   getSongsByArtist?: Resolver<Array<ResolversTypes['Song']>, ParentType, ContextType, RequireFields<QueryGetSongsByArtistArgs, 'profileId'>>;
   getTopPledges?: Resolver<Array<ResolversTypes['Pledge']>, ParentType, ContextType>;
   getTrendingArtists?: Resolver<Array<ResolversTypes['TrendingArtist']>, ParentType, ContextType, Partial<QueryGetTrendingArtistsArgs>>;
+  getTrendingTracks?: Resolver<Array<ResolversTypes['Song']>, ParentType, ContextType, Partial<QueryGetTrendingTracksArgs>>;
   getUnfollowedArtistList?: Resolver<Array<ResolversTypes['ArtistSummary']>, ParentType, ContextType, RequireFields<QueryGetUnfollowedArtistListArgs, 'profileId'>>;
   getVideoById?: Resolver<Maybe<ResolversTypes['Video']>, ParentType, ContextType, RequireFields<QueryGetVideoByIdArgs, 'videoId'>>;
   getVideosByArtist?: Resolver<Array<ResolversTypes['Video']>, ParentType, ContextType, RequireFields<QueryGetVideosByArtistArgs, 'profileId'>>;
@@ -4432,6 +4628,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   myPayoutRequests?: Resolver<Array<ResolversTypes['PayoutRequest']>, ParentType, ContextType>;
   paymentHistory?: Resolver<Array<ResolversTypes['PaymentRecord']>, ParentType, ContextType, Partial<QueryPaymentHistoryArgs>>;
   paymentMethods?: Resolver<Array<ResolversTypes['PaymentMethod']>, ParentType, ContextType>;
+  search?: Resolver<ResolversTypes['SearchAnswer'], ParentType, ContextType, RequireFields<QuerySearchArgs, 'input'>>;
 };
 
 export type ReportAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ReportAnswer'] = ResolversParentTypes['ReportAnswer']> = {
@@ -4446,6 +4643,15 @@ export type SavedContentRecordResolvers<ContextType = RequestContext, ParentType
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type SearchAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SearchAnswer'] = ResolversParentTypes['SearchAnswer']> = {
+  albums?: Resolver<Array<ResolversTypes['Album']>, ParentType, ContextType>;
+  artists?: Resolver<Array<ResolversTypes['FoundArtist']>, ParentType, ContextType>;
+  events?: Resolver<Array<ResolversTypes['ArtistEvent']>, ParentType, ContextType>;
+  posts?: Resolver<Array<ResolversTypes['FoundPost']>, ParentType, ContextType>;
+  songs?: Resolver<Array<ResolversTypes['Song']>, ParentType, ContextType>;
+  videos?: Resolver<Array<ResolversTypes['Video']>, ParentType, ContextType>;
 };
 
 export type SentDmMessageResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SentDmMessage'] = ResolversParentTypes['SentDmMessage']> = {
@@ -4467,16 +4673,20 @@ export type SignUpAnswerResolvers<ContextType = RequestContext, ParentType exten
 export type SongResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Song'] = ResolversParentTypes['Song']> = {
   artWorkKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artWorkUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistUsername?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   duration?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
   genreId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   isPublished?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isTrending?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
   isrc?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   mainArtist?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   mediaId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  songUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  songUrlExpiresIn?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -4556,6 +4766,8 @@ export type UploadTargetResolvers<ContextType = RequestContext, ParentType exten
 };
 
 export type VideoResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Video'] = ResolversParentTypes['Video']> = {
+  artistAvatar?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   coverImageKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   coverImageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -4617,6 +4829,7 @@ export type Resolvers<ContextType = RequestContext> = {
   CreateEntryAnswer?: CreateEntryAnswerResolvers<ContextType>;
   CreatedComment?: CreatedCommentResolvers<ContextType>;
   CreatedEntry?: CreatedEntryResolvers<ContextType>;
+  CurrentCompetition?: CurrentCompetitionResolvers<ContextType>;
   DeleteCommentAnswer?: DeleteCommentAnswerResolvers<ContextType>;
   DmAccess?: DmAccessResolvers<ContextType>;
   DmBundle?: DmBundleResolvers<ContextType>;
@@ -4636,7 +4849,10 @@ export type Resolvers<ContextType = RequestContext> = {
   FeedPost?: FeedPostResolvers<ContextType>;
   FeedSong?: FeedSongResolvers<ContextType>;
   FeedVideo?: FeedVideoResolvers<ContextType>;
+  FoundArtist?: FoundArtistResolvers<ContextType>;
+  FoundPost?: FoundPostResolvers<ContextType>;
   Genre?: GenreResolvers<ContextType>;
+  GenreArtist?: GenreArtistResolvers<ContextType>;
   LibraryAlbum?: LibraryAlbumResolvers<ContextType>;
   LibraryAlbumsAnswer?: LibraryAlbumsAnswerResolvers<ContextType>;
   LibraryCounts?: LibraryCountsResolvers<ContextType>;
@@ -4683,6 +4899,7 @@ export type Resolvers<ContextType = RequestContext> = {
   Query?: QueryResolvers<ContextType>;
   ReportAnswer?: ReportAnswerResolvers<ContextType>;
   SavedContentRecord?: SavedContentRecordResolvers<ContextType>;
+  SearchAnswer?: SearchAnswerResolvers<ContextType>;
   SentDmMessage?: SentDmMessageResolvers<ContextType>;
   SessionTokens?: SessionTokensResolvers<ContextType>;
   SignUpAnswer?: SignUpAnswerResolvers<ContextType>;

@@ -5,6 +5,8 @@ import { commentMutations, commentQueries } from '../comments/resolvers';
 import { competitionMutations, competitionQueries } from '../competitions/resolvers';
 import { donationMutations } from '../donations/resolvers';
 import { eventMutations, eventQueries } from '../events/resolvers';
+import { exploreQueries } from '../explore/resolvers';
+import { searchQueries } from '../explore/search';
 import { feedQueries } from '../feed/resolvers';
 import { genreQueries } from '../genres/resolvers';
 import { libraryMutations, libraryQueries } from '../library/resolvers';
@@ -51,6 +53,8 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...payoutQueries,
     ...messageBundleQueries,
     ...libraryQueries,
+    ...exploreQueries,
+    ...searchQueries,
     ...chatQueries,
   },
   Mutation: {

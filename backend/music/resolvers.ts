@@ -136,7 +136,7 @@ export function albumAnswer(
   };
 }
 
-function albumSongsAnswer(context: RequestContext, album: Album) {
+export function albumSongsAnswer(context: RequestContext, album: Album) {
   return tracksOf(album).map((track) => {
     const stream = mayHearOnAlbum(context, track) ? streamOf(context, track.mediaId) : null;
     return { ...track, albumId: album.id, songUrl: stream?.url, songUrlExpiresIn: stream?.expiresIn };

@@ -1,15 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import type { Database } from '../database';
 import type { RequestContext } from '../graphql/context';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { notify } from '../notifications/notify';
 import { profilesOf, requireActingProfile } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
+import { artistsOf, mostFollowedArtists, TRENDING_COUNT } from './artists';
 import { isFollowing } from './follows';
-
-/** So many artists, those with most followers, count as trending. */
-const TRENDING_COUNT = 10;
 
 export const peopleQueries = {
   getArtistList: (_, _arguments, context) =>
@@ -43,11 +40,8 @@ export const peopleQueries = {
     });
   },
 
-  getTrendingArtists(_, { limit }, { database, origin }) {
-    const followers = new Map<string, number>();
-    for (const { artistId } of database.follows) followers.set(artistId, (followers.get(artistId) ?? 0) + 1);
-    return artistsOf(database)
-      .sort((a, b) => (followers.get(b.id) ?? 0) - (followers.get(a.id) ?? 0))
+  getTrendingArtists: (_, { limit }, { database, origin }) =>
+    mostFollowedArtists(database)
       .slice(0, Math.max(0, limit ?? TRENDING_COUNT))
       .map((artist, index) => ({
         id: artist.id,
@@ -56,8 +50,7 @@ export const peopleQueries = {
         fullName: artist.fullName,
         profilePictureUrl: addressOf(artist.picture, origin),
         isTrending: index < TRENDING_COUNT,
-      }));
-  },
+      })),
 } satisfies QueryResolvers;
 
 export const peopleMutations = {
@@ -93,13 +86,6 @@ export const peopleMutations = {
     return { success: true, message: 'You no longer follow this artist.' };
   },
 } satisfies MutationResolvers;
-
-/** All artists that have been let in. */
-function artistsOf(database: Database): Profile[] {
-  return database.profiles.filter(
-    ({ isApproved, userId }) => isApproved && database.users.get(userId)?.role === 'artist',
-  );
-}
 
 function summaryOf({ origin, viewer }: RequestContext, { id, userId, username, fullName, picture }: Profile) {
   return {

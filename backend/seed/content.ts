@@ -22,6 +22,8 @@ export interface SeededContent {
   talk?: Talk[];
   /** Artists who like it; fans do by themselves. */
   likedBy?: string[];
+  /** Every fan likes it. */
+  isFavourite?: boolean;
 }
 
 /** Who says what, and what is answered. */
@@ -47,10 +49,10 @@ function seedVersion(database: Database, version: number) {
   const titled = (title: string) => title + again;
 
   const publish = (type: CommentContentType, seeded: SeededContent, name: string): Content => {
-    const { by, age, isExclusive = false, talk, likedBy } = seeded;
+    const { by, age, isExclusive = false, ...reactions } = seeded;
     const createdAt = momentAgo(`${age} ${version * 20}w ${version * 7}m`);
     const id = seedId(`${by} ${name} ${version}`);
-    seedReactions(database, type, { id, createdAt }, { talk, likedBy });
+    seedReactions(database, type, { id, createdAt }, reactions);
     return { id, profileId: profileId(by), isExclusive, isPublished: true, createdAt, updatedAt: createdAt };
   };
 

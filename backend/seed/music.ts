@@ -102,6 +102,7 @@ export const SONGS: SeededSong[] = [
     seconds: 18,
     genre: 'Techno',
     isExclusive: true,
+    isFavourite: true,
   },
   {
     by: 'amaradelorme',

@@ -27,10 +27,7 @@ const SHORT_COMMENTS = [
   'Smukt!',
 ];
 
-interface Reactions extends Pick<SeededContent, 'talk' | 'likedBy'> {
-  /** Every fan likes it. */
-  isFavourite?: boolean;
-}
+type Reactions = Pick<SeededContent, 'talk' | 'likedBy' | 'isFavourite'>;
 
 const TWO_DAYS_MS = 2 * 86_400_000;
 

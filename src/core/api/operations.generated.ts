@@ -430,6 +430,12 @@ export type ApiSavedContentType =
   | 'SONG'
   | 'VIDEO';
 
+export type ApiSearchInput = {
+  /** Of each kind. */
+  limit?: number | null | undefined;
+  query: string;
+};
+
 export type ApiSendInvitationInput = {
   applicationId: string;
   invitationDeadline: string;
@@ -972,6 +978,49 @@ export type ApiToggleEntryClapMutationVariables = Exact<{
 
 
 export type ApiToggleEntryClapMutation = { toggleEntryClap: { success: boolean, message: string | null, data: { liked: boolean, count: number } | null } };
+
+export type ApiGetTrendingTracksQueryVariables = Exact<{
+  limit?: number | null | undefined;
+}>;
+
+
+export type ApiGetTrendingTracksQuery = { getTrendingTracks: Array<{ id: string, userId: string, profileId: string, mediaId: string, title: string, mainArtist: string, genreId: string, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, songUrl: string | null, songUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean, isTrending: boolean | null, createdAt: string, updatedAt: string | null }> };
+
+export type ApiGetRecentReleasedAlbumsQueryVariables = Exact<{
+  limit?: number | null | undefined;
+}>;
+
+
+export type ApiGetRecentReleasedAlbumsQuery = { getRecentReleasedAlbums: Array<{ id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, likeCount: number | null, albumSongs: Array<{ id: string, albumId: string, title: string, mediaId: string, isrc: string | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, songUrl: string | null, songUrlExpiresIn: number | null }> | null }> };
+
+export type ApiGetRecommendedVideosQueryVariables = Exact<{
+  limit?: number | null | undefined;
+}>;
+
+
+export type ApiGetRecommendedVideosQuery = { getRecommendedVideos: Array<{ id: string, title: string, description: string | null, coverImageUrl: string | null, videoUrl: string | null, userId: string, profileId: string, artistName: string | null, artistAvatar: string | null, createdAt: string }> };
+
+export type ApiGetCurrentCompetitionsQueryVariables = Exact<{
+  limit?: number | null | undefined;
+}>;
+
+
+export type ApiGetCurrentCompetitionsQuery = { getCurrentCompetitions: Array<{ id: string, profileId: string, title: string, shortInfo: string | null, startDate: string | null, endDate: string, isExclusive: boolean, hasAccess: boolean, imageUrl: string | null, artistName: string | null, artistUsername: string | null }> };
+
+export type ApiGetArtistsByGenreQueryVariables = Exact<{
+  genreId: string;
+  limit?: number | null | undefined;
+}>;
+
+
+export type ApiGetArtistsByGenreQuery = { getArtistsByGenre: Array<{ id: string, userId: string, email: string | null, username: string, fullName: string, bio: string | null, profilePicture: string | null, profilePictureUrl: string | null, tier: string | null, isActive: boolean, createdAt: string }> };
+
+export type ApiSearchQueryVariables = Exact<{
+  input: ApiSearchInput;
+}>;
+
+
+export type ApiSearchQuery = { search: { artists: Array<{ id: string, username: string, fullName: string, profilePicture: string | null, tier: string | null, isTrending: boolean }>, songs: Array<{ id: string, profileId: string, title: string, mainArtist: string, artWorkUrl: string | null, artistUsername: string | null, isExclusive: boolean, isPublished: boolean }>, videos: Array<{ id: string, title: string, description: string | null, coverImageUrl: string | null, artistName: string | null, isExclusive: boolean, isPublished: boolean }>, albums: Array<{ id: string, title: string, description: string | null, artWorkUrl: string | null, mainArtists: string | null, isExclusive: boolean, isPublished: boolean }>, posts: Array<{ id: string, text: string | null, images: Array<string>, authorName: string | null, authorUsername: string | null, authorAvatar: string | null, isExclusive: boolean }>, events: Array<{ id: string, title: string, address: string | null, date: string, time: string | null, isExclusive: boolean, coverImage: string | null, artistName: string | null }> } };
 
 export type ApiFeedItemsFragment = { items: Array<
     | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
@@ -1701,6 +1750,7 @@ export interface ApiOperations {
   GetArtistProfileStats: { data: ApiGetArtistProfileStatsQuery; variables: ApiGetArtistProfileStatsQueryVariables };
   GetArtistSubscribers: { data: ApiGetArtistSubscribersQuery; variables: ApiGetArtistSubscribersQueryVariables };
   GetArtistSubscriptionPrice: { data: ApiGetArtistSubscriptionPriceQuery; variables: ApiGetArtistSubscriptionPriceQueryVariables };
+  GetArtistsByGenre: { data: ApiGetArtistsByGenreQuery; variables: ApiGetArtistsByGenreQueryVariables };
   GetBrandPitchStats: { data: ApiGetBrandPitchStatsQuery; variables: ApiGetBrandPitchStatsQueryVariables };
   GetBrandPitchesByProfileId: { data: ApiGetBrandPitchesByProfileIdQuery; variables: ApiGetBrandPitchesByProfileIdQueryVariables };
   GetChatAttachmentUploadUrl: { data: ApiGetChatAttachmentUploadUrlMutation; variables: ApiGetChatAttachmentUploadUrlMutationVariables };
@@ -1711,6 +1761,7 @@ export interface ApiOperations {
   GetCompetitionEntryDetail: { data: ApiGetCompetitionEntryDetailQuery; variables: ApiGetCompetitionEntryDetailQueryVariables };
   GetCompetitionList: { data: ApiGetCompetitionListQuery; variables: ApiGetCompetitionListQueryVariables };
   GetCompetitionWinner: { data: ApiGetCompetitionWinnerQuery; variables: ApiGetCompetitionWinnerQueryVariables };
+  GetCurrentCompetitions: { data: ApiGetCurrentCompetitionsQuery; variables: ApiGetCurrentCompetitionsQueryVariables };
   GetDiscoverFeed: { data: ApiGetDiscoverFeedQuery; variables: ApiGetDiscoverFeedQueryVariables };
   GetDmAccess: { data: ApiGetDmAccessQuery; variables: ApiGetDmAccessQueryVariables };
   GetEventById: { data: ApiGetEventByIdQuery; variables: ApiGetEventByIdQueryVariables };
@@ -1741,9 +1792,12 @@ export interface ApiOperations {
   GetPostById: { data: ApiGetPostByIdQuery; variables: ApiGetPostByIdQueryVariables };
   GetProfile: { data: ApiGetProfileQuery; variables: ApiGetProfileQueryVariables };
   GetProfileStats: { data: ApiGetProfileStatsQuery; variables: ApiGetProfileStatsQueryVariables };
+  GetRecentReleasedAlbums: { data: ApiGetRecentReleasedAlbumsQuery; variables: ApiGetRecentReleasedAlbumsQueryVariables };
+  GetRecommendedVideos: { data: ApiGetRecommendedVideosQuery; variables: ApiGetRecommendedVideosQueryVariables };
   GetSongsByArtist: { data: ApiGetSongsByArtistQuery; variables: ApiGetSongsByArtistQueryVariables };
   GetTopPledges: { data: ApiGetTopPledgesQuery; variables: ApiGetTopPledgesQueryVariables };
   GetTrendingArtists: { data: ApiGetTrendingArtistsQuery; variables: ApiGetTrendingArtistsQueryVariables };
+  GetTrendingTracks: { data: ApiGetTrendingTracksQuery; variables: ApiGetTrendingTracksQueryVariables };
   GetUnfollowedArtistList: { data: ApiGetUnfollowedArtistListQuery; variables: ApiGetUnfollowedArtistListQueryVariables };
   GetVideoById: { data: ApiGetVideoByIdQuery; variables: ApiGetVideoByIdQueryVariables };
   GetVideosByArtist: { data: ApiGetVideosByArtistQuery; variables: ApiGetVideosByArtistQueryVariables };
@@ -1763,6 +1817,7 @@ export interface ApiOperations {
   RequestPayout: { data: ApiRequestPayoutMutation; variables: ApiRequestPayoutMutationVariables };
   RespondToInvitation: { data: ApiRespondToInvitationMutation; variables: ApiRespondToInvitationMutationVariables };
   SaveContent: { data: ApiSaveContentMutation; variables: ApiSaveContentMutationVariables };
+  Search: { data: ApiSearchQuery; variables: ApiSearchQueryVariables };
   SendDmMessage: { data: ApiSendDmMessageMutation; variables: ApiSendDmMessageMutationVariables };
   SendInvitation: { data: ApiSendInvitationMutation; variables: ApiSendInvitationMutationVariables };
   SendOtp: { data: ApiSendOtpMutation; variables: ApiSendOtpMutationVariables };
