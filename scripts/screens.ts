@@ -146,6 +146,8 @@ export const SCREENS: Record<string, Screen> = {
   'brand-profile-own': { as: BRAND, path: '/feed?activeTab=profile' },
 
   chats: { as: ARTIST, path: '/feed?activeTab=chats' },
+  'dm-access': { as: FAN, path: `/dm-access?id=${profileId('junobrask')}` },
+  'dm-access-bundles': { as: FAN, path: `/dm-access?id=${profileId('junobrask')}&bundles=1` },
   'direct-message': {
     as: FAN,
     path: `/direct-message?id=${[profileId('brandon'), profileId('marenskov')].sort().join('_')}`,

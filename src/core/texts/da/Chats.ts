@@ -88,6 +88,8 @@ export const Chats = {
     unableToLoadBundles: 'Pakkerne kunne ikke indlæses',
     invoiceUnavailable: 'Fakturaen er ikke tilgængelig lige nu',
     paymentCouldNotStart: 'Betalingen kunne ikke startes',
+    paymentOpen: 'Din betaling er ikke afsluttet. Vælg pakken igen for at betale.',
+    paymentArrived: 'Vi har modtaget din betaling. Dine beskeder er klar om et øjeblik.',
     disclaimer: 'Hver besked, du sender, trækkes fra din pakke. Pakker fornyes ikke automatisk.',
     paymentMethod: 'Betalingsmetode',
     chooseCard: 'Vælg et kort til pakken.',

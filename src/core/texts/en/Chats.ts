@@ -88,6 +88,8 @@ export const Chats = {
     unableToLoadBundles: 'Unable to load bundles',
     invoiceUnavailable: "The invoice isn't available right now",
     paymentCouldNotStart: 'Payment could not start',
+    paymentOpen: 'Your payment is still open. Choose the bundle again to finish it.',
+    paymentArrived: 'Your payment has arrived. Your messages will be here in a moment.',
     disclaimer: 'Each message you send uses one credit. Bundles do not renew automatically.',
     paymentMethod: 'Payment method',
     chooseCard: 'Choose a card for this bundle.',

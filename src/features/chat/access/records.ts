@@ -18,6 +18,17 @@ export interface DmAccessStatus {
   hasPurchased: boolean;
 }
 
+export interface DmBundlePurchase {
+  paymentId: string;
+  transactionId: string;
+  /** Where the bank asks something before it pays. */
+  checkoutUrl: string | null;
+  /** Where the fan pays what is outstanding. */
+  invoiceUrl: string | null;
+  /** "paid", "pending" or "declined". */
+  status: string;
+}
+
 /** How the back end refuses to say it for somebody who is no artist. */
 export const DM_INVALID_ARTIST = 'Invalid artist';
 /** Stands in the refusal of a message that nobody has paid for. */

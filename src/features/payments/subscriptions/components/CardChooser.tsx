@@ -1,10 +1,11 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
-import { getCardName, getDefaultPaymentMethod } from '../../cards/paymentMethods';
+import { spacing } from '#/design/tokens';
+import { CardRadio } from '../../cards/components/CardRadio';
+import { getDefaultPaymentMethod } from '../../cards/paymentMethods';
 import type { PaymentMethod } from '../../cards/records';
 
 interface CardChooserProps {
@@ -50,7 +51,7 @@ export function CardChooser({
       {cards.length > 0 && (
         <ScrollView style={styles.list} contentContainerStyle={styles.cards} nestedScrollEnabled>
           {cards.map((card) => (
-            <CardRow
+            <CardRadio
               key={card.id}
               card={card}
               isSelected={card.id === selectedCardId}
@@ -69,60 +70,9 @@ export function CardChooser({
   );
 }
 
-interface CardRowProps {
-  card: PaymentMethod;
-  isSelected: boolean;
-  isDisabled: boolean;
-  onSelect: () => void;
-}
-
-function CardRow({ card, isSelected, isDisabled, onSelect }: CardRowProps) {
-  const t = useTranslation('Feed.subscription');
-  const { colors } = useTheme().theme;
-  const color = isSelected ? colors.primary : colors.border;
-  return (
-    <Pressable
-      accessibilityRole="radio"
-      accessibilityLabel={getCardName(card)}
-      aria-checked={isSelected}
-      disabled={isDisabled}
-      onPress={onSelect}
-      style={[styles.card, { borderColor: color }]}
-    >
-      <View style={styles.name}>
-        <Text variant="pSemiBold">{getCardName(card)}</Text>
-        <Text variant="p2" color={colors.textSecondary}>
-          {card.isDefault ? t('defaultCard') : t('expiresAt', { date: card.expiresAt })}
-        </Text>
-      </View>
-      <View style={[styles.ring, { borderColor: color }]}>
-        {isSelected && <View style={[styles.dot, { backgroundColor: color }]} />}
-      </View>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   dialog: { width: '88%', maxWidth: 380 },
   list: { maxHeight: 240 },
   cards: { gap: spacing.s2, padding: spacing.s4 },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    padding: spacing.s3,
-    borderRadius: radius.r5,
-    borderWidth: stroke.s3,
-  },
-  name: { flex: 1 },
-  ring: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    borderWidth: stroke.s4,
-  },
-  dot: { width: 10, height: 10, borderRadius: radius.full },
   error: { padding: spacing.s4, paddingTop: 0 },
 });

@@ -43,7 +43,7 @@ export function ArtistSubscriptionScreen() {
 
   const goOn = () => {
     if (isForMessages && id) {
-      router.replace({ pathname: ROUTES.DM_ACCESS, params: { id, name, avatar, bundles: '1' } });
+      router.dismissTo({ pathname: ROUTES.DM_ACCESS, params: { id, name, avatar, bundles: '1' } });
     } else goBack();
   };
 

@@ -1,0 +1,69 @@
+import { expect, test } from './app';
+
+const BRANDON = 'brandon@fan.test';
+const FREJA = 'freja@fan.test';
+
+test('a fan chooses an artist, buys a bundle once, and can write', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON, path: '/feed?activeTab=chats' });
+  await page.getByRole('button', { name: 'New message' }).click();
+  await page.getByRole('textbox', { name: 'Search' }).fill('juno');
+  await expect(page.getByRole('button', { name: 'Juno Brask' })).toHaveCount(2);
+  await page.getByRole('button', { name: 'Juno Brask' }).filter({ hasText: 'junobrask' }).click();
+  await page.getByRole('button', { name: 'View message bundles' }).click();
+  await expect(page.getByRole('radio', { name: 'VISA •••• 4242' })).toBeChecked();
+
+  await backend.fault({ operation: 'initiateDmBundlePurchase', delayMs: 1500 });
+  const bundle = page.getByRole('button', { name: 'One patch cable' });
+  await expect(bundle).toContainText('45 DKK');
+  await bundle.click();
+  await expect(bundle).toHaveAttribute('aria-busy', 'true');
+  await bundle.click({ force: true });
+  await expect(page.getByLabel('Message input')).toBeEditable();
+  const requests = await backend.requests();
+  expect(requests.filter(({ operation }) => operation === 'InitiateDmBundlePurchase')).toHaveLength(1);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('Suggested')).toBeVisible();
+});
+
+test('an invoice that was closed is opened again, and paid it leads to the thread', async ({
+  open,
+  backend,
+}) => {
+  const { user } = await backend.session('maren@artist.test');
+  const page = await open({ as: FREJA, path: `/dm-access?id=${user.profileId}&bundles=1` });
+  // She has one message left, so she gets to the thread at once.
+  await page.getByLabel('Message input').fill('Hej');
+  await page.getByRole('button', { name: 'Send message' }).click();
+  await expect(page.getByText('Sent ✓')).toBeVisible();
+  await page.goto(`${backend.url}/dm-access?id=${user.profileId}&bundles=1`);
+
+  const bundle = page.getByRole('button', { name: 'A few words' });
+  const openInvoice = async () => {
+    const opened = page.waitForEvent('popup');
+    await bundle.click();
+    return opened;
+  };
+  const invoice = await openInvoice();
+  await expect(invoice.getByText('5 messages to Maren Skov')).toBeVisible();
+  const address = invoice.url();
+  await invoice.close();
+  await expect(page.getByText('Your payment is still open.')).toBeVisible();
+  const again = await openInvoice();
+  await expect(again).toHaveURL(address);
+  await again.getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByLabel('Message input')).toBeEditable();
+});
+
+test('who does not subscribe does so first, and then sees the bundles', async ({ open, backend }) => {
+  const { user } = await backend.session('maren@artist.test');
+  const page = await open({ as: 'mikkel@fan.test', path: `/dm-access?id=${user.profileId}` });
+  await page.getByRole('button', { name: 'View message bundles' }).click();
+  const question = page.getByRole('dialog', { name: 'Subscribe to unlock' });
+  await question.getByRole('button', { name: 'Subscribe' }).click();
+  await expect(page.getByText('59 DKK monthly')).toBeVisible();
+  await page.getByRole('button', { name: 'Subscribe', exact: true }).last().click();
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Proceed' }).click();
+  await (await opened).getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByRole('button', { name: 'A few words' })).toBeVisible();
+});

@@ -1,0 +1,91 @@
+import { useFocusEffect } from 'expo-router';
+import { useState } from 'react';
+import { useSubmission } from '#/core/api/useSubmission';
+import { queryClient } from '#/core/query/queryClient';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { getDefaultPaymentMethod } from '#/features/payments/cards/paymentMethods';
+import { usePaymentMethods } from '#/features/payments/cards/queries';
+import { PAYMENT_HISTORY_QUERY_KEYS } from '#/features/payments/history/records';
+import { openBrowserSession } from '#/platform/browserSession';
+import { buyDmBundle } from './service';
+
+const RETURN_URL = 'rudurivudivi://direct-message';
+
+/** What was paid can take a moment to arrive. */
+const CHECKS = 6;
+const BETWEEN_CHECKS_MS = 1500;
+
+/** A purchase that hasn't given any messages yet. */
+interface OpenPurchase {
+  bundleId: string;
+  cardId?: string;
+  /** Where it is paid. */
+  page: string | null;
+  isPaid: boolean;
+}
+
+interface BundlePurchaseOptions {
+  /** False once the person has gone on: then no page opens. */
+  isOnScreen: () => boolean;
+  /** Whether there are messages to write with by now. */
+  askForAccess: () => Promise<boolean>;
+}
+
+/** Paying for a bundle, with a saved card or by invoice, and never twice. */
+export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOptions) {
+  const t = useTranslation('Chats.dmAccess');
+  const { submit, isSubmitting, errorMessage } = useSubmission();
+  const saved = usePaymentMethods();
+  const [chosenCardId, chooseCard] = useState<string | null>(null);
+  const [bundleId, setBundleId] = useState<string | null>(null);
+  const [open, setOpen] = useState<OpenPurchase | null>(null);
+
+  // One may have been added on the screen on top of this one.
+  const { refetch: reloadCards } = saved;
+  useFocusEffect(() => void reloadCards());
+  const cards = saved.data ?? [];
+  const card = cards.find(({ id }) => id === chosenCardId) ?? getDefaultPaymentMethod(cards) ?? cards[0];
+
+  const pay = async (wanted: string) => {
+    // The answer to an earlier purchase may have been lost, or its invoice been paid.
+    if (await askForAccess()) return;
+    const isSame = open?.bundleId === wanted && open.cardId === card?.id;
+    const purchase = isSame ? open : await buy(wanted, card?.id);
+    setOpen(purchase);
+    if (!isOnScreen()) return;
+    const end = purchase.page ? await openBrowserSession(purchase.page, RETURN_URL) : null;
+    void queryClient.invalidateQueries({ queryKey: PAYMENT_HISTORY_QUERY_KEYS.all });
+
+    // Whoever closes the page has mostly not paid. If they have, the screen hears of it a little later.
+    const checks = purchase.isPaid || end?.type === 'success' ? CHECKS : 1;
+    for (
+      let check = 1;
+      isOnScreen() && !(await askForAccess().catch(() => false)) && check < checks;
+      check++
+    ) {
+      await new Promise((resolve) => setTimeout(resolve, BETWEEN_CHECKS_MS));
+    }
+  };
+
+  const buy = async (wanted: string, cardId?: string): Promise<OpenPurchase> => {
+    const { status, checkoutUrl, invoiceUrl } = await buyDmBundle(wanted, cardId);
+    if (status === 'declined') throw new Error(t('paymentCouldNotStart'));
+    return { bundleId: wanted, cardId, page: checkoutUrl || invoiceUrl, isPaid: status === 'paid' };
+  };
+
+  return {
+    cards: { list: cards, isLoading: saved.isPending, hasFailed: saved.isError && !saved.data },
+    selectedCardId: card?.id,
+    chooseCard,
+    buy: (wanted: string) => {
+      setBundleId(wanted);
+      void submit(() => pay(wanted));
+    },
+    /** The bundle that is being bought. */
+    boughtId: isSubmitting ? bundleId : null,
+    // An early press would go without the card, and one after a payment would pay again.
+    isLocked: isSubmitting || saved.isFetching || open?.isPaid === true,
+    openPurchase: isSubmitting ? null : open,
+    errorMessage,
+  };
+}

@@ -1,0 +1,65 @@
+import { useIsFocused, useNavigation } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSubmission } from '#/core/api/useSubmission';
+import { refetchMySubscriptions } from '#/features/payments/subscriptions/queries';
+import { useDmAccessStatus } from './queries';
+import { useBundlePurchase } from './useBundlePurchase';
+
+interface DmAccessOptions {
+  artistId: string;
+  /** Whoever wants to buy isn't told first what messages are good for. */
+  startsWithBundles: boolean;
+  /** Called once there is something to write with, and only while the screen is looked at. */
+  onOpen: (isNew: boolean) => void;
+}
+
+/** A fan's way to an artist's messages: what they offer, the subscription that they need, and the bundles. */
+export function useDmAccess({ artistId, startsWithBundles, onOpen }: DmAccessOptions) {
+  const isFocused = useIsFocused();
+  const navigation = useNavigation();
+  const { submit, isSubmitting, errorMessage } = useSubmission();
+  const [isPreparing, setIsPreparing] = useState(startsWithBundles);
+  const [isAskingToSubscribe, setIsAskingToSubscribe] = useState(false);
+  const [areBundlesShown, setAreBundlesShown] = useState(false);
+  const access = useDmAccessStatus(artistId, { isAwaited: areBundlesShown && isFocused });
+  const purchase = useBundlePurchase({
+    isOnScreen: () => navigation.isFocused(),
+    askForAccess: async () => (await access.refetch({ throwOnError: true })).data?.canSend === true,
+  });
+
+  const { canSend = false, hasPurchased = false } = access.data ?? {};
+  const canOpen = canSend && (hasPurchased || areBundlesShown);
+  const open = useEffectEvent(() => onOpen(areBundlesShown));
+  useEffect(() => {
+    if (canOpen && isFocused) open();
+  }, [canOpen, isFocused]);
+
+  const showBundles = () =>
+    submit(async () => {
+      if (!artistId) throw new Error('Artist profile is unavailable.');
+      const subscriptions = await refetchMySubscriptions();
+      if (
+        !subscriptions.some(({ artistProfileId, hasAccess }) => artistProfileId === artistId && hasAccess)
+      ) {
+        setIsAskingToSubscribe(true);
+        return;
+      }
+      if (!access.data) await access.refetch({ throwOnError: true, cancelRefetch: false });
+      setAreBundlesShown(true);
+    });
+  const prepare = useEffectEvent(() => showBundles().finally(() => setIsPreparing(false)));
+  useEffect(() => {
+    if (startsWithBundles) void prepare();
+  }, [startsWithBundles]);
+
+  return {
+    isReady: !canOpen && !isPreparing && (access.isFetched || !artistId),
+    bundles: areBundlesShown ? (access.data?.bundles ?? []) : null,
+    showBundles,
+    isLoadingBundles: isSubmitting,
+    errorMessage: errorMessage || purchase.errorMessage || (access.data ? '' : (access.error?.message ?? '')),
+    isAskingToSubscribe,
+    closeQuestion: () => setIsAskingToSubscribe(false),
+    purchase,
+  };
+}
