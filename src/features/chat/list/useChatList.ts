@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import { messageOf } from '#/core/api/messageOf';
+import { useNowUntil } from '#/core/dates/useNowUntil';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { forgetConversation, useChatsStore } from '../chatsStore';
@@ -49,18 +49,4 @@ export function useChatList() {
       if (participantId && isStored) save(deleteConversationForUser(id, participantId));
     },
   };
-}
-
-/** The time, told anew when one of these has come. */
-function useNowUntil(times: number[]): number {
-  const [now, setNow] = useState(Date.now);
-  const next = Math.min(...times.filter((time) => time > now));
-
-  useEffect(() => {
-    if (!Number.isFinite(next)) return;
-    const timer = setTimeout(() => setNow(Date.now()), Math.max(next - Date.now(), 0));
-    return () => clearTimeout(timer);
-  }, [next]);
-
-  return now;
 }

@@ -1,12 +1,7 @@
 import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { DEFAULT_PITCH_TAG } from '../pitches/mappers';
 import type { MarketplacePitch } from '../pitches/records';
-import type {
-  ApplicationSection,
-  ArtistApplication,
-  BrandApplication,
-  PitchApplicationSummary,
-} from './records';
+import type { ArtistApplication, BrandApplication, PitchApplicationSummary } from './records';
 
 /** `index` is the row's place in the whole list: it tells rows without an id apart. */
 export function mapPitchApplicationSummaryToBrandApplication(
@@ -24,10 +19,7 @@ export function mapPitchApplicationSummaryToBrandApplication(
 }
 
 /** For the same cards as pitches. */
-export function mapArtistApplicationToMarketplacePitch(
-  application: ArtistApplication,
-  applicationSection: ApplicationSection,
-): MarketplacePitch {
+export function mapArtistApplicationToMarketplacePitch(application: ArtistApplication): MarketplacePitch {
   return {
     id: application.id,
     pitchId: application.pitchId,
@@ -39,7 +31,6 @@ export function mapArtistApplicationToMarketplacePitch(
     tag: DEFAULT_PITCH_TAG,
     imageUrl: application.coverImage ?? '',
     description: '',
-    applicationSection,
     status: application.status,
     statusLabel: application.status,
     updatedDate: formatDeadlineDate(application.updatedAt, ''),

@@ -1,13 +1,24 @@
 import { keepPreviousData, skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useIsFocused } from 'expo-router';
 import { MARKETPLACE_QUERY_KEYS, PITCH_QUERY_KEYS } from '../pitches/records';
 import type { ApplicationSection, BrandApplicationFilter, PitchApplicationSummary } from './records';
-import { getArtistApplications, getPitchApplications } from './service';
+import { getArtistApplications, getPitchApplicationDetails, getPitchApplications } from './service';
 
 export function useArtistApplications(profileId: string | null, section: ApplicationSection) {
   return useQuery({
     queryKey: MARKETPLACE_QUERY_KEYS.artistApplications(profileId, section),
     queryFn: profileId ? () => getArtistApplications(profileId, section) : skipToken,
     placeholderData: keepPreviousData,
+  });
+}
+
+/** Of all sections. The other side changes them too: each time that the screen is shown, they are asked for again. */
+export function useAllArtistApplications(profileId: string | null) {
+  return useQuery({
+    queryKey: MARKETPLACE_QUERY_KEYS.artistApplications(profileId, null),
+    queryFn: profileId ? () => getArtistApplications(profileId, null) : skipToken,
+    enabled: useIsFocused(),
+    staleTime: 0,
   });
 }
 
@@ -28,4 +39,18 @@ export function useInfinitePitchApplications(pitchId: string | null, status: Bra
 /** A short page is the last one. */
 export function nextCursor(page: PitchApplicationSummary[]): string | null {
   return (page.length >= PAGE_SIZE && page.at(-1)?.id) || null;
+}
+
+/** Rows without an id have a made-up one: nobody can be asked about these. */
+const SERVER_ID = /^[\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12}$/i;
+
+/** Null when it is gone. Asked for again each time that the screen is shown. */
+export function usePitchApplicationDetails(applicationId: string | undefined) {
+  const isFocused = useIsFocused();
+  return useQuery({
+    queryKey: PITCH_QUERY_KEYS.applicationDetails(applicationId ?? null),
+    queryFn: applicationId ? () => getPitchApplicationDetails(applicationId) : skipToken,
+    enabled: isFocused && SERVER_ID.test(applicationId ?? ''),
+    staleTime: 0,
+  });
 }

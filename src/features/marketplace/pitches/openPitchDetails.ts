@@ -14,15 +14,13 @@ export function openPitchDetails(
   pitch: MarketplacePitch,
   { isOwn = false, isBookmarked }: Known = {},
 ): void {
-  const { id, pitchId = id, status, statusLabel, updatedDate, applicationSection } = pitch;
+  const { id, pitchId = id, status, updatedDate } = pitch;
   const params = {
     pitchId,
     hideApply: isOwn ? '1' : undefined,
     isBookmarked: isBookmarked === undefined ? undefined : String(isBookmarked),
     status,
-    statusLabel,
     updatedDate: updatedDate || undefined,
-    applicationSection,
   };
   router.push({ pathname: ROUTES.PITCH_DETAILS, params });
 }

@@ -1,4 +1,5 @@
 import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
+import { useIsFocused } from 'expo-router';
 import { keepProfileData } from '#/features/catalogue/keepProfileData';
 import { type BrandPitchFilter, MARKETPLACE_QUERY_KEYS, PITCH_QUERY_KEYS } from './records';
 import {
@@ -37,11 +38,16 @@ export function useBrandPitchStats(b2bProfileId: Id) {
   });
 }
 
-/** Null when it is gone. What it tells depends on the viewer, whose profile this is. */
+/**
+ * Null when it is gone. What it tells depends on the viewer, whose profile this is. Asked for again each time that the
+ * screen is shown.
+ */
 export function usePitchById(pitchId: Id, profileId: Id) {
   return useQuery({
     queryKey: PITCH_QUERY_KEYS.detail(pitchId, profileId),
     queryFn: pitchId ? () => getPitchById(pitchId, profileId) : skipToken,
+    enabled: useIsFocused(),
+    staleTime: 0,
   });
 }
 

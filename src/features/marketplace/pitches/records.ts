@@ -50,7 +50,6 @@ export interface MarketplacePitch {
   statusLabel?: string;
   /** Of an application: when its status changed. */
   updatedDate?: string;
-  applicationSection?: string;
   applicationCount?: number;
   shortlistedApplicationCount?: number;
 }
@@ -68,6 +67,7 @@ export const PITCH_QUERY_KEYS = {
   questions: (pitchId: Id) => [QUERY_KEYS.PITCHES, 'questions', pitchId] as const,
   applications: (pitchId: Id, status: string) =>
     [QUERY_KEYS.PITCHES, 'applications', pitchId, status] as const,
+  invitedArtists: (pitchId: Id) => [QUERY_KEYS.PITCHES, 'applications', pitchId, 'all', 'invited'] as const,
   applicationDetails: (applicationId: Id) =>
     [QUERY_KEYS.PITCHES, 'applicationDetails', applicationId] as const,
 };
@@ -77,6 +77,6 @@ export const MARKETPLACE_QUERY_KEYS = {
   all: [QUERY_KEYS.MARKETPLACE] as const,
   openPitches: (profileId: Id, category: Id, searchTitle: Id) =>
     [QUERY_KEYS.MARKETPLACE, 'openPitches', profileId, category, searchTitle] as const,
-  artistApplications: (profileId: Id, section: string) =>
+  artistApplications: (profileId: Id, section: Id) =>
     [QUERY_KEYS.MARKETPLACE, 'artistApplications', profileId, section] as const,
 };

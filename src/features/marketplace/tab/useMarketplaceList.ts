@@ -51,7 +51,7 @@ export function useMarketplaceList() {
     myApplications: {
       query: applications,
       pitches: filterMarketplacePitches(
-        (applications.data ?? []).map((row) => mapArtistApplicationToMarketplacePitch(row, section)),
+        (applications.data ?? []).map(mapArtistApplicationToMarketplacePitch),
         searchText,
       ),
     },

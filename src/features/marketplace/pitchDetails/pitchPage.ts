@@ -1,0 +1,156 @@
+import { parseMoment } from '#/core/dates/dateText';
+import { formatDeadlineDate } from '#/core/dates/deadlines';
+import type { InvitedArtist } from '../applications/invitedArtists';
+import { mapArtistApplicationToMarketplacePitch } from '../applications/mappers';
+import type { ArtistApplication } from '../applications/records';
+import { mapBrandPitchDetailToMarketplacePitch } from '../pitches/mappers';
+import type { MarketplacePitch, PitchDetail } from '../pitches/records';
+
+/** What has come of a request. Data that is there counts, also when it couldn't be loaded again. */
+interface Answer<Data> {
+  data: Data | undefined;
+  isError: boolean;
+}
+
+export interface PitchSources {
+  /** From the route. The id can also be that of the viewer's application; the rest is what the last screen knew. */
+  opened: { pitchId?: string; hidesApply: boolean; status?: string; updatedDate?: string };
+  viewer: { profileId: string | null; isArtist: boolean };
+  pitch: Answer<PitchDetail | null>;
+  /** All of the viewer's, as an artist. */
+  applications: Answer<readonly ArtistApplication[]>;
+  /** To the viewer's own pitch. */
+  invitedArtists: Answer<readonly InvitedArtist[]>;
+  now: number;
+}
+
+/** What the viewer can do next. */
+export type ActionBar =
+  | { kind: 'waiting'; deadline: string | null }
+  | { kind: 'review'; canClose: boolean }
+  /** With the artist when there is only one. */
+  | { kind: 'completion'; artist: InvitedArtist | null }
+  | { kind: 'invitation'; applicationId: string; deadline: string | null; isExpired: boolean }
+  | { kind: 'apply' }
+  /** What it depends on couldn't be loaded. */
+  | { kind: 'failed' };
+
+export type PitchPage = { state: 'loading' | 'failed' | 'gone' } | ReadyPitchPage;
+
+export interface ReadyPitchPage {
+  state: 'ready';
+  /** Its status is the word to show, if there is one. */
+  pitch: MarketplacePitch;
+  /** Only the viewer's application could be loaded: this is what it tells of the pitch. */
+  isIncomplete: boolean;
+  isOwn: boolean;
+  bar: ActionBar | null;
+}
+
+/** The viewer's to this pitch: there is one at most. */
+export function findApplication(
+  applications: readonly ArtistApplication[] | undefined,
+  openedId: string | undefined,
+): ArtistApplication | undefined {
+  return applications?.find(({ id, pitchId }) => id === openedId || pitchId === openedId);
+}
+
+/** What the page of a pitch shows to this viewer, and what it offers. Only loaded records decide. */
+export function getPitchPage(sources: PitchSources): PitchPage {
+  const { opened, viewer, pitch, applications, now } = sources;
+  const application = findApplication(applications.data, opened.pitchId);
+
+  if (!pitch.data) {
+    if (application) return showApplication(application, now);
+    const mayStillBeFound = viewer.isArtist && !applications.data && !applications.isError;
+    if (!opened.pitchId || (pitch.data === null && !mayStillBeFound)) return { state: 'gone' };
+    return { state: pitch.isError && !mayStillBeFound ? 'failed' : 'loading' };
+  }
+
+  const isOwn = pitch.data.isOwner || pitch.data.profileId === viewer.profileId;
+  const hasEnded = hasPassed(pitch.data.endAt, now);
+  const pitchId = application?.pitchId ?? opened.pitchId ?? '';
+  return {
+    state: 'ready',
+    pitch: {
+      ...mapBrandPitchDetailToMarketplacePitch(pitch.data, pitchId),
+      status: hasEnded ? 'closed' : isOwn ? 'active' : undefined,
+      ...(application ? standingOf(application) : !applications.data && knownStanding(opened)),
+    },
+    isIncomplete: false,
+    isOwn,
+    bar: isOwn ? getOwnersBar(sources, hasEnded) : getVisitorsBar(sources, application, hasEnded),
+  };
+}
+
+function showApplication(application: ArtistApplication, now: number): ReadyPitchPage {
+  const pitch = { ...mapArtistApplicationToMarketplacePitch(application), id: application.pitchId };
+  return {
+    state: 'ready',
+    pitch: { ...pitch, ...standingOf(application) },
+    isIncomplete: true,
+    isOwn: false,
+    bar: getInvitation(application, now),
+  };
+}
+
+/** Until the applications are there. */
+function knownStanding({ status, updatedDate }: PitchSources['opened']) {
+  return status && { status, updatedDate };
+}
+
+function standingOf({ status, createdAt, updatedAt }: ArtistApplication) {
+  // "Applied:" is English in both languages.
+  const isNew = status === 'submitted';
+  return {
+    status,
+    updatedDate: isNew ? `Applied: ${formatDeadlineDate(createdAt)}` : formatDeadlineDate(updatedAt, ''),
+  };
+}
+
+function getVisitorsBar(
+  { opened, viewer, applications, now }: PitchSources,
+  application: ArtistApplication | undefined,
+  hasEnded: boolean,
+): ActionBar | null {
+  if (application) return getInvitation(application, now);
+  if (!viewer.isArtist || opened.hidesApply || hasEnded) return null;
+  if (applications.data) return { kind: 'apply' };
+  return applications.isError ? { kind: 'failed' } : null;
+}
+
+function getInvitation({ id, status, invitationDeadline }: ArtistApplication, now: number): ActionBar | null {
+  if (status !== 'invited') return null;
+  const deadline = invitationDeadline ?? null;
+  return { kind: 'invitation', applicationId: id, deadline, isExpired: hasPassed(deadline, now) };
+}
+
+function getOwnersBar({ invitedArtists, now }: PitchSources, hasEnded: boolean): ActionBar | null {
+  const { data: artists, isError } = invitedArtists;
+  if (!artists) return isError ? { kind: 'failed' } : null;
+  const single = artists.length === 1 ? (artists[0] ?? null) : null;
+  // Whoever lets an invitation expire holds up nothing.
+  if (artists.some((artist) => artist.status === 'invited' && !hasPassed(artist.invitationDeadline, now))) {
+    return { kind: 'waiting', deadline: single?.invitationDeadline ?? null };
+  }
+  if (artists.some(({ status }) => status === 'confirmed')) return { kind: 'completion', artist: single };
+  return { kind: 'review', canClose: !hasEnded };
+}
+
+/** What isn't known hasn't passed. */
+function hasPassed(moment: string | null | undefined, now: number): boolean {
+  return parseMoment(moment ?? '') <= now;
+}
+
+const MAX_VISIBLE_INVITED_ARTISTS = 3;
+
+/** Those with whom something is still to be done come first, then whoever changed last. */
+export function chooseInvitedArtists(artists: readonly InvitedArtist[]): InvitedArtist[] {
+  const isDone = ({ status }: InvitedArtist) => Number(status === 'completed');
+  return [...artists]
+    .sort(
+      (one, other) =>
+        isDone(one) - isDone(other) || (other.updatedAt ?? '').localeCompare(one.updatedAt ?? ''),
+    )
+    .slice(0, MAX_VISIBLE_INVITED_ARTISTS);
+}
