@@ -2,6 +2,7 @@ import { commentMutations } from '../comments/resolvers';
 import type { RequestContext } from '../graphql/context';
 import { likeMutations } from '../likes/resolvers';
 import { peopleMutations } from '../people/resolvers';
+import { pitchApplicationMutations } from '../pitchApplications/resolvers';
 import { pledgeMutations } from '../pledges/resolvers';
 import { postMutations } from '../posts/resolvers';
 import { profileId } from '../seed/accounts';
@@ -88,4 +89,33 @@ test('a pledge’s creator hears of each contributor once, whatever becomes of t
   for (const amount of [50, 70]) contribute('koboltkor', amount);
   contribute('brandon', 20);
   expect(toldTo('brandon')).toMatchObject([{ type: 'pledge', data: { pledgeId: pledge?.id } }]);
+});
+
+test('each step of an application is told to the other side, and a completion to nobody', () => {
+  const { database, asPerson, toldTo } = setUp();
+  const pitch = database.pitches.find(({ title }) => title === 'Songs for slow mornings');
+  const pitchId = pitch?.id ?? '';
+  const answers = (pitch?.questions ?? []).map(({ id: questionId }) => ({ questionId, answer: 'Yes' }));
+  const input = { pitchId, profileId: profileId('junobrask'), answers };
+  const artist = asPerson('junobrask');
+  const { applicationId } = pitchApplicationMutations.applyToPitch({}, { input }, artist);
+  const step = { input: { pitchId, applicationId } };
+  const brand = asPerson('kystlinjekaffe');
+  const invitationDeadline = new Date(Date.now() + 60_000).toISOString();
+  pitchApplicationMutations.shortlistApplication({}, step, brand);
+  pitchApplicationMutations.sendInvitation({}, { input: { ...step.input, invitationDeadline } }, brand);
+  const response = { applicationId, profileId: profileId('junobrask'), response: 'ACCEPT' as const };
+  pitchApplicationMutations.respondToInvitation({}, { input: response }, artist);
+  pitchApplicationMutations.completeApplication({}, step, brand);
+
+  const about = { pitchId, applicationId, pitchTitle: 'Songs for slow mornings' };
+  const told = (username: string) => toldTo(username).map(({ data }) => data);
+  expect(told('kystlinjekaffe')).toMatchObject([
+    { pitchAction: 'applied', ...about },
+    { pitchAction: 'accepted', ...about },
+  ]);
+  expect(told('junobrask')).toMatchObject([
+    { pitchAction: 'shortlisted', ...about },
+    { pitchAction: 'invited', ...about, invitationDeadline },
+  ]);
 });

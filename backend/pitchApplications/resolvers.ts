@@ -4,6 +4,7 @@ import { refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { ownFileKey } from '../media/ownFiles';
+import { notifyOfApplication } from '../notifications/pitches';
 import {
   brandNameOf,
   isOpen,
@@ -117,7 +118,7 @@ export const pitchApplicationMutations = {
     }
     if (!isOpen(pitch)) throw refusal('This pitch takes no more applications.');
     const now = new Date().toISOString();
-    const { id } = pitchApplications.add({
+    const application = pitchApplications.add({
       id: randomUUID(),
       pitchId: pitch.id,
       profileId,
@@ -130,26 +131,30 @@ export const pitchApplicationMutations = {
       updatedAt: now,
       invitationDeadline: null,
     });
-    return { success: true, message: 'The application is sent.', applicationId: id };
+    notifyOfApplication(context, 'applied', pitch, application);
+    return { success: true, message: 'The application is sent.', applicationId: application.id };
   },
 
   shortlistApplication(_, { input }, context) {
-    const { application } = requireApplicationTo(context, input);
+    const { pitch, application } = requireApplicationTo(context, input);
     moveTo(application, 'shortlisted');
+    notifyOfApplication(context, 'shortlisted', pitch, application);
     return { success: true, message: 'The artist is on the shortlist.' };
   },
 
   rejectApplication(_, { input }, context) {
-    const { application } = requireApplicationTo(context, input);
+    const { pitch, application } = requireApplicationTo(context, input);
     moveTo(application, 'rejected');
+    notifyOfApplication(context, 'rejected', pitch, application);
     return { success: true, message: 'The application is rejected.' };
   },
 
   sendInvitation(_, { input }, context) {
-    const { application } = requireApplicationTo(context, input);
+    const { pitch, application } = requireApplicationTo(context, input);
     const deadline = checkInvitationDeadline(input.invitationDeadline);
     moveTo(application, 'invited');
     application.invitationDeadline = deadline;
+    notifyOfApplication(context, 'invited', pitch, application);
     return { success: true, message: 'The artist is invited.' };
   },
 
@@ -166,6 +171,8 @@ export const pitchApplicationMutations = {
     if (application.status === 'invited' && isOver) throw refusal('This invitation has expired.');
     const accepts = input.response === 'ACCEPT';
     moveTo(application, accepts ? 'confirmed' : 'declined');
+    const pitch = requirePitch(context, application.pitchId);
+    notifyOfApplication(context, accepts ? 'accepted' : 'declined', pitch, application);
     return { success: true, message: accepts ? 'The collaboration is confirmed.' : 'The offer is declined.' };
   },
 } satisfies MutationResolvers;
