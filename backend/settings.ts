@@ -13,6 +13,7 @@ export function settingsFor(
     API_URL: origin,
     WEB_URL: origin,
     TOLVENRIK_URL: origin + WEB_SITE_PATH,
+    SUPPORT_EMAIL: 'support@tolvenrik.example',
     GOOGLE_PLACE_API_KEY: 'stand-in',
     GOOGLE_PLACE_API_URL: origin,
     GOOGLE_CLIENT_ID: CLIENT_ID,

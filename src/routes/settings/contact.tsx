@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function ContactPage() {
-  return <RoomToCome name="Contact" />;
-}
+export { ContactPage as default } from '#/features/settings/screens/ContactPage';

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getEnv } from '#/core/api/configuration';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { PressOutside } from '#/design/components/PressOutside';
+import { Text } from '#/design/components/Text';
+import { Window } from '#/design/components/Window';
+import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, shadows, spacing, stroke } from '#/design/tokens';
+import { openWebAddress } from '#/platform/openWebAddress';
+
+/** The other way to write to support: a letter from one's own mail program. */
+export function MailMenu() {
+  const t = useTranslation('SettingsContact');
+  const tProfile = useTranslation('Profile.actions');
+  const { colors } = useTheme().theme;
+  const { top } = useSafeAreaInsets();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const address = getEnv('SUPPORT_EMAIL');
+  if (!address) return null;
+
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={tProfile('more')}
+        hitSlop={spacing.s2}
+        onPress={() => setIsOpen(true)}
+        style={({ pressed }) => [
+          styles.button,
+          { backgroundColor: colors.control },
+          pressed && styles.pressed,
+        ]}
+      >
+        <ThreeDotsIcon width={18} height={18} color={colors.textPrimary} />
+      </Pressable>
+      <Window transparent animationType="fade" visible={isOpen} onRequestClose={close}>
+        <PressOutside onPress={close} />
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => {
+            close();
+            openWebAddress(`mailto:${address}`);
+          }}
+          style={({ pressed }) => [
+            styles.box,
+            { top: top + 60, backgroundColor: colors.surface, borderColor: colors.line },
+            pressed && styles.pressed,
+          ]}
+        >
+          <Text>{t('contactEmailBox')}</Text>
+        </Pressable>
+      </Window>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  pressed: { opacity: 0.7 },
+  box: {
+    position: 'absolute',
+    right: spacing.s4,
+    paddingVertical: spacing.s3,
+    paddingHorizontal: spacing.s4,
+    borderWidth: stroke.s2,
+    borderRadius: radius.r6,
+    ...shadows.md,
+  },
+});

@@ -1,0 +1,139 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSubmission } from '#/core/api/useSubmission';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { ROUTES } from '#/core/navigation/routes';
+import { isArtistOrBrandRole, isFanRole } from '#/core/session/roles';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { Button } from '#/design/components/Button';
+import { ErrorToast } from '#/design/components/ErrorToast';
+import { GenericModal } from '#/design/components/GenericModal';
+import { Input } from '#/design/components/Input';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { Text } from '#/design/components/Text';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, spacing, stroke } from '#/design/tokens';
+import { createContact } from '#/features/accounts/support/service';
+import { requireProfileId } from '#/features/profiles/service';
+import { MailMenu } from '../components/MailMenu';
+
+/** Longer ones aren't taken. */
+const LONGEST_MESSAGE = 5000;
+const SEND_HEIGHT = 54;
+
+/** A message to support. It stays in its field until it has arrived. */
+export function ContactPage() {
+  const t = useTranslation('SettingsContact');
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = bottom + spacing.s7 + useMiniPlayerContentInset();
+  const role = useSession().user?.role;
+  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const [message, setMessage] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+  const [hasArrived, setHasArrived] = useState(false);
+
+  const send = async () => {
+    Keyboard.dismiss();
+    const text = message.trim();
+    if (!text) throw new Error(t('emptyFieldError'));
+    try {
+      if (!isFanRole(role) && !isArtistOrBrandRole(role)) throw new Error('Support answers no such role.');
+      await createContact({ profileId: await requireProfileId(), text });
+    } catch (error) {
+      throw new Error(t('error'), { cause: error });
+    }
+    setMessage('');
+    setHasArrived(true);
+  };
+
+  const leave = () => navigateBackOrReplace(router, ROUTES.SETTINGS);
+  const finish = () => {
+    setHasArrived(false);
+    leave();
+  };
+
+  return (
+    <AboveKeyboard style={[styles.page, { backgroundColor: colors.page }]}>
+      <ScreenHeader title={t('title')} onBack={leave} action={<MailMenu />} />
+      <View style={[styles.divider, { backgroundColor: colors.faint }]} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom }]}
+      >
+        <Input
+          accessibilityLabel={t('placeholder')}
+          placeholder={t('placeholder')}
+          value={message}
+          onChangeText={(typed) => {
+            setMessage(typed);
+            dismissError();
+          }}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          editable={!isSubmitting}
+          maxLength={LONGEST_MESSAGE}
+          multiline
+          numberOfLines={8}
+          style={[
+            styles.message,
+            { borderColor: isFocused ? colors.inputBorderFocused : colors.inputBorder },
+          ]}
+        />
+        <Text variant="p2" color={colors.textSecondary}>
+          {t('responseNote')}
+        </Text>
+        <View style={styles.space} />
+        <Text variant="p2" color={colors.textSecondary}>
+          {t('description')}
+        </Text>
+        <Button
+          size="lg"
+          title={isSubmitting ? t('sending') : t('send')}
+          loading={isSubmitting}
+          onPress={() => void submit(send)}
+          style={styles.send}
+        />
+      </ScrollView>
+      <ErrorToast
+        visible={errorMessage !== ''}
+        message={errorMessage}
+        onDismiss={dismissError}
+        // Above the button that tries again.
+        bottomOffset={paddingBottom - bottom + SEND_HEIGHT + spacing.s2}
+      />
+      <GenericModal
+        visible={hasArrived}
+        title={t('successTitle')}
+        message={t('success')}
+        confirmText={t('ok')}
+        confirmColor={palette.orange500}
+        onConfirm={finish}
+        onClose={finish}
+      />
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  divider: { height: stroke.s2 },
+  content: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 632,
+    alignSelf: 'center',
+    gap: spacing.s3,
+    padding: spacing.s4,
+  },
+  message: { minHeight: 180, textAlignVertical: 'top' },
+  space: { flexGrow: 1, minHeight: spacing.s7 },
+  send: { minHeight: SEND_HEIGHT },
+});
