@@ -95,11 +95,12 @@ test('after the end the winner stands by itself; an exclusive competition leads 
 test('an artist starts a competition, and changes it', async ({ open }) => {
   const page = await open({ as: 'maren@artist.test', path: '/feed?activeTab=profile' });
   const goOn = () => button(page, 'Continue').last().click();
-  /** A press right after another one counts for nothing. */
-  const goTo = (step: number) =>
+  /** A press right after another one counts for nothing, and one too many would send the form off. */
+  const leaveStep = (step: number) =>
     expect(async () => {
-      await goOn();
-      await expect(page.getByText(`Step ${step} of 3`)).toBeVisible({ timeout: 200 });
+      const here = page.getByText(`Step ${step} of 3`);
+      if (await here.isVisible()) await goOn();
+      await expect(here).toBeHidden({ timeout: 500 });
     }).toPass();
   const upload = button(page, 'Upload image or video file from library');
   await button(page, 'Create content').click();
@@ -109,18 +110,20 @@ test('an artist starts a competition, and changes it', async ({ open }) => {
   for (const field of ['Title', 'Short info', 'Description']) {
     await page.getByLabel(field, { exact: true }).fill(`Hum the ferry: ${field}`);
   }
-  await goTo(2);
+  await leaveStep(1);
   for (const day of ['Start date', 'End date']) {
     await button(page, day).click();
-    await page.getByLabel('Calendar').getByText(String(new Date().getDate()), { exact: true }).click();
+    // Where the artist is, it may already be tomorrow.
+    const today = await page.evaluate(() => new Date().getDate());
+    await page.getByLabel('Calendar').getByText(String(today), { exact: true }).click();
   }
   await button(page, 'Audio').click();
-  await goTo(3);
+  await leaveStep(2);
   await choose(page, upload, PHOTO);
   await button(page, 'Apply Crop').click();
   await expect(page.getByText('Crop for feed')).toBeVisible();
   await button(page, 'Apply Crop').click();
-  await goOn();
+  await leaveStep(3);
   await expect(page.getByText('Competition uploaded')).toBeVisible({ timeout: 15_000 });
 
   await page.getByRole('tab', { name: /^Competitions/ }).click();
@@ -128,11 +131,11 @@ test('an artist starts a competition, and changes it', async ({ open }) => {
   await button(page, 'Options').click();
   await button(page, 'Edit').click();
   await page.getByLabel('Title', { exact: true }).fill('Whistle the ferry');
-  await goTo(2);
-  await goTo(3);
+  await leaveStep(1);
+  await leaveStep(2);
   await button(page, 'Remove file').click();
   await choose(page, upload, `${FILES}media/videos/night-crossing.mp4`);
   await expect(button(page, 'Remove file')).toBeVisible();
-  await goOn();
+  await leaveStep(3);
   await expect(button(page, 'Whistle the ferry')).toBeVisible({ timeout: 15_000 });
 });

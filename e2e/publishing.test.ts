@@ -124,15 +124,16 @@ test('a video is cut, gets its cover and plays; an edit that fails changes nothi
   open,
   backend,
 }) => {
+  test.slow(); // The browser really cuts the video.
   const page = await open(OWN_PAGE);
   await button(page, 'Create content').click();
   await choose(page, button(page, 'Video'), [VIDEO]);
   await expect(page.getByText('End: 0:08')).toBeVisible();
-  const end = await page.getByRole('slider', { name: 'End' }).boundingBox();
-  if (!end) throw new Error('There is no handle');
-  await page.mouse.move(end.x + 8, end.y + 20);
+  const end = page.getByRole('slider', { name: 'End' });
+  // The screen slides in: this waits until the handle rests.
+  await end.hover();
   await page.mouse.down();
-  await page.mouse.move(165, end.y + 20, { steps: 5 });
+  await page.mouse.move(165, (await end.boundingBox())?.y ?? 0, { steps: 5 });
   await page.mouse.up();
   await expect(page.getByText('End: 0:03')).toBeVisible();
   await button(page, 'Use clip').click();
