@@ -105,6 +105,7 @@ export const SCREENS: Record<string, Screen> = {
   'artist-subscription-own': { as: FAN, path: `/artist-subscription?id=${profileId('junobrask')}` },
 
   donation: { as: FAN, path: `/donation?id=${profileId('marenskov')}` },
+  'settings-artist': { as: ARTIST, path: '/settings' },
   'settings-earnings-payouts': { as: ARTIST, path: '/settings/earnings-payouts' },
   'settings-request-payout': { as: ARTIST, path: '/settings/request-payout' },
   'settings-payout-history': { as: ARTIST, path: '/settings/payout-history' },

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function HelpCenterPage() {
-  return <RoomToCome name="Help center" />;
-}
+export { HelpCenterPage as default } from '#/features/settings/screens/HelpCenterPage';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function PrivacyPolicyPage() {
-  return <RoomToCome name="Privacy policy" />;
-}
+export { PrivacyPolicyPage as default } from '#/features/settings/screens/LegalPages';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function TermsPage() {
-  return <RoomToCome name="Terms" />;
-}
+export { TermsPage as default } from '#/features/settings/screens/LegalPages';
