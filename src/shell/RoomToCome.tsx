@@ -1,5 +1,4 @@
 import { useRouter } from 'expo-router';
-import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { BottomTab } from '#/core/constants/tabs';
@@ -15,12 +14,10 @@ interface RoomToComeProps {
   name: string;
   hasTabBar?: boolean;
   tab?: BottomTab;
-  /** What of it can be used already. */
-  children?: ReactNode;
 }
 
 /** Stands in a route whose screen isn't built yet. */
-export function RoomToCome({ name, hasTabBar = false, tab, children }: RoomToComeProps) {
+export function RoomToCome({ name, hasTabBar = false, tab }: RoomToComeProps) {
   const router = useRouter();
   const t = useTranslation('SubscriptionSetup');
   const { colors } = useTheme().theme;
@@ -40,7 +37,6 @@ export function RoomToCome({ name, hasTabBar = false, tab, children }: RoomToCom
           {name}
         </Text>
       </View>
-      {children}
       {hasTabBar && <BottomTabBar activeTab={tab} />}
     </SafeAreaView>
   );

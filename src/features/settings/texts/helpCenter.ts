@@ -22,7 +22,7 @@ const faqData: readonly HelpEntry[] = [
   {
     question: 'Where do I find what I have saved?',
     answer:
-      'On your profile, under “My library”: songs, albums, videos and posts, each in a list of its own. To save something, press the bookmark beside it.',
+      'On your profile, under “My library”, or in the tab “Library” if you are an artist: songs, albums, videos and posts, each in a list of its own. To save something, press the bookmark beside it.',
   },
   {
     question: 'Why don’t I get any notifications?',

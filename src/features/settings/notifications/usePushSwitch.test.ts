@@ -1,0 +1,82 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { updateSavedUser } from '#/core/session/sessionStore';
+import { request, settle, wrapper } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
+import { useNotificationSettingsStore } from '#/features/notifications/notificationSettingsStore';
+import { getNotificationPermission, requestNotificationPermission } from '#/platform/notificationPermission';
+import { visitAppSettings } from '#/platform/systemSettings';
+import { usePushSwitch } from './usePushSwitch';
+
+jest.mock('#/core/api/graphql');
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('#/platform/systemSettings', () => ({ visitAppSettings: jest.fn() }));
+jest.mock('#/platform/notificationPermission', () => ({
+  getNotificationPermission: jest.fn(),
+  requestNotificationPermission: jest.fn(),
+}));
+
+const GRANTED = { status: 'granted', canAskAgain: true } as const;
+const REFUSED = { status: 'denied', canAskAgain: true } as const;
+const BLOCKED = { status: 'denied', canAskAgain: false } as const;
+
+/** What the server holds of each profile. */
+let isEnabled: Record<string, boolean>;
+let sent: boolean[];
+
+beforeEach(() => {
+  isEnabled = {};
+  sent = [];
+  signIn({ profileId: 'own' });
+  useNotificationSettingsStore.setState({ pushNotificationsEnabled: false });
+  request.mockImplementation(async (_, { profileId, input }) => {
+    if (!input) return answer(isEnabled[String(profileId)] ?? false);
+    const { isEnableNotifications } = input as { isEnableNotifications: boolean };
+    sent.push(isEnableNotifications);
+    return answer(isEnableNotifications);
+  });
+});
+
+function answer(isEnableNotifications: boolean) {
+  const status = { success: true, isEnableNotifications };
+  return { getNotificationStatus: status, updateNotificationStatus: status };
+}
+
+async function open() {
+  const { result } = await renderHook(usePushSwitch, { wrapper });
+  return { isOn: () => result.current.isOn, press: () => settle(() => result.current.toggle()) };
+}
+
+test.each([
+  ['allowed before', [GRANTED], null, true],
+  ['allowed when asked', [REFUSED], GRANTED, true],
+  ['refused when asked', [REFUSED], BLOCKED, false],
+  ['allowed in the settings of the phone', [BLOCKED, GRANTED], null, true],
+  ['left blocked there', [BLOCKED, BLOCKED], null, false],
+])('notifications that are %s', async (_, found, asked, isAllowed) => {
+  for (const permission of found) jest.mocked(getNotificationPermission).mockResolvedValueOnce(permission);
+  if (asked) jest.mocked(requestNotificationPermission).mockResolvedValueOnce(asked);
+  jest.mocked(visitAppSettings).mockResolvedValue(true);
+  const push = await open();
+  await push.press();
+  expect(push.isOn()).toBe(isAllowed);
+  expect(sent).toEqual(isAllowed ? [true] : []);
+  expect(useNotificationSettingsStore.getState().pushNotificationsEnabled).toBe(isAllowed);
+});
+
+test('an answer from before the press changes nothing', async () => {
+  let answerLate = (_: unknown) => {};
+  request.mockImplementationOnce(() => new Promise((resolve) => (answerLate = resolve)));
+  jest.mocked(getNotificationPermission).mockResolvedValueOnce(GRANTED);
+  const push = await open();
+  await push.press();
+  await settle(() => answerLate(answer(false)));
+  expect(push.isOn()).toBe(true);
+});
+
+test('each profile has a switch of its own', async () => {
+  isEnabled = { own: true, other: false };
+  const push = await open();
+  await waitFor(() => expect(push.isOn()).toBe(true));
+  await settle(() => updateSavedUser({ profileId: 'other' }));
+  await waitFor(() => expect(push.isOn()).toBe(false));
+});
