@@ -1,4 +1,5 @@
 import type { Database } from '../database';
+import { isArtist } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
 import type { MessageCredits } from './records';
 
@@ -11,7 +12,7 @@ export function findCredits(
 }
 
 /** Only an artist who has been let in can be written to. */
-export function findArtist({ profiles, users }: Database, profileId: string): Profile | null {
-  const profile = profiles.get(profileId);
-  return profile?.isApproved && users.get(profile.userId)?.role === 'artist' ? profile : null;
+export function findArtist(database: Database, profileId: string): Profile | null {
+  const profile = database.profiles.get(profileId);
+  return profile && isArtist(database, profile) ? profile : null;
 }

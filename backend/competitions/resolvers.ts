@@ -11,7 +11,7 @@ import { addressOf } from '../media/addresses';
 import { ownFileKey } from '../media/ownFiles';
 import { notify } from '../notifications/notify';
 import { notifyFollowers } from '../notifications/publishing';
-import { requireActingProfile, requireSessionProfile } from '../profiles/ownership';
+import { requireActingArtist, requireActingProfile, requireSessionProfile } from '../profiles/ownership';
 import {
   checkDays,
   checkDescription,
@@ -74,7 +74,7 @@ export const competitionQueries = {
 
 export const competitionMutations = {
   createCompetition(_, { input }, context) {
-    const { id: profileId } = requireActingProfile(context, input.profileId);
+    const { id: profileId } = requireActingArtist(context, input.profileId);
     const fileOf = (key: string | null | undefined) => (key ? ownFileKey(context, key) : null);
     const { isExclusive, status } = input;
     const competition = context.database.competitions.add({

@@ -51,6 +51,12 @@ async function announceVideo({
   };
 }
 
+test.each(['brandon@fan.test', 'kystlinje@brand.test'])('%s can publish nothing', async (email) => {
+  const { ask, user } = await backend.signIn(email);
+  const input = { profileId: user.profileId, text: 'Not by an artist' };
+  expect((await ask(CREATE_POST_MUTATION, { input })).error).toBe('Only artists can do this.');
+});
+
 test('a post takes only its own pictures; what an update leaves out stays, and null clears', async () => {
   const [first, second] = [await uploadPicture(maren), await uploadPicture(maren)];
   const foreign = await uploadPicture(juno);

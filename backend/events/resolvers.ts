@@ -7,7 +7,7 @@ import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.gen
 import { addressOf } from '../media/addresses';
 import { ownFileKey } from '../media/ownFiles';
 import { notifyFollowers } from '../notifications/publishing';
-import { requireActingProfile } from '../profiles/ownership';
+import { requireActingArtist } from '../profiles/ownership';
 import { findNearbyEvents } from './nearby';
 import type { ArtistEvent } from './records';
 
@@ -35,7 +35,7 @@ export const eventQueries = {
 
 export const eventMutations = {
   createEvent(_, { input }, context) {
-    const { id: profileId } = requireActingProfile(context, input.profileId);
+    const { id: profileId } = requireActingArtist(context, input.profileId);
     const event = context.database.events.add({
       ...newContent(profileId, input),
       title: checkTitle(input.title),

@@ -5,7 +5,7 @@ import type { LikeContentType, MutationResolvers, QueryResolvers } from '../grap
 import { addressOf } from '../media/addresses';
 import { notifyOfLike } from '../notifications/reactions';
 import { isFollowing } from '../people/follows';
-import { profilesOf, requireActingProfile } from '../profiles/ownership';
+import { isArtist, profilesOf, requireActingProfile } from '../profiles/ownership';
 
 export const likeQueries = {
   contentLikers(_, { contentId, type }, context) {
@@ -24,7 +24,7 @@ export const likeQueries = {
           fullName: person.fullName,
           username: person.username,
           profileUrl: addressOf(person.picture, origin),
-          isVerified: role === 'artist' && person.isApproved,
+          isVerified: isArtist(database, person),
           role,
           isFollowing: own.some(({ id }) => isFollowing(database, id, profileId)),
         };

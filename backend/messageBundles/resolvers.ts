@@ -1,5 +1,5 @@
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
-import { requireActingProfile } from '../profiles/ownership';
+import { requireActingArtist } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
 import { requireVisibleProfile } from '../profiles/resolvers';
 import { replacedBundles } from './bundles';
@@ -10,7 +10,7 @@ export const messageBundleQueries = {
 
 export const messageBundleMutations = {
   updateArtistMessageBundles(_, { input }, context) {
-    const profile = requireActingProfile(context, input.profileId);
+    const profile = requireActingArtist(context, input.profileId);
     profile.messageBundles = replacedBundles(profile, input.bundles);
     return answerOf(profile);
   },

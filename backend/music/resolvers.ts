@@ -10,7 +10,7 @@ import { addressOf } from '../media/addresses';
 import { ownMedium } from '../media/ownFiles';
 import { streamOf } from '../media/playing';
 import { notifyFollowers } from '../notifications/publishing';
-import { profilesOf, requireActingProfile } from '../profiles/ownership';
+import { profilesOf, requireActingArtist } from '../profiles/ownership';
 import {
   checkArtwork,
   checkDescription,
@@ -47,7 +47,7 @@ export const musicQueries = {
 
 export const musicMutations = {
   createSong(_, { input }, context) {
-    const { id: profileId } = requireActingProfile(context, input.profileId);
+    const { id: profileId } = requireActingArtist(context, input.profileId);
     const song = context.database.songs.add({
       ...newContent(profileId, input),
       mediaId: ownMedium(context, input.mediaId, 'AUDIO').id,
@@ -76,7 +76,7 @@ export const musicMutations = {
     return { success: true, message: 'The song is changed.', data: songAnswer(context, song) };
   },
   createAlbum(_, { input }, context) {
-    const { id: profileId } = requireActingProfile(context, input.profileId);
+    const { id: profileId } = requireActingArtist(context, input.profileId);
     const album = context.database.albums.add({
       ...newContent(profileId, input),
       title: checkTitle(input.title),

@@ -1,4 +1,5 @@
 import type { Database } from '../database';
+import { isArtist } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
 
 /** So many artists, those with most followers, count as trending. */
@@ -6,9 +7,7 @@ export const TRENDING_COUNT = 10;
 
 /** All artists that have been let in. */
 export function artistsOf(database: Database): Profile[] {
-  return database.profiles.filter(
-    ({ isApproved, userId }) => isApproved && database.users.get(userId)?.role === 'artist',
-  );
+  return database.profiles.filter((profile) => isArtist(database, profile));
 }
 
 export function mostFollowedArtists(database: Database): Profile[] {

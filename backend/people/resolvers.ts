@@ -3,7 +3,7 @@ import type { RequestContext } from '../graphql/context';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { notify } from '../notifications/notify';
-import { profilesOf, requireActingProfile } from '../profiles/ownership';
+import { isArtist, profilesOf, requireActingProfile } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
 import { artistsOf, mostFollowedArtists, TRENDING_COUNT } from './artists';
 import { isFollowing } from './follows';
@@ -34,7 +34,7 @@ export const peopleQueries = {
         fullName: follower.fullName,
         profilePicture: addressOf(follower.picture, origin),
         role,
-        isVerified: role === 'artist' && follower.isApproved,
+        isVerified: isArtist(database, follower),
         isFollowing: own.some(({ id }) => isFollowing(database, id, follower.id)),
       };
     });

@@ -7,7 +7,7 @@ import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.gen
 import { addressOf } from '../media/addresses';
 import { ownFileKey } from '../media/ownFiles';
 import { notifyFollowers } from '../notifications/publishing';
-import { requireActingProfile } from '../profiles/ownership';
+import { requireActingArtist } from '../profiles/ownership';
 import type { Post } from './records';
 
 const MAX_TEXT = 5000;
@@ -24,7 +24,7 @@ export const postQueries = {
 
 export const postMutations = {
   createPost(_, { input }, context) {
-    const { id: profileId } = requireActingProfile(context, input.profileId);
+    const { id: profileId } = requireActingArtist(context, input.profileId);
     const post = context.database.posts.add({
       ...newContent(profileId, input),
       text: checkPostText(input.text),

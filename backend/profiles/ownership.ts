@@ -33,6 +33,11 @@ export function createProfile(
   });
 }
 
+/** An artist who has been let in. */
+export function isArtist({ users }: Database, { isApproved, userId }: Profile): boolean {
+  return isApproved && users.get(userId)?.role === 'artist';
+}
+
 /** The caller's own profile of that id, in whatever state it is. */
 export function requireOwnProfile(context: RequestContext, profileId: string): Profile {
   const { viewer } = context;
@@ -48,6 +53,13 @@ export function requireActingProfile(context: RequestContext, profileId: string)
   return profile;
 }
 
+/** The own profile, for what only artists do: publish, and ask money for it. */
+export function requireActingArtist(context: RequestContext, profileId: string): Profile {
+  const profile = requireActingProfile(context, profileId);
+  if (!isArtist(context.database, profile)) throw refusal('Only artists can do this.');
+  return profile;
+}
+
 /** In whose name the caller acts when the request itself names no profile: the one that the app is used as. */
 export function requireSessionProfile(context: RequestContext): Profile {
   const [first] = profilesOf(context.database, context.viewer);
@@ -57,8 +69,6 @@ export function requireSessionProfile(context: RequestContext): Profile {
 /** An artist whom people can pay. */
 export function requireArtist(database: Database, profileId: string): Profile {
   const profile = database.profiles.get(profileId);
-  if (!profile?.isApproved || database.users.get(profile.userId)?.role !== 'artist') {
-    throw refusal("This artist doesn't exist.");
-  }
+  if (!profile || !isArtist(database, profile)) throw refusal("This artist doesn't exist.");
   return profile;
 }

@@ -5,7 +5,7 @@ import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.gen
 import { addressOf } from '../media/addresses';
 import { hasAccess } from '../subscriptions/access';
 import { checkFullName, checkSetup } from './changes';
-import { requireActingProfile, requireOwnProfile } from './ownership';
+import { isArtist, requireActingProfile, requireOwnProfile } from './ownership';
 import { checkPlace } from './places';
 import type { Profile } from './records';
 import { checkUsername } from './usernames';
@@ -82,6 +82,6 @@ function profileAnswer({ database, origin, viewer }: RequestContext, profile: Pr
     bio: profile.bio,
     link: profile.link,
     genres: profile.genreIds.flatMap((id) => database.genres.get(id)?.name ?? []),
-    isVerified: owner?.role === 'artist' && profile.isApproved,
+    isVerified: isArtist(database, profile),
   };
 }

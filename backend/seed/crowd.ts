@@ -1,5 +1,6 @@
 import type { User } from '../accounts/records';
 import type { Database } from '../database';
+import { artistsOf } from '../people/artists';
 import { createProfile } from '../profiles/ownership';
 import { profileId } from './accounts';
 import { seedId } from './seedId';
@@ -68,9 +69,7 @@ export function isInCrowd({ email }: Pick<User, 'email'>): boolean {
 }
 
 export function seedCrowd(database: Database) {
-  const artists = database.profiles.filter(({ isApproved, userId }) => {
-    return isApproved && database.users.get(userId)?.role === 'artist';
-  });
+  const artists = artistsOf(database);
   NAMES.forEach((fullName, index) => {
     const email = `fan${index + 1}@crowd.test`;
     const user = database.users.add({ id: seedId(`user ${email}`), email, role: 'fan' });

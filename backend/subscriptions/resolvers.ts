@@ -3,7 +3,7 @@ import { checkText } from '../checks';
 import type { RequestContext } from '../graphql/context';
 import type { MutationResolvers, QueryResolvers, SubscribeAnswer } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
-import { profilesOf, requireActingProfile } from '../profiles/ownership';
+import { profilesOf, requireActingArtist } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
 import { hasAccess } from './access';
 import { checkSubscriptionPrice } from './price';
@@ -65,7 +65,7 @@ export const subscriptionMutations = {
     answerOf(context, cancel(context, artistProfileId)),
 
   updateArtistSubscriptionPrice(_, { input }, context) {
-    const profile = requireActingProfile(context, input.profileId);
+    const profile = requireActingArtist(context, input.profileId);
     checkSubscriptionPrice(input.amount);
     profile.subscriptionPrice = input.amount;
     return { success: true, subscriptionPrice: priceOf(profile) };

@@ -9,7 +9,7 @@ import { addressOf } from '../media/addresses';
 import { ownFileKey, ownMedium } from '../media/ownFiles';
 import { streamOf } from '../media/playing';
 import { notifyFollowers } from '../notifications/publishing';
-import { profilesOf, requireActingProfile } from '../profiles/ownership';
+import { profilesOf, requireActingArtist } from '../profiles/ownership';
 import { playWindow } from './playWindow';
 import type { Video } from './records';
 
@@ -39,7 +39,7 @@ export const videoQueries = {
 
 export const videoMutations = {
   createVideo(_, { input }, context) {
-    const { id: profileId } = requireActingProfile(context, input.profileId);
+    const { id: profileId } = requireActingArtist(context, input.profileId);
     const video = context.database.videos.add({
       ...newContent(profileId, input),
       mediaId: ownMedium(context, input.mediaId, 'VIDEO').id,
