@@ -14,11 +14,16 @@ it('lists each post once, newest first', () => {
 });
 
 it.each([
-  ['no likes reported', { likes: 0 }, { likes: 4 }, { likes: 4, isLiked: false }],
-  ['likes reported', { likes: 2 }, { likes: 4 }, { likes: 2, isLiked: false }],
-  ['liked by the viewer before', { likes: 2 }, { likes: 5, isLiked: true }, { likes: 5, isLiked: true }],
-  ['not seen before', { likes: 0 }, null, { likes: 0, isLiked: false }],
+  ['no likes reported', { likes: 0 }, { likes: 4 }, { likes: 4, isLiked: false, knownAt: 1 }],
+  ['likes reported', { likes: 2 }, { likes: 4 }, { likes: 2, isLiked: false, knownAt: 2 }],
+  ['liked before', { likes: 2 }, { likes: 5, isLiked: true }, { likes: 5, isLiked: true, knownAt: 1 }],
+  ['never liked', { likes: 0 }, { likes: 0 }, { likes: 0, isLiked: false, knownAt: 2 }],
+  ['not seen before', { likes: 0 }, null, { likes: 0, isLiked: false, knownAt: 2 }],
 ])('%s', (_case, fetched, known, expected) => {
-  const cached = known ? { pages: [page(post('a', 1, known))], pageParams: [null] } : undefined;
-  expect(keepKnownLikes(page(post('a', 1, fetched)), cached).posts).toEqual([post('a', 1, expected)]);
+  const cached = known
+    ? { pages: [page(post('a', 1, { ...known, knownAt: 1 }))], pageParams: [null] }
+    : undefined;
+  expect(keepKnownLikes(page(post('a', 1, { ...fetched, knownAt: 2 })), cached).posts).toEqual([
+    post('a', 1, expected),
+  ]);
 });

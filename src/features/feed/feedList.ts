@@ -15,13 +15,16 @@ export function mergeFeedPages(pages: readonly FeedPage[]): FeedPost[] {
   return sortByCreatedAtDesc([...postsById(pages).values()], ({ createdAt }) => createdAt);
 }
 
-/** A new answer that reports no likes doesn't take away those that the list has already shown. */
+/**
+ * A new answer that reports no likes doesn't take away those that the list has already shown. They stay as old as they
+ * are: whatever else has been learned of them since is newer.
+ */
 export function keepKnownLikes(page: FeedPage, cached: CachedFeed | undefined): FeedPage {
   const known = postsById(cached?.pages ?? []);
   const posts = page.posts.map((post) => {
     const former = known.get(post.id);
-    const isKept = former && (former.isLiked || (post.likes === 0 && !post.isLiked));
-    return isKept ? { ...post, likes: former.likes, isLiked: former.isLiked } : post;
+    const isKept = former && former.likes > 0 && (former.isLiked || (post.likes === 0 && !post.isLiked));
+    return isKept ? { ...post, likes: former.likes, isLiked: former.isLiked, knownAt: former.knownAt } : post;
   });
   return { ...page, posts };
 }

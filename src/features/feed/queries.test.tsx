@@ -73,6 +73,19 @@ it('is asked for once when it was asked for ahead of its screen', async () => {
   expect(request.mock.calls.filter(([query]) => query === GET_FEED_QUERY)).toHaveLength(1);
 });
 
+it('is as old as its question: what is saved before the answer comes is newer', async () => {
+  let answeredAt = 0;
+  const answer = request.getMockImplementation();
+  request.mockImplementation(async (...question) => {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    answeredAt = Date.now();
+    return answer?.(...question);
+  });
+  const feed = renderFeed();
+  await waitFor(() => expect(feed.current.posts).toHaveLength(2));
+  expect(feed.current.posts[0]?.knownAt).toBeLessThan(answeredAt);
+});
+
 it('keeps what it shows when a refresh fails, and tells so', async () => {
   const feed = renderFeed('discover');
   await waitFor(() => expect(feed.current.posts).toHaveLength(2));

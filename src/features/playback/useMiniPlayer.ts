@@ -8,12 +8,13 @@ import { getPlayAlbumLists, getPlaySongLists } from './player/service';
 /** `useMiniPlayer((player) => player.isPlaying)` draws its component anew only when that changes. */
 export const { useMiniPlayer, usePlaybackProgress } = createMiniPlayer({
   getPlayer: getMusicPlayer,
-  fetchWindow: async ({ id, profileId }, { albumPlaybackId, isShuffle }) =>
-    mapPlaylistItems(
-      albumPlaybackId
-        ? await getPlayAlbumLists(profileId, albumPlaybackId, id, isShuffle)
-        : await getPlaySongLists(profileId, id),
-    ),
+  async fetchWindow({ id, profileId }, { albumPlaybackId, isShuffle }) {
+    const askedAt = Date.now();
+    const items = albumPlaybackId
+      ? await getPlayAlbumLists(profileId, albumPlaybackId, id, isShuffle)
+      : await getPlaySongLists(profileId, id);
+    return mapPlaylistItems(items, askedAt);
+  },
   showFailure: (message) => showAlert('Error', message),
 });
 

@@ -34,7 +34,7 @@ interface FeedPostBase {
   isExclusive: boolean;
   /** As `isExclusive` until the place that shows it decides for the viewer. */
   isPremiumLocked: boolean;
-  /** When the server told all this. What was learned of its likes, comments and saves since then is newer. */
+  /** When the server was asked for all this. What was learned of its likes, comments and saves since then is newer. */
   knownAt: number;
 }
 

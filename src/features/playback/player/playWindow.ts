@@ -6,8 +6,7 @@ const { PREVIOUS, CURRENT, NEXT } = PLAYLIST_POSITION;
 
 type ServerItem = Awaited<ReturnType<typeof getPlaySongLists>>[number];
 
-export function mapPlaylistItems(items: readonly ServerItem[]): PlaylistItem[] {
-  const knownAt = Date.now();
+export function mapPlaylistItems(items: readonly ServerItem[], knownAt: number): PlaylistItem[] {
   return items.map((item) => ({
     id: item.id,
     profileId: item.profileId,

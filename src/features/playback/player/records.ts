@@ -28,6 +28,6 @@ export interface PlaylistItem {
   likeCount: number;
   commentCount: number;
   isBookmarked: boolean;
-  /** When the server said so. */
+  /** When the server was asked for this. */
   knownAt: number;
 }

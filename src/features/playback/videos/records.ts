@@ -11,7 +11,7 @@ export interface PlayableVideo {
   likes: number;
   comments: number;
   isBookmarked: boolean;
-  /** When somebody said all this, as a time stamp. */
+  /** When somebody was asked for all this, as a time stamp. */
   knownAt: number;
 }
 

@@ -10,12 +10,13 @@ import type { PlayableVideo, PlayWindow } from './records';
 type ServerItem = NonNullable<ApiGetPlayVideoListsQuery['getPlayVideoLists']['data']>['items'][number];
 
 async function getPlayVideoLists(profileId: string, videoId: string): Promise<PlayWindow> {
+  const askedAt = Date.now();
   const answer = await graphqlRequest(GET_PLAY_VIDEO_LISTS_QUERY, { profileId, videoId });
   const items = requireSuccess(answer.getPlayVideoLists).data?.items ?? [];
   const current = items.find(({ position, id }) => position === 'current' && id === videoId);
   if (!current) throw new Error('The answer is about other videos');
   const next = items.find(({ position, id }) => position === 'next' && id !== videoId);
-  return { current: toPlayableVideo(current), next: next ? toPlayableVideo(next) : null };
+  return { current: toPlayableVideo(current, askedAt), next: next ? toPlayableVideo(next, askedAt) : null };
 }
 
 /**
@@ -45,7 +46,7 @@ export async function loadPlayWindow(
 
 const NOTHING_KNOWN = { artist: DEFAULT_ARTIST_NAME, likes: 0, comments: 0, isBookmarked: false, knownAt: 0 };
 
-function toPlayableVideo(item: ServerItem): PlayableVideo {
+function toPlayableVideo(item: ServerItem, knownAt: number): PlayableVideo {
   return {
     id: item.id,
     profileId: item.profileId,
@@ -56,6 +57,6 @@ function toPlayableVideo(item: ServerItem): PlayableVideo {
     likes: item.counts.likeCount,
     comments: item.counts.commentCount,
     isBookmarked: item.isBookmarked,
-    knownAt: Date.now(),
+    knownAt,
   };
 }
