@@ -7,6 +7,7 @@ import { artistPicture } from '#/core/images/artistPicture';
 import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
+import { offerText } from '#/core/notices/offerText';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
@@ -25,7 +26,6 @@ import {
   type UserProfileSheetsHandle,
 } from '#/features/reactions/personSheets/UserProfileSheets';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
-import { shareText } from '#/platform/share';
 import { useCompetitionDetail, useCompetitionEntryDetail } from '../queries';
 import { isCompetitionDeadlinePassed } from '../timing';
 import { EntryActions } from './EntryActions';
@@ -87,7 +87,7 @@ export function CompetitionEntryScreen() {
     };
     navigateProfileByRole(router, person, (fan) => people.current?.open(fan));
   };
-  const share = () => void shareText(`${name} - Tolvenrik`).catch(() => {});
+  const share = () => void offerText(`${name} - Tolvenrik`).catch(() => {});
   const write = (target: ReplyTarget | null) => {
     if (hasEnded) return setMessage(t('endedToast'));
     thread.setReplyTarget(target);

@@ -1,3 +1,4 @@
+import { GENERAL_ERROR_MESSAGE } from '#/core/api/appError';
 import { graphqlRequest } from '#/core/api/graphql';
 import type { ApiUpdatePaymentMethodInput } from '#/core/api/operations.generated';
 import {
@@ -25,8 +26,9 @@ export async function setDefaultPaymentMethod(paymentMethodId: string): Promise<
     .setDefaultPaymentMethod;
 }
 
-export async function removePaymentMethod(paymentMethodId: string): Promise<boolean> {
-  return (await graphqlRequest(REMOVE_PAYMENT_METHOD_MUTATION, { paymentMethodId })).removePaymentMethod;
+export async function removePaymentMethod(paymentMethodId: string): Promise<void> {
+  const answer = await graphqlRequest(REMOVE_PAYMENT_METHOD_MUTATION, { paymentMethodId });
+  if (!answer.removePaymentMethod) throw new Error(GENERAL_ERROR_MESSAGE);
 }
 
 export async function updatePaymentMethod(input: ApiUpdatePaymentMethodInput): Promise<PaymentMethod> {

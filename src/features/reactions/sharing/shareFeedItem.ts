@@ -1,7 +1,7 @@
 import { getEnv } from '#/core/api/configuration';
 import { POST_TYPE, POST_TYPE_ARTIST, type PostType } from '#/core/constants/postTypes';
-import { showFailure, showNotice } from '#/core/notices/noticeStore';
-import { shareText } from '#/platform/share';
+import { showFailure } from '#/core/notices/noticeStore';
+import { offerText } from '#/core/notices/offerText';
 
 const WEB_SITE = 'https://tolvenrik.com';
 
@@ -32,8 +32,7 @@ export function getFeedItemShareUrl({ id, postType, eventId }: SharedItem): stri
 export async function shareFeedItem({ authorName, ...item }: SharedItem & { authorName?: string }) {
   const url = getFeedItemShareUrl(item);
   try {
-    const outcome = await shareText(authorName ? `${authorName} on Tolvenrik\n${url}` : url);
-    if (outcome === 'copied') showNotice('Feed.share.copied');
+    await offerText(authorName ? `${authorName} on Tolvenrik\n${url}` : url);
   } catch (error) {
     showFailure(error);
   }

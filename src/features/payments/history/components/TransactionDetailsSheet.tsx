@@ -2,6 +2,7 @@ import type BottomSheet from '@gorhom/bottom-sheet';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { showFailure } from '#/core/notices/noticeStore';
+import { offerText } from '#/core/notices/offerText';
 import { Button } from '#/design/components/Button';
 import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
 import { Text } from '#/design/components/Text';
@@ -11,7 +12,6 @@ import { CopyIcon } from '#/design/icons/CopyIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { copyText } from '#/platform/clipboard';
-import { shareText } from '#/platform/share';
 import type { PaymentTransaction, TransactionListTexts } from '../transactions';
 
 interface TransactionDetailsSheetProps {
@@ -69,7 +69,7 @@ export function TransactionDetailsSheet({
           <Button
             size="lg"
             title={t('details.share')}
-            onPress={() => shareText(createShareMessage(transaction, t)).catch(showFailure)}
+            onPress={() => offerText(createShareMessage(transaction, t)).catch(showFailure)}
             style={styles.share}
           />
         </>
