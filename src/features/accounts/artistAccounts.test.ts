@@ -3,7 +3,7 @@ import { getOnboardingProfileId } from '#/core/session/onboardingProfileId';
 import { clearSavedSession, useSessionStore } from '#/core/session/sessionStore';
 import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
 import { request } from '#/core/testing/queries';
-import { signIn } from '#/core/testing/session';
+import { settled, signIn } from '#/core/testing/session';
 import { resolveProfileId } from '#/features/profiles/service';
 import { activateArtistAccount, leaveArtistProfileSetup, selectArtistAccount } from './artistAccounts';
 import { getSavedOnboardingStep, setSavedOnboardingStep } from './onboarding/onboardingStore';
@@ -83,5 +83,6 @@ test("a change of profile that can't be stored changes nothing; one that can mak
   await expect(activateArtistAccount('other')).rejects.toThrow('No space');
   expect([profileInUse(), isStale()]).toEqual(['in use', false]);
   await activateArtistAccount('other');
+  await settled();
   expect([profileInUse(), isStale()]).toEqual(['other', true]);
 });

@@ -1,6 +1,6 @@
 import { canceledError } from '#/core/api/appError';
 import { ROUTES } from '#/core/navigation/routes';
-import { queryClient } from '#/core/query/queryClient';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { updateSavedUser } from '#/core/session/sessionStore';
@@ -59,5 +59,5 @@ export async function activateArtistAccount(profileId: string): Promise<void> {
   await clearProfileInSetup();
   if (!isStillHere()) throw canceledError();
   updateSavedUser({ profileId });
-  void queryClient.invalidateQueries();
+  void refreshQueries();
 }

@@ -1,8 +1,10 @@
+import type { Query } from '@tanstack/react-query';
 import { graphqlRequest } from '#/core/api/graphql';
 import { requireSuccess } from '#/core/api/requireSuccess';
 import { extractVideoId, POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import { queryClient } from '#/core/query/queryClient';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { DELETE_ALBUM_MUTATION } from './albums/documents';
 import { DELETE_COMPETITION_MUTATION } from './competitions/documents';
 import { DELETE_EVENT_MUTATION } from './events/documents';
@@ -78,6 +80,8 @@ export function evictContent({ id, postType }: PublishedContent): void {
       },
   );
   for (const queryKey of [root, feedKeys.all, [QUERY_KEYS.LIBRARY]]) {
-    void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+    // A list that is still being waited for has to come.
+    const predicate = ({ state }: Query) => state.data !== undefined;
+    void refreshQueries({ queryKey, predicate, refetchType: 'none' });
   }
 }

@@ -1,5 +1,6 @@
 import type { PostType } from '#/core/constants/postTypes';
 import { queryClient } from '#/core/query/queryClient';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { invalidateProfileQueries } from '#/features/profiles/queries';
 import { CONTENT_ROOTS } from './deleteContent';
 import { prependCreatedPostToFeed } from './feedPosts/cachedFeed';
@@ -10,9 +11,9 @@ const FEED_PREPEND_REFRESH_MS = 400;
 
 /** Asks anew for all lists in which something has just been published or changed. */
 export function refreshPublished(postType: PostType, profileId: string): void {
-  void queryClient.invalidateQueries({ queryKey: [CONTENT_ROOTS[postType]] });
+  void refreshQueries({ queryKey: [CONTENT_ROOTS[postType]] });
   void invalidateProfileQueries(queryClient, profileId);
-  setTimeout(() => void queryClient.invalidateQueries({ queryKey: feedKeys.all }), FEED_PREPEND_REFRESH_MS);
+  setTimeout(() => void refreshQueries({ queryKey: feedKeys.all }), FEED_PREPEND_REFRESH_MS);
 }
 
 /** Puts what a profile has just published first in the feed, and in those of the profile's lists that are cached. */

@@ -1,5 +1,6 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { queryClient } from '#/core/query/queryClient';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { feedKeys } from '#/features/catalogue/feedPosts/records';
 import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
 import { usePostLikes } from '#/features/reactions/likes/queries';
@@ -77,8 +78,8 @@ export function useDeleteEntry() {
 }
 
 function refreshCompetitions(): void {
-  void queryClient.invalidateQueries({ queryKey: competitionKeys.all });
-  void queryClient.invalidateQueries({ queryKey: feedKeys.all });
+  void refreshQueries({ queryKey: competitionKeys.all });
+  void refreshQueries({ queryKey: feedKeys.all });
 }
 
 interface KnownEntry {

@@ -1,4 +1,4 @@
-import { queryClient } from '#/core/query/queryClient';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { MARKETPLACE_QUERY_KEYS, PITCH_QUERY_KEYS } from './pitches/records';
 
 /**
@@ -7,8 +7,6 @@ import { MARKETPLACE_QUERY_KEYS, PITCH_QUERY_KEYS } from './pitches/records';
  */
 export async function refreshMarketplace(): Promise<void> {
   await Promise.all(
-    [PITCH_QUERY_KEYS.all, MARKETPLACE_QUERY_KEYS.all].map((queryKey) =>
-      queryClient.invalidateQueries({ queryKey }),
-    ),
+    [PITCH_QUERY_KEYS.all, MARKETPLACE_QUERY_KEYS.all].map((queryKey) => refreshQueries({ queryKey })),
   );
 }

@@ -1,4 +1,5 @@
-import { type QueryClient, type QueryKey, skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { useSession } from '#/core/session/sessionStore';
 import { rememberContribution } from './contributions';
 import { PLEDGE_QUERY_KEYS, type PledgeContributor, type PledgeInput } from './records';
@@ -61,7 +62,7 @@ export function useCreatePledge() {
   return useMutation({
     mutationFn: createPledge,
     // Also after a failure: the pledge may have arrived, and only the answer was lost.
-    onSettled: (_answer, _error, _pledge, _, { client }) => refresh(client, PLEDGE_QUERY_KEYS.list),
+    onSettled: () => void refreshQueries({ queryKey: PLEDGE_QUERY_KEYS.list }),
   });
 }
 
@@ -69,7 +70,7 @@ export function useUpdatePledge() {
   return useMutation({
     mutationFn: ({ pledgeId, input }: { pledgeId: string; input: PledgeInput }) =>
       updatePledge(pledgeId, input),
-    onSettled: (_answer, _error, _change, _, { client }) => refresh(client, PLEDGE_QUERY_KEYS.all),
+    onSettled: () => void refreshQueries({ queryKey: PLEDGE_QUERY_KEYS.all }),
   });
 }
 
@@ -78,9 +79,9 @@ export function useContributeToPledge() {
   return useMutation({
     mutationFn: ({ pledgeId, amount }: { pledgeId: string; amount: number }) =>
       contributeToPledge(pledgeId, amount),
-    onSuccess: (_answer, { pledgeId }, _, { client }) => {
+    onSuccess: (_answer, { pledgeId }) => {
       if (profileId) rememberContribution(profileId, pledgeId);
-      refresh(client, PLEDGE_QUERY_KEYS.all);
+      void refreshQueries({ queryKey: PLEDGE_QUERY_KEYS.all });
     },
   });
 }
@@ -90,14 +91,9 @@ export function useDeletePledge() {
     mutationFn: deletePledge,
     // Its own page stays as it is: it is about to close, and would say that there is no such pledge.
     onSuccess: (_answer, pledgeId, _, { client }) => {
-      refresh(client, PLEDGE_QUERY_KEYS.list);
-      refresh(client, PLEDGE_QUERY_KEYS.top);
+      void refreshQueries({ queryKey: PLEDGE_QUERY_KEYS.list });
+      void refreshQueries({ queryKey: PLEDGE_QUERY_KEYS.top });
       void client.invalidateQueries({ queryKey: PLEDGE_QUERY_KEYS.detail(pledgeId), refetchType: 'none' });
     },
   });
-}
-
-/** An answer on its way may not know of the change, and would count as fresh on a screen that is closed by now. */
-function refresh(client: QueryClient, queryKey: QueryKey): void {
-  void client.cancelQueries({ queryKey }).then(() => client.invalidateQueries({ queryKey }));
 }

@@ -1,5 +1,6 @@
-import { type QueryClient, type QueryKey, skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import { type QueryKey, skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { useSession } from '#/core/session/sessionStore';
 import { PROFILE_QUERY_KEYS } from '#/features/profiles/records';
 import { ARTIST_QUERY_KEYS, type ArtistSummary } from './records';
@@ -68,7 +69,7 @@ export interface FollowOptions {
 export function useCreateFollowArtist(options?: FollowOptions) {
   return useMutation({
     mutationFn: createFollowArtist,
-    onSuccess: (_answer, _artistId, _, { client }) => refreshWhatFollowsChange(client, options),
+    onSuccess: () => refreshWhatFollowsChange(options),
   });
 }
 
@@ -85,12 +86,12 @@ export function useUnfollowArtist(options?: FollowOptions) {
         // It's still the old list: what it says of other artists is no newer than before.
         { updatedAt: client.getQueryState(followedByViewer)?.dataUpdatedAt },
       );
-      refreshWhatFollowsChange(client, options);
+      refreshWhatFollowsChange(options);
     },
   });
 }
 
-function refreshWhatFollowsChange(client: QueryClient, { onFeedChange }: FollowOptions = {}): void {
+function refreshWhatFollowsChange({ onFeedChange }: FollowOptions = {}): void {
   const keys: QueryKey[] = [
     ...Object.values(ARTIST_QUERY_KEYS),
     [...PROFILE_QUERY_KEYS.all, 'fan-stats'],
@@ -98,8 +99,5 @@ function refreshWhatFollowsChange(client: QueryClient, { onFeedChange }: FollowO
   ];
   if (onFeedChange) onFeedChange();
   else keys.push([QUERY_KEYS.FEED]);
-  for (const queryKey of keys) {
-    // An answer on its way may not know of the change, and would count as fresh on a screen that is closed by now.
-    void client.cancelQueries({ queryKey }).then(() => client.invalidateQueries({ queryKey }));
-  }
+  for (const queryKey of keys) void refreshQueries({ queryKey });
 }

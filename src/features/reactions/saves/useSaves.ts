@@ -1,4 +1,5 @@
 import { queryClient } from '#/core/query/queryClient';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { useSwitches } from '#/core/query/switches';
 import { useSession } from '#/core/session/sessionStore';
 import { patchFeedPostBookmark } from '#/features/catalogue/feedPosts/cachedFeed';
@@ -26,8 +27,7 @@ export function useSaves({ contentType, isKnownSaved, knownAt }: Saves) {
       patchFeedPostBookmark(contentId, isSaved);
       if (!isSaved) removeFromLibrary(contentId);
       for (const queryKey of [LIBRARY_QUERY_KEYS.all, PROFILE_QUERY_KEYS.fanStats(profileId)]) {
-        // An answer on its way may not know of the change.
-        void queryClient.cancelQueries({ queryKey }).then(() => queryClient.invalidateQueries({ queryKey }));
+        void refreshQueries({ queryKey });
       }
     },
   });
