@@ -84,6 +84,10 @@ test('notifications are on when the phone and the server agree', async ({ open, 
   await push.click();
   await expect(page.getByText('Not now.')).toBeVisible();
   await expect(push).toBeChecked();
+
+  await page.context().clearPermissions();
+  await page.reload();
+  await expect(push).not.toBeChecked();
 });
 
 test('help is found by any of its words', async ({ open }) => {

@@ -5,22 +5,19 @@ import { showFailure } from '#/core/notices/noticeStore';
 import { queryClient } from '#/core/query/queryClient';
 import { useSwitches } from '#/core/query/switches';
 import { useSession } from '#/core/session/sessionStore';
-import { useTranslation } from '#/core/texts/I18nProvider';
 import { useNotificationSettingsStore } from '#/features/notifications/notificationSettingsStore';
 import { registerDevice } from '#/features/notifications/registerDevice';
-import { showAlert } from '#/platform/alert';
-import { getNotificationPermission, requestNotificationPermission } from '#/platform/notificationPermission';
-import { visitAppSettings } from '#/platform/systemSettings';
 import { getNotificationStatus, updateNotificationStatus } from './service';
+import { useNotificationPermission } from './useNotificationPermission';
 
 const statusKey = (profileId: string) => [QUERY_KEYS.SETTINGS, 'notifications', profileId] as const;
 
-/** Whether the back end sends notifications to the profile. Switching them on needs the system's permission. */
+/** On when the back end sends notifications to the profile and the phone shows them. */
 export function usePushSwitch() {
-  const t = useTranslation('Notifications.alert');
   const profileId = useSession().user?.profileId ?? '';
   const remembered = useNotificationSettingsStore((state) => state.pushNotificationsEnabled);
   const remember = useNotificationSettingsStore((state) => state.setPushNotificationsEnabled);
+  const { isBlocked, askForPermission } = useNotificationPermission();
   const isAsking = useRef(false);
 
   const { data = remembered, dataUpdatedAt } = useQuery({
@@ -38,26 +35,17 @@ export function usePushSwitch() {
       queryClient.setQueryData(statusKey(id), isOn);
     },
   });
-  const isOn = switches.isOn(profileId);
+  const isWanted = switches.isOn(profileId);
+  const isOn = isWanted && !isBlocked;
 
   useEffect(() => remember(isOn), [remember, isOn]);
-
-  const askForPermission = async () => {
-    const { status, canAskAgain } = await getNotificationPermission();
-    if (status === 'granted') return true;
-    if (status !== 'denied' || canAskAgain)
-      return (await requestNotificationPermission()).status === 'granted';
-    if (await visitAppSettings()) return (await getNotificationPermission()).status === 'granted';
-    showAlert(t('disabledTitle'), t('disabledMessage'));
-    return false;
-  };
 
   const switchOn = async () => {
     if (isAsking.current) return;
     isAsking.current = true;
     try {
       if (await askForPermission()) {
-        void switches.toggle(profileId);
+        if (!isWanted) void switches.toggle(profileId);
         void registerDevice();
       }
     } catch (error) {
