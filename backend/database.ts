@@ -10,6 +10,7 @@ import type { SavedContent } from './library/records';
 import type { Like } from './likes/records';
 import type { Medium } from './media/records';
 import type { Album, Song } from './music/records';
+import type { PushDevice } from './notifications/records';
 import { HostedPages } from './payments/hostedPages';
 import type { Card, Payment } from './payments/records';
 import type { PayoutAccount, PayoutRequest } from './payouts/records';
@@ -58,6 +59,7 @@ export class Database {
   readonly savedContent = new Table<SavedContent>();
   readonly reports = new Table<Report>();
   readonly supportMessages = new Table<SupportMessage>();
+  readonly pushDevices = new Table<PushDevice>();
   readonly signInCodes = new SignInCodes();
   /** Newest first. */
   readonly mails: Mail[] = [];

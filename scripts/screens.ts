@@ -146,6 +146,7 @@ export const SCREENS: Record<string, Screen> = {
   'brand-profile': { as: ARTIST, path: `/brand-profile?profileId=${profileId('kystlinjekaffe')}` },
   'brand-profile-own': { as: BRAND, path: '/feed?activeTab=profile' },
 
+  activity: { as: ARTIST, path: '/feed?activeTab=activity' },
   chats: { as: ARTIST, path: '/feed?activeTab=chats' },
   'dm-access': { as: FAN, path: `/dm-access?id=${profileId('junobrask')}` },
   'dm-access-bundles': { as: FAN, path: `/dm-access?id=${profileId('junobrask')}&bundles=1` },

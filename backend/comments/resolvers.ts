@@ -5,8 +5,10 @@ import type { RequestContext } from '../graphql/context';
 import { fieldRefusal, refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
-import { notifyOfComment, notifyOfReply } from '../notifications/reactions';
+import { notify } from '../notifications/notify';
+import { newsOfComment } from '../notifications/reactions';
 import { requireActingProfile } from '../profiles/ownership';
+import type { Profile } from '../profiles/records';
 import type { Comment } from './records';
 
 const LONGEST_TEXT = 2000;
@@ -39,19 +41,14 @@ export const commentMutations = {
   createComment(_, { input: { profileId, contentId, type, text } }, context) {
     const author = requireActingProfile(context, profileId);
     requireRunningContent(context, type, contentId);
-    const comment = { contentId, type, repliesTo: null, profileId: author.id, text: checked(text) };
-    notifyOfComment(context, comment, author, comment.text);
-    return created(context, comment);
+    return publish(context, author, { contentId, type, repliesTo: null, text: checked(text) });
   },
 
   createCommentReply(_, { input: { profileId, commentId, text } }, context) {
     const author = requireActingProfile(context, profileId);
-    const comment = requireComment(context, commentId);
-    const { contentId, type } = comment;
+    const { contentId, type } = requireComment(context, commentId);
     requireRunningContent(context, type, contentId);
-    const reply = { contentId, type, repliesTo: commentId, profileId: author.id, text: checked(text) };
-    notifyOfReply(context, comment, author, reply.text);
-    return created(context, reply);
+    return publish(context, author, { contentId, type, repliesTo: commentId, text: checked(text) });
   },
 
   deleteComment: (_, { commentId, profileId }, context) => deleteOwn(context, commentId, profileId, false),
@@ -65,13 +62,19 @@ function checked(text: string): string {
   return trimmed;
 }
 
-function created({ database }: RequestContext, comment: Omit<Comment, 'id' | 'createdAt'>) {
+type Written = Pick<Comment, 'contentId' | 'type' | 'repliesTo' | 'text'>;
+
+function publish(context: RequestContext, author: Profile, written: Written) {
+  const { database } = context;
   const createdAt = new Date().toISOString();
-  return {
-    success: true,
-    message: null,
-    data: database.comments.add({ ...comment, id: randomUUID(), createdAt }),
-  };
+  const comment = database.comments.add({
+    ...written,
+    id: randomUUID(),
+    profileId: author.id,
+    createdAt,
+  });
+  notify(context, ...newsOfComment(database, comment, author));
+  return { success: true, message: null, data: comment };
 }
 
 /** A comment that can be answered, below something that the caller may read. */

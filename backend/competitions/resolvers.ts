@@ -156,7 +156,7 @@ export const competitionMutations = {
       does: `takes part in your competition ${competition.title}`,
       type: 'competition',
       contentId: competitionId,
-      data: { competitionId, competitionTitle: competition.title },
+      data: { competitionId, competitionTitle: competition.title, competitionAction: 'entered' },
     });
     return { statusCode: 201, success: true, message: 'You take part.', data: { id } };
   },

@@ -40,8 +40,14 @@ ${peopleOf(database)}</section>
 
 function peopleOf(database: Database): Html {
   const people = listPeople(database).map(
-    ({ email, role, name, note }) => html`<li><a href="/dev/sign-in?email=${encodeURIComponent(email)}">
-<b>${name}</b> <i class="${role}">${role}</i><br><code>${breakable(email)}</code>${note && html`<br><small>${note}</small>`}</a></li>`,
+    ({
+      email,
+      role,
+      name,
+      note,
+      pushDevices,
+    }) => html`<li><a href="/dev/sign-in?email=${encodeURIComponent(email)}">
+<b>${name}</b> <i class="${role}">${role}</i><br><code>${breakable(email)}</code>${note && html`<br><small>${note}</small>`}${pushDevices > 0 && html`<br><small>gets push notifications</small>`}</a></li>`,
   );
   return html`<ul class="people">${people}</ul>`;
 }

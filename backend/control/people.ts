@@ -10,6 +10,8 @@ export interface Person {
   name: string;
   /** What is special about the account, if anything. */
   note: string;
+  /** The devices that get push notifications for them. */
+  pushDevices: number;
 }
 
 /** All but the crowd, who have nothing of their own to show. */
@@ -22,6 +24,7 @@ export function listPeople(database: Database): Person[] {
       role: user.role,
       name: profile?.fullName || profile?.username || 'No profile yet',
       note: noteOn(database, user),
+      pushDevices: database.pushDevices.filter(({ userId }) => userId === user.id).length,
     };
   });
 }

@@ -1328,6 +1328,8 @@ export type Mutation = {
   respondToInvitation: Answer;
   /** Answers in the same way when it is saved already. */
   saveContent: SavedContentRecord;
+  /** A device that gets the caller's push notifications from now on, or with "remove" no longer. */
+  savePushToken: Scalars['Boolean']['output'];
   /** The same id again is the same message: it is stored and paid for once. The session's profile writes it. */
   sendDmMessage: SentDmMessage;
   sendInvitation: Answer;
@@ -1664,6 +1666,13 @@ export type MutationSaveContentArgs = {
   contentId: Scalars['ID']['input'];
   contentType: SavedContentType;
   profileId: Scalars['ID']['input'];
+};
+
+
+export type MutationSavePushTokenArgs = {
+  platform: Scalars['String']['input'];
+  remove?: InputMaybe<Scalars['Boolean']['input']>;
+  token: Scalars['String']['input'];
 };
 
 
@@ -4250,6 +4259,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   requestPayout?: Resolver<ResolversTypes['PayoutRequest'], ParentType, ContextType, RequireFields<MutationRequestPayoutArgs, 'amountInCents' | 'currency'>>;
   respondToInvitation?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationRespondToInvitationArgs, 'input'>>;
   saveContent?: Resolver<ResolversTypes['SavedContentRecord'], ParentType, ContextType, RequireFields<MutationSaveContentArgs, 'contentId' | 'contentType' | 'profileId'>>;
+  savePushToken?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSavePushTokenArgs, 'platform' | 'token'>>;
   sendDmMessage?: Resolver<ResolversTypes['SentDmMessage'], ParentType, ContextType, RequireFields<MutationSendDmMessageArgs, 'input' | 'messageId' | 'recipientProfileId'>>;
   sendInvitation?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationSendInvitationArgs, 'input'>>;
   setDefaultPaymentMethod?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSetDefaultPaymentMethodArgs, 'paymentMethodId'>>;

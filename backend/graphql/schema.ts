@@ -14,6 +14,7 @@ import { likeMutations, likeQueries } from '../likes/resolvers';
 import { uploadMutations } from '../media/resolvers';
 import { messageBundleMutations, messageBundleQueries } from '../messageBundles/resolvers';
 import { musicMutations, musicQueries } from '../music/resolvers';
+import { pushMutations } from '../notifications/resolvers';
 import { paymentMutations, paymentQueries } from '../payments/resolvers';
 import { payoutMutations, payoutQueries } from '../payouts/resolvers';
 import { peopleMutations, peopleQueries } from '../people/resolvers';
@@ -81,6 +82,7 @@ const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
     ...payoutMutations,
     ...messageBundleMutations,
     ...supportMutations,
+    ...pushMutations,
     ...chatMutations,
   },
 };

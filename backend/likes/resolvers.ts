@@ -3,7 +3,8 @@ import { requireContent, requireRunningContent } from '../content/reachable';
 import type { RequestContext } from '../graphql/context';
 import type { LikeContentType, MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
-import { notifyOfLike } from '../notifications/reactions';
+import { notify } from '../notifications/notify';
+import { newsOfLike } from '../notifications/reactions';
 import { isFollowing } from '../people/follows';
 import { isArtist, profilesOf, requireActingProfile } from '../profiles/ownership';
 
@@ -48,7 +49,7 @@ export function toggleLikeOf(
   if (like) likes.delete(like.id);
   else {
     likes.add({ id: randomUUID(), contentId, profileId: liker.id, createdAt: new Date().toISOString() });
-    notifyOfLike(context, { contentId, type }, liker);
+    notify(context, ...newsOfLike(context.database, { contentId, type }, liker));
   }
   return { liked: !like, count: likes.filter((row) => row.contentId === contentId).length };
 }

@@ -8,6 +8,7 @@ import { postMutations } from '../posts/resolvers';
 import { profileId } from '../seed/accounts';
 import { seededDatabase } from '../seed/seed';
 import { emptyDocuments } from '../testDocuments';
+import { pushMutations } from './resolvers';
 
 /** What people do, and who is told. */
 function setUp() {
@@ -118,4 +119,17 @@ test('each step of an application is told to the other side, and a completion to
     { pitchAction: 'shortlisted', ...about },
     { pitchAction: 'invited', ...about, invitationDeadline },
   ]);
+});
+
+test('a device gets the pushes of whoever saved its token last, and no late goodbye takes them away', () => {
+  const { database, asPerson } = setUp();
+  const save = (username: string, remove?: boolean) =>
+    pushMutations.savePushToken({}, { token: 'phone', platform: 'android', remove }, asPerson(username));
+  const owners = () => [...database.pushDevices].map(({ userId }) => userId);
+  save('brandon');
+  save('frejalund');
+  save('brandon', true);
+  expect(owners()).toEqual([database.profiles.get(profileId('frejalund'))?.userId]);
+  save('frejalund', true);
+  expect(owners()).toEqual([]);
 });

@@ -16,7 +16,7 @@ export interface News {
   /** The kind of content that it opens, in lower case. The kind itself, unless another one is named. */
   contentType?: string;
   contentId?: string;
-  /** What else belongs to the kind. What is undefined or null isn't sent. */
+  /** What else belongs to the kind. */
   data?: Record<string, string | boolean | null | undefined>;
   /** What can be taken back and done again, such as a like, is told only once for one content. */
   isOnce?: boolean;
@@ -27,7 +27,7 @@ export function notify(
   { database, documents }: Pick<RequestContext, 'database' | 'documents'>,
   toProfileId: string,
   news: News,
-  at = new Date(),
+  { at = new Date(), isRead = false } = {},
 ): void {
   const addressee = database.profiles.get(toProfileId);
   const { by, contentId, isOnce, type } = news;
@@ -37,14 +37,13 @@ export function notify(
   if (documents.get(path)) return;
 
   const actor = by.fullName || by.username;
-  const known = Object.entries(news.data ?? {}).filter(([, value]) => value != null);
   const notification: Data = {
     userId: addressee.userId,
     isActive: true,
-    isRead: false,
+    isRead,
     type,
     contentType: (news.contentType ?? type).toUpperCase(),
-    ...(contentId && { contentId }),
+    contentId,
     title: actor,
     message: `${actor} ${news.does}`,
     senderUserId: by.userId,
@@ -53,9 +52,9 @@ export function notify(
       artistId: by.id,
       artistName: actor,
       actorName: actor,
-      actorRole: database.users.get(by.userId)?.role ?? 'fan',
-      ...(by.picture && { artistProfileUrl: by.picture }),
-      ...Object.fromEntries(known),
+      actorRole: database.users.get(by.userId)?.role,
+      artistProfileUrl: by.picture,
+      ...news.data,
     },
     createdAt: at,
     updatedAt: at,

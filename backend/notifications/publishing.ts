@@ -1,6 +1,7 @@
 import type { Content } from '../content/records';
 import type { RequestContext } from '../graphql/context';
-import { notify } from './notify';
+import type { Profile } from '../profiles/records';
+import { type News, notify } from './notify';
 
 const KINDS = {
   post: { does: 'shared a new post', idKey: 'postId' },
@@ -11,25 +12,34 @@ const KINDS = {
   competition: { does: 'started a new competition', idKey: 'competitionId' },
 };
 
+type Kind = keyof typeof KINDS;
+type Published = Content & { title?: string };
+
 /** Tells an artist's followers what has just come out. */
-export function notifyFollowers(
-  context: RequestContext,
-  kind: keyof typeof KINDS,
-  { id, profileId, isExclusive, isPublished, title }: Content & { title?: string },
-): void {
+export function notifyFollowers(context: RequestContext, kind: Kind, content: Published): void {
   const { follows, profiles } = context.database;
-  const by = profiles.get(profileId);
-  if (!by || !isPublished) return;
-  const { does, idKey } = KINDS[kind];
-  for (const { followerId } of follows.filter(({ artistId }) => artistId === profileId)) {
-    notify(context, followerId, {
-      by,
-      does: title ? `${does} ${title}` : does,
-      type: kind,
-      contentId: id,
-      data: { [idKey]: id, [`${kind}Title`]: title, isExclusive: isExclusive || null },
-      // Who follows with several profiles is one person.
-      isOnce: true,
-    });
+  const artist = profiles.get(content.profileId);
+  if (!artist || !content.isPublished) return;
+  const news = newsOfContent(kind, content, artist);
+  for (const { followerId } of follows.filter(({ artistId }) => artistId === artist.id)) {
+    notify(context, followerId, news);
   }
+}
+
+export function newsOfContent(kind: Kind, { id, isExclusive, title }: Published, by: Profile): News {
+  const { does, idKey } = KINDS[kind];
+  return {
+    by,
+    does: title ? `${does} ${title}` : does,
+    type: kind,
+    contentId: id,
+    data: {
+      [idKey]: id,
+      [`${kind}Title`]: title,
+      isExclusive,
+      competitionAction: kind === 'competition' ? 'started' : undefined,
+    },
+    // Who follows with several profiles is one person.
+    isOnce: true,
+  };
 }

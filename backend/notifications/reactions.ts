@@ -1,52 +1,71 @@
-import { findReachable } from '../content/reachable';
-import type { RequestContext } from '../graphql/context';
+import type { Comment } from '../comments/records';
+import type { Database } from '../database';
 import type { LikeContentType } from '../graphql/resolvers.generated';
 import type { Profile } from '../profiles/records';
-import { notify } from './notify';
+import type { News } from './notify';
 
-interface Content {
+interface Target {
   contentId: string;
   type: LikeContentType;
 }
 
-/** Tells whoever made something that somebody likes it. */
-export function notifyOfLike(context: RequestContext, content: Content, by: Profile): void {
-  const { makerId, name, ...about } = whatIsKnownOf(context, content);
-  notify(context, makerId, { by, does: `liked your ${name}`, type: 'like', ...about, isOnce: true });
+/** Whom to tell, and what: `notify(context, ...newsOfLike(database, content, liker))`. */
+type ToldTo = [profileId: string, news: News];
+
+export function newsOfLike(database: Database, content: Target, by: Profile): ToldTo {
+  const { makerId, name, data } = whatIsKnownOf(database, content);
+  const { contentId } = content;
+  return [makerId, { by, does: `liked your ${name}`, type: 'like', contentId, data, isOnce: true }];
 }
 
-export function notifyOfComment(context: RequestContext, content: Content, by: Profile, text: string): void {
-  const { makerId, name, contentId, data } = whatIsKnownOf(context, content);
-  const told = { contentId, data: { ...data, quote: text } };
-  notify(context, makerId, { by, does: `commented on your ${name}`, type: 'comment', ...told });
+/** Of a comment to whoever made what it is about, of an answer to whoever wrote the comment. */
+export function newsOfComment(database: Database, comment: Comment, by: Profile): ToldTo {
+  const { makerId, name, data } = whatIsKnownOf(database, comment);
+  const { contentId, text: quote } = comment;
+  const told = { by, contentId, data: { ...data, quote } };
+  if (comment.repliesTo === null) {
+    return [makerId, { ...told, does: `commented on your ${name}`, type: 'comment' }];
+  }
+  const answered = database.comments.get(comment.repliesTo);
+  return [answered?.profileId ?? '', { ...told, does: 'replied to your comment', type: 'reply' }];
 }
 
-/** Tells whoever wrote a comment that somebody has answered it. */
-export function notifyOfReply(
-  context: RequestContext,
-  comment: Content & { profileId: string },
-  by: Profile,
-  text: string,
-): void {
-  const { contentId, data } = whatIsKnownOf(context, comment);
-  // What was answered is the comment; the content only says where it stands.
-  const told = { contentId, data: { ...data, quote: text } };
-  notify(context, comment.profileId, { by, does: 'replied to your comment', type: 'reply', ...told });
-}
-
-function whatIsKnownOf(context: RequestContext, { contentId, type }: Content) {
-  const entry = type === 'ENTRY' ? context.database.competitionEntries.get(contentId) : null;
-  const content = findReachable(context, type, contentId);
-  const title = content && 'title' in content ? String(content.title) : null;
+function whatIsKnownOf(database: Database, { contentId, type }: Target) {
+  const entry = type === 'ENTRY' ? database.competitionEntries.get(contentId) : null;
+  const content = findContent(database, type, entry?.competitionId ?? contentId);
   return {
     makerId: entry?.profileId ?? content?.profileId ?? '',
     name: entry ? 'competition entry' : type.toLowerCase(),
-    contentId,
     data: {
       contentId,
       contentKind: type.toLowerCase(),
+      // A song is found among its artist's only.
+      contentProfileId: content?.profileId,
       competitionId: entry?.competitionId,
-      detail: title,
+      detail: content?.title,
     },
   };
+}
+
+function findContent(
+  { posts, songs, albums, videos, events, competitions }: Database,
+  type: LikeContentType,
+  id: string,
+): { profileId: string; title?: string } | null {
+  const tables = {
+    POST: posts,
+    SONG: songs,
+    ALBUM: albums,
+    VIDEO: videos,
+    EVENT: events,
+    COMPETITION: competitions,
+    ENTRY: competitions,
+  };
+  if (type === 'SONG') {
+    for (const { profileId, tracks } of albums) {
+      const track = tracks.find((one) => one.id === id);
+      if (track) return { profileId, title: track.title };
+    }
+  }
+  return tables[type].get(id);
 }

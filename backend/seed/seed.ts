@@ -7,6 +7,7 @@ import { seedConversations, seedMessageCredits } from './conversations';
 import { seedCrowd } from './crowd';
 import { seedGenres } from './genres';
 import { seedLibrary } from './library';
+import { seedNotifications } from './notifications';
 import { seedPayments } from './payments';
 import { seedPitches } from './pitches';
 import { seedPledges } from './pledges';
@@ -31,4 +32,5 @@ export function seededDatabase(): Database {
 
 export function seedDocuments(documents: DocumentStore, database: Database) {
   seedConversations(documents, database);
+  seedNotifications(documents, database);
 }

@@ -11,6 +11,7 @@ import { getTutorialArtistProfile } from '#/features/artistProfile/tutorialArtis
 import { ChatsTab } from '#/features/chat/list/ChatsTab';
 import { FeedTabScreen } from '#/features/feed/screens/FeedTabScreen';
 import { Marketplace } from '#/features/marketplace/tab/Marketplace';
+import { Activity } from '#/features/notifications/activity/Activity';
 import { outOfReach } from '#/platform/outOfReach';
 import { OwnProfileTab } from './OwnProfileTab';
 
@@ -43,6 +44,8 @@ function TabScreen({ tab }: { tab: BottomTab }) {
       return <Marketplace />;
     case BOTTOM_TABS.CHATS:
       return <ChatsTab />;
+    case BOTTOM_TABS.ACTIVITY:
+      return <Activity />;
     case BOTTOM_TABS.PROFILE:
       return <OwnProfileTab />;
     case BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL:

@@ -1231,6 +1231,15 @@ export type ApiGetChatAttachmentUploadUrlMutationVariables = Exact<{
 
 export type ApiGetChatAttachmentUploadUrlMutation = { getChatAttachmentUploadUrl: { uploadUrl: string, key: string, publicUrl: string } };
 
+export type ApiSavePushTokenMutationVariables = Exact<{
+  token: string;
+  platform: string;
+  remove?: boolean | null | undefined;
+}>;
+
+
+export type ApiSavePushTokenMutation = { savePushToken: boolean };
+
 export type ApiPaymentMethodsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -1817,6 +1826,7 @@ export interface ApiOperations {
   RequestPayout: { data: ApiRequestPayoutMutation; variables: ApiRequestPayoutMutationVariables };
   RespondToInvitation: { data: ApiRespondToInvitationMutation; variables: ApiRespondToInvitationMutationVariables };
   SaveContent: { data: ApiSaveContentMutation; variables: ApiSaveContentMutationVariables };
+  SavePushToken: { data: ApiSavePushTokenMutation; variables: ApiSavePushTokenMutationVariables };
   Search: { data: ApiSearchQuery; variables: ApiSearchQueryVariables };
   SendDmMessage: { data: ApiSendDmMessageMutation; variables: ApiSendDmMessageMutationVariables };
   SendInvitation: { data: ApiSendInvitationMutation; variables: ApiSendInvitationMutationVariables };

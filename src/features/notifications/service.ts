@@ -43,11 +43,17 @@ export async function getUnreadNotificationIds(store: Firestore, userId: string)
   return unread.docs.map(({ id }) => id);
 }
 
+/** The database takes no more in one step. */
+const LARGEST_BATCH = 500;
+
 export async function markNotificationsRead(store: Firestore, ids: string[]): Promise<void> {
-  if (ids.length === 0) return;
-  const batch = writeBatch(store);
-  for (const id of ids) {
-    batch.update(doc(store, COLLECTION, id), { isRead: true, updatedAt: serverTimestamp() });
+  const commits: Promise<void>[] = [];
+  for (let start = 0; start < ids.length; start += LARGEST_BATCH) {
+    const batch = writeBatch(store);
+    for (const id of ids.slice(start, start + LARGEST_BATCH)) {
+      batch.update(doc(store, COLLECTION, id), { isRead: true, updatedAt: serverTimestamp() });
+    }
+    commits.push(batch.commit());
   }
-  await batch.commit();
+  await Promise.all(commits);
 }

@@ -1,7 +1,8 @@
-import type { Firestore } from 'firebase/firestore';
+import type { Firestore, FirestoreError } from 'firebase/firestore';
 import { useEffect, useState } from 'react';
 import { messageOf } from '#/core/api/messageOf';
 import { getDocumentStore, useDocumentStore } from '#/core/documents/documentStore';
+import { keepListening } from '#/core/documents/keepListening';
 import { rememberPerson } from '#/core/session/personLeaves';
 import type { AppNotification } from './records';
 import { getUnreadNotificationIds, markNotificationsRead, watchNotifications } from './service';
@@ -10,9 +11,11 @@ import { getStoredNotifications, storeNotifications } from './storedNotification
 interface Held {
   userId: string | null;
   notifications: AppNotification[];
+  /** The database has answered: this isn't the stored list any more. */
+  isLive: boolean;
 }
 
-const NOTHING: Held = { userId: null, notifications: [] };
+const NOTHING: Held = { userId: null, notifications: [], isLive: false };
 
 /** A person's newest notifications, live, and how many of them are unread. */
 export function useNotifications(userId: string | null, { limit = 50 } = {}) {
@@ -27,27 +30,31 @@ export function useNotifications(userId: string | null, { limit = 50 } = {}) {
     if (!store || store !== getDocumentStore() || !userId) return;
     const isStillHere = rememberPerson();
     let isStoredWanted = true;
-    const show = (list: AppNotification[]) => setHeld({ userId, notifications: list });
+    const show = (notifications: AppNotification[], isLive: boolean) =>
+      setHeld({ userId, notifications, isLive });
     const showWhatIsKnown = () =>
       setHeld((known) => (known.userId === userId ? known : { ...NOTHING, userId }));
 
     getStoredNotifications(userId).then((stored) => {
-      if (stored && isStoredWanted) show(stored);
+      if (stored && isStoredWanted) show(stored, false);
     });
-    const stop = watchNotifications(store, userId, limit, {
-      onChange: (list) => {
-        // Between the end of a session and that of this listener, the database may still speak up.
-        if (!isStillHere()) return;
-        isStoredWanted = false;
-        show(list);
-        storeNotifications(userId, list);
-      },
-      onOffline: showWhatIsKnown,
-      onFailure: (error) => {
-        console.error('Notifications listener error:', messageOf(error));
-        showWhatIsKnown();
-      },
-    });
+    const stop = keepListening((onFailure) =>
+      watchNotifications(store, userId, limit, {
+        onChange: (list) => {
+          // Between the end of a session and that of this listener, the database may still speak up.
+          if (!isStillHere()) return;
+          isStoredWanted = false;
+          show(list, true);
+          storeNotifications(userId, list);
+        },
+        onOffline: showWhatIsKnown,
+        onFailure: (error) => {
+          console.error('Notifications listener error:', messageOf(error));
+          showWhatIsKnown();
+          onFailure();
+        },
+      }),
+    );
     return () => {
       isStoredWanted = false;
       stop();
@@ -56,24 +63,27 @@ export function useNotifications(userId: string | null, { limit = 50 } = {}) {
 
   const unread = notifications.filter(({ isRead }) => !isRead);
 
+  /** False when the database won't have it; what was marked here is unread again then. */
   const markFound = async (find: (current: Firestore, userId: string) => string[] | Promise<string[]>) => {
     const current = getDocumentStore();
-    if (!current || !userId) return;
+    if (!current || !userId) return false;
     try {
       await markNotificationsRead(current, await find(current, userId));
     } catch (error) {
       console.error('Error marking notifications as read:', messageOf(error));
+      return (error as Partial<FirestoreError>).code !== 'permission-denied';
     }
+    return true;
   };
   const markAsRead = (id: string) => markFound(() => [id]);
-  /** The ones on show change at once; then any older ones follow. */
+  /** The ones on show change at once; then any older ones follow. One that is gone doesn't keep the others unread. */
   const markAllAsRead = async () => {
-    await markFound(() => unread.map(({ id }) => id));
-    await markFound(getUnreadNotificationIds);
+    if (await markFound(() => unread.map(({ id }) => id))) await markFound(getUnreadNotificationIds);
   };
 
   return {
     notifications,
+    isLive: isLoaded && held.isLive,
     unreadCount: unread.length,
     loading: userId !== null && store !== null && !isLoaded,
     markAsRead,

@@ -1,6 +1,7 @@
 export const Activity = {
   title: 'Aktivitet',
   markAllRead: 'Markér alle som læst',
+  unread: 'Ulæst',
   emptyTitle: 'Ingen notifikationer endnu',
   emptyDescription: 'Her kan du se, når der sker noget nyt hos dig eller dine kunstnere.',
   quote: '"{text}"',
@@ -11,8 +12,8 @@ export const Activity = {
   engagement: {
     like: 'synes godt om {content}',
     comment: 'har kommenteret {content}',
-    reply: 'har svaret på {content}',
-    mention: 'har nævnt {content}',
+    reply: 'har svaret på din kommentar',
+    mention: 'har nævnt dig i en kommentar',
   },
   pitch: {
     applied: 'har sendt en ansøgning til',
@@ -46,6 +47,7 @@ export const Activity = {
     video: 'har delt en ny video',
     event: 'har annonceret et nyt event',
     competition: 'har startet en ny konkurrence',
+    entered: 'deltager i din konkurrence',
     reply: 'har svaret på din kommentar',
     like: 'synes godt om din kommentar',
     follow: 'følger dig nu',

@@ -1,6 +1,7 @@
 export const Activity = {
   title: 'Activity',
   markAllRead: 'Mark all read',
+  unread: 'Unread',
   emptyTitle: 'No notifications yet',
   emptyDescription: 'When you have new activity or updates from artists, they will show up here.',
   quote: '"{text}"',
@@ -12,8 +13,8 @@ export const Activity = {
   engagement: {
     like: 'liked your {content}',
     comment: 'commented on your {content}',
-    reply: 'replied to your {content}',
-    mention: 'mentioned your {content}',
+    reply: 'replied to your comment',
+    mention: 'mentioned you in a comment',
   },
   pitch: {
     applied: 'has submitted an application for',
@@ -46,6 +47,7 @@ export const Activity = {
     video: 'shared a new video',
     event: 'announced a new event',
     competition: 'started a new competition',
+    entered: 'takes part in your competition',
     reply: 'replied to your comment',
     like: 'liked your comment',
     follow: 'started following you',

@@ -1,0 +1,117 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import type { ImageSource } from '#/core/images/imageSource';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { fontFamily, radius, spacing, stroke } from '#/design/tokens';
+import type { AppNotification } from '../records';
+import { getActivityBadgeTheme, getActivityIconConfig } from './activityTypes';
+import { formatNotificationTimestamp } from './notificationTime';
+import { activityWords, mapNotificationTypeToActivityType } from './wording';
+
+interface ActivityItemProps {
+  notification: AppNotification;
+  /** Of whoever did it. */
+  picture: ImageSource;
+  showSeparator?: boolean;
+  onPress: () => void;
+}
+
+export function ActivityItem({ notification, picture, showSeparator = true, onPress }: ActivityItemProps) {
+  const t = useTranslation('Activity');
+  const { colors } = useTheme().theme;
+  const { actor, action, highlight, suffix, subtitle, quote } = activityWords(notification, t);
+  const isUnread = !notification.isRead;
+
+  return (
+    <Pressable
+      accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.row,
+        { borderColor: showSeparator ? colors.faint : 'transparent' },
+        isUnread && { backgroundColor: colors.faint },
+        pressed && styles.pressed,
+      ]}
+    >
+      <View>
+        <Picture source={picture} style={styles.avatar} />
+        <ActivityBadge notification={notification} />
+      </View>
+      <View style={styles.texts}>
+        <Text>
+          {actor !== '' && <Text style={styles.strong}>{`${actor} `}</Text>}
+          {action}
+          {highlight && <Text style={styles.strong}>{` ${highlight}`}</Text>}
+          {suffix}
+        </Text>
+        {subtitle && <Text style={styles.strong}>{subtitle}</Text>}
+        {quote && (
+          <Text style={styles.strong} numberOfLines={3}>
+            {quote}
+          </Text>
+        )}
+        <Text variant="p2" color={colors.textSecondary}>
+          {formatNotificationTimestamp(notification.createdAt)}
+        </Text>
+      </View>
+      {isUnread && (
+        <View
+          role="img"
+          accessibilityLabel={t('unread')}
+          style={[styles.dot, { backgroundColor: colors.primary }]}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+/** Says at a glance what kind of thing has happened. */
+function ActivityBadge({ notification }: Pick<ActivityItemProps, 'notification'>) {
+  const { theme, isDark } = useTheme();
+  const { background } = theme.colors;
+  const type = mapNotificationTypeToActivityType(notification);
+  const { Icon, iconSize } = getActivityIconConfig(type);
+  const badge = getActivityBadgeTheme(type, isDark);
+
+  // The dark theme's tints are see-through: the picture must not show behind them.
+  return (
+    <View style={[styles.badge, { backgroundColor: background, borderColor: background }]}>
+      <View style={[styles.tint, { backgroundColor: badge.background }]}>
+        <Icon width={iconSize} height={iconSize} color={badge.icon} />
+      </View>
+    </View>
+  );
+}
+
+const AVATAR_SIZE = 48;
+const BADGE_SIZE = 24;
+const BADGE_OFFSET = 26;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: spacing.s4,
+    paddingHorizontal: spacing.s4,
+    paddingVertical: spacing.s3,
+    borderBottomWidth: stroke.s2,
+  },
+  pressed: { opacity: 0.7 },
+  avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: radius.full },
+  badge: {
+    position: 'absolute',
+    top: BADGE_OFFSET,
+    left: BADGE_OFFSET,
+    width: BADGE_SIZE,
+    height: BADGE_SIZE,
+    borderRadius: radius.full,
+    borderWidth: stroke.s4,
+  },
+  tint: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
+  texts: { flex: 1, gap: spacing.s0 },
+  strong: { fontFamily: fontFamily.semiBold },
+  dot: { alignSelf: 'center', width: 8, height: 8, borderRadius: radius.full },
+});

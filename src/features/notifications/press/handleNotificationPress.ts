@@ -1,0 +1,76 @@
+import type { ImperativeRouter } from 'expo-router';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { ROUTES } from '#/core/navigation/routes';
+import { rememberPerson } from '#/core/session/personLeaves';
+import { isArtistRole } from '#/core/session/roles';
+import {
+  navigateProfileByRole,
+  type ProfileSheetUser,
+  profileFieldsByRole,
+} from '#/features/people/openPerson';
+import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
+import { getProfile } from '#/features/profiles/service';
+import { notificationPicture } from '../notificationPicture';
+import type { AppNotification } from '../records';
+import { getNotificationTarget, type NotifiedPerson } from './notificationTarget';
+
+type Router = Pick<ImperativeRouter, 'push'>;
+
+/** Opens what the notification is about, if there is something. A screen with a sheet for fans hands it over. */
+export function handleNotificationPress(
+  notification: AppNotification,
+  router: Router,
+  openFan?: (fan: ProfileSheetUser) => void,
+): void {
+  const target = getNotificationTarget(notification);
+  presses += 1;
+  if (target?.kind === 'route') {
+    router.push({ pathname: target.pathname, params: target.params });
+  } else if (target?.kind === 'song') {
+    void useMiniPlayer.getState().loadPlaylist(target.songId, target.profileId);
+  } else if (target?.kind === 'person') {
+    void openPerson(notification, target.person, router, openFan ?? ((fan) => openFanPage(router, fan)));
+  }
+}
+
+let presses = 0;
+
+async function openPerson(
+  notification: AppNotification,
+  { role: toldRole, profileId, userId, name }: NotifiedPerson,
+  router: Router,
+  openFan: (fan: ProfileSheetUser) => void,
+): Promise<void> {
+  const role = toldRole || (profileId && (await findRole(profileId)));
+  if (role === null) return;
+  if (isArtistRole(role) && !profileId) {
+    router.push({ pathname: ROUTES.ARTIST_PROFILE, params: { name, ...(userId && { userId }) } });
+    return;
+  }
+  const person = {
+    id: profileId || userId || notification.id,
+    profileId,
+    ...profileFieldsByRole(role, profileId),
+    username: name,
+    displayName: name,
+    avatar: notificationPicture(notification) ?? SHIPPED_PICTURES.artist1,
+  };
+  navigateProfileByRole(router, person, openFan);
+}
+
+/** Null when something else was pressed in the meantime. Of somebody unknown, the quick view shows what there is. */
+async function findRole(profileId: string): Promise<string | null> {
+  const isStillHere = rememberPerson();
+  const press = presses;
+  const role = await getProfile(profileId).then(
+    ({ category }) => category,
+    () => '',
+  );
+  return isStillHere() && press === presses ? role : null;
+}
+
+function openFanPage(router: Router, { profileId, id, displayName: name, avatar }: ProfileSheetUser): void {
+  const picture = typeof avatar === 'object' ? { avatar: avatar.uri } : {};
+  const who = profileId ? { profileId } : { userId: id };
+  router.push({ pathname: ROUTES.USER_PROFILE, params: { name, ...who, ...picture } });
+}
