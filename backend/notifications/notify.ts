@@ -22,12 +22,20 @@ export interface News {
   isOnce?: boolean;
 }
 
+export type Sources = Pick<RequestContext, 'database' | 'documents'>;
+
+/** For the seed, which tells what was long ago. */
+export interface Moment {
+  at?: Date;
+  isRead?: boolean;
+}
+
 /** Tells whoever owns the profile. Nobody is told of their own doings. */
 export function notify(
-  { database, documents }: Pick<RequestContext, 'database' | 'documents'>,
+  { database, documents }: Sources,
   toProfileId: string,
   news: News,
-  { at = new Date(), isRead = false } = {},
+  { at = new Date(), isRead = false }: Moment = {},
 ): void {
   const addressee = database.profiles.get(toProfileId);
   const { by, contentId, isOnce, type } = news;

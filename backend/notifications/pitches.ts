@@ -1,7 +1,6 @@
-import type { RequestContext } from '../graphql/context';
 import type { PitchApplication } from '../pitchApplications/records';
 import type { Pitch } from '../pitches/records';
-import { notify } from './notify';
+import { type Moment, notify, type Sources } from './notify';
 
 /** By the names under which the app has its own words. */
 const STEPS = {
@@ -15,26 +14,23 @@ const STEPS = {
 
 /** Tells the other side of the step that an application has just taken. */
 export function notifyOfApplication(
-  context: RequestContext,
+  sources: Sources,
   pitchAction: keyof typeof STEPS,
   pitch: Pitch,
   { id: applicationId, profileId: artistId, invitationDeadline }: PitchApplication,
+  moment?: Moment,
 ): void {
   const step = STEPS[pitchAction];
   const [byId, toId] = step.by === 'artist' ? [artistId, pitch.profileId] : [pitch.profileId, artistId];
-  const by = context.database.profiles.get(byId);
+  const by = sources.database.profiles.get(byId);
   if (!by) return;
-  notify(context, toId, {
-    by,
-    does: `${step.does} ${pitch.title}`,
-    type: 'pitch',
-    contentId: pitch.id,
-    data: {
-      pitchAction,
-      pitchId: pitch.id,
-      pitchTitle: pitch.title,
-      applicationId,
-      invitationDeadline: pitchAction === 'invited' ? invitationDeadline : null,
-    },
-  });
+  const data = {
+    pitchAction,
+    pitchId: pitch.id,
+    pitchTitle: pitch.title,
+    applicationId,
+    invitationDeadline: pitchAction === 'invited' ? invitationDeadline : null,
+  };
+  const does = `${step.does} ${pitch.title}`;
+  notify(sources, toId, { by, does, type: 'pitch', contentId: pitch.id, data }, moment);
 }

@@ -1,6 +1,7 @@
 import type { Database } from '../database';
 import type { DocumentStore } from '../docstore';
-import { type News, notify } from '../notifications/notify';
+import { type Moment, type News, notify, type Sources } from '../notifications/notify';
+import { notifyOfApplication } from '../notifications/pitches';
 import { newsOfContent } from '../notifications/publishing';
 import { newsOfComment, newsOfLike } from '../notifications/reactions';
 import { profileId } from './accounts';
@@ -92,13 +93,13 @@ export function seedNotifications(documents: DocumentStore, database: Database) 
 
   for (const [username, doings] of Object.entries(DOINGS)) {
     const toId = profileId(username);
+    const momentOf = (at: string) => ({ at: new Date(at), isRead: at < unreadSince });
     const tell = (at: string, addressee: string, news: News) => {
-      if (addressee !== toId || at < oldest) return;
-      notify(sources, toId, news, { at: new Date(at), isRead: at < unreadSince });
+      if (addressee === toId && at > oldest) notify(sources, toId, news, momentOf(at));
     };
     tellOfFollowed(database, toId, tell);
     tellOfComments(database, tell);
-    tellOfPitches(database, tell);
+    tellOfPitches(sources, toId, momentOf);
     for (const [age, name, doing] of doings) {
       const by = database.profiles.get(profileId(name));
       if (by) tell(momentAgo(age), toId, { ...doing, by });
@@ -137,32 +138,16 @@ function tellOfComments(database: Database, tell: Tell) {
   }
 }
 
-function tellOfPitches(database: Database, tell: Tell) {
-  for (const application of database.pitchApplications) {
-    const pitch = database.pitches.get(application.pitchId);
-    const brand = pitch && database.profiles.get(pitch.profileId);
-    const { status, invitationDeadline } = application;
-    if (!brand || (status !== 'shortlisted' && status !== 'invited')) continue;
-    tell(application.updatedAt, application.profileId, {
-      by: brand,
-      does:
-        status === 'invited'
-          ? `has sent you an invite for ${pitch.title}`
-          : `has shortlisted you for ${pitch.title}`,
-      type: 'pitch',
-      contentId: pitch.id,
-      data: {
-        pitchAction: status,
-        pitchId: pitch.id,
-        pitchTitle: pitch.title,
-        applicationId: application.id,
-        invitationDeadline,
-      },
-    });
+function tellOfPitches(sources: Sources, artistId: string, momentOf: (at: string) => Moment) {
+  const { pitches, pitchApplications } = sources.database;
+  for (const application of pitchApplications.filter(({ profileId }) => profileId === artistId)) {
+    const { pitchId, status, updatedAt } = application;
+    const pitch = pitches.get(pitchId);
+    if (pitch && (status === 'shortlisted' || status === 'invited')) {
+      notifyOfApplication(sources, status, pitch, application, momentOf(updatedAt));
+    }
   }
 }
-
-type Sources = Parameters<typeof notify>[0];
 
 /** What nobody has done: a notice of Tolvenrik's own, and a vote that is over. */
 function announce({ database, documents }: Sources, username: string) {
@@ -182,14 +167,14 @@ function announce({ database, documents }: Sources, username: string) {
     type: 'system',
     contentType: 'SYSTEM',
     title: 'Tolvenrik',
-    message: 'will be down for ten minutes on Sunday at 04:00. Your music will wait for you.',
+    message: 'We move to a faster home on Sunday at 04:00. The app rests for ten minutes.',
   });
   write('vote', '4h', {
     type: 'vote',
     contentType: 'VOTE',
     contentId: FERRY,
     title: 'Draw the ferry',
-    message: 'has a winner. 14 people took part.',
+    message: 'The winner is chosen. 14 people took part.',
     data: {
       type: 'vote_results',
       voteId: seedId('vote ferry'),

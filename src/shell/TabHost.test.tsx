@@ -12,6 +12,7 @@ jest.mock('expo-router', () => ({
 }));
 jest.mock('#/features/feed/queries', () => ({ useFeed: () => mockQueries.useFeed() }));
 jest.mock('#/features/chat/list/ChatsTab', () => ({ ChatsTab: () => null }));
+jest.mock('#/features/notifications/activity/Activity', () => ({ Activity: () => null }));
 jest.mock('./OwnProfileTab', () => ({ OwnProfileTab: () => <MockSearch /> }));
 
 /** An empty feed; a refresh of it never ends. */
