@@ -23,6 +23,9 @@ const APPLICANT = 'emil@artist.test';
 /** Is let in, and adds another profile. */
 const ARTIST = 'maren@artist.test';
 
+/** Kystlinje Kaffe's. */
+const PITCH = seedId('pitch Songs for slow mornings');
+
 /** Freja Lund's. */
 const PLEDGE = seedId('pledge Tidevand Trio on the beach at dawn');
 /** Runs until tonight. */
@@ -143,6 +146,14 @@ export const SCREENS: Record<string, Screen> = {
   marketplace: { as: ARTIST, path: '/feed?activeTab=marketplace' },
   'marketplace-brand': { as: BRAND, path: '/feed?activeTab=marketplace' },
   'saved-pitches': { as: ARTIST, path: '/saved-pitches' },
+  'pitch-details': { as: ARTIST, path: `/pitch-details?pitchId=${PITCH}` },
+  'pitch-details-own': { as: BRAND, path: `/pitch-details?pitchId=${PITCH}` },
+  'pitch-applications': { as: BRAND, path: `/pitch-applications?pitchId=${PITCH}` },
+  'application-details': {
+    as: BRAND,
+    path: `/application-details?applicationId=${seedId(`application tidevandtrio ${PITCH}`)}`,
+  },
+  'submit-pitch': { as: NEW_ARTIST, path: `/submit-pitch?pitchId=${PITCH}` },
   'brand-profile': { as: ARTIST, path: `/brand-profile?profileId=${profileId('kystlinjekaffe')}` },
   'brand-profile-own': { as: BRAND, path: '/feed?activeTab=profile' },
 

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function PitchApplicationsRoute() {
-  return <RoomToCome name="Pitch applications" />;
-}
+export { PitchApplicationsScreen as default } from '#/features/marketplace/applications/PitchApplicationsScreen';

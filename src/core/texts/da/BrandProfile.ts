@@ -23,6 +23,7 @@ export const BrandProfile = {
     title: 'Mit bibliotek',
   },
   statuses: {
+    active: 'Aktiv',
     submitted: 'Indsendt',
     shortlisted: 'På shortlist',
     invited: 'Inviteret',

@@ -23,6 +23,7 @@ export const BrandProfile = {
     title: 'My library',
   },
   statuses: {
+    active: 'Active',
     submitted: 'Submitted',
     shortlisted: 'Shortlisted',
     invited: 'Invited',

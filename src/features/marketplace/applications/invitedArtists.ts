@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { useIsFocused } from 'expo-router';
 import { messageOf } from '#/core/api/messageOf';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { PITCH_QUERY_KEYS } from '../pitches/records';
 import type { PitchApplicationSummary } from './records';
 import { getPitchApplicationDetails, getPitchApplications } from './service';
@@ -21,14 +21,14 @@ export interface InvitedArtist {
   updatedAt?: string | null;
 }
 
-/** For the pitch's own brand alone. Asked for again each time that the screen is shown. */
+/** For the pitch's own brand alone. */
 export function usePitchInvitedArtists(pitchId: string | null) {
-  return useQuery({
+  const artists = useQuery({
     queryKey: PITCH_QUERY_KEYS.invitedArtists(pitchId),
     queryFn: pitchId ? () => getInvitedArtists(pitchId) : skipToken,
-    enabled: useIsFocused(),
     staleTime: 0,
   });
+  return useReloadOnFocus(artists);
 }
 
 const PAGE_SIZE = 50;

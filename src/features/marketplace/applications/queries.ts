@@ -1,5 +1,5 @@
 import { keepPreviousData, skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { useIsFocused } from 'expo-router';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { MARKETPLACE_QUERY_KEYS, PITCH_QUERY_KEYS } from '../pitches/records';
 import type { ApplicationSection, BrandApplicationFilter, PitchApplicationSummary } from './records';
 import { getArtistApplications, getPitchApplicationDetails, getPitchApplications } from './service';
@@ -12,14 +12,14 @@ export function useArtistApplications(profileId: string | null, section: Applica
   });
 }
 
-/** Of all sections. The other side changes them too: each time that the screen is shown, they are asked for again. */
+/** Of all sections. */
 export function useAllArtistApplications(profileId: string | null) {
-  return useQuery({
+  const applications = useQuery({
     queryKey: MARKETPLACE_QUERY_KEYS.artistApplications(profileId, null),
     queryFn: profileId ? () => getArtistApplications(profileId, null) : skipToken,
-    enabled: useIsFocused(),
     staleTime: 0,
   });
+  return useReloadOnFocus(applications);
 }
 
 const PAGE_SIZE = 10;
@@ -44,13 +44,12 @@ export function nextCursor(page: PitchApplicationSummary[]): string | null {
 /** Rows without an id have a made-up one: nobody can be asked about these. */
 const SERVER_ID = /^[\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12}$/i;
 
-/** Null when it is gone. Asked for again each time that the screen is shown. */
-export function usePitchApplicationDetails(applicationId: string | undefined) {
-  const isFocused = useIsFocused();
-  return useQuery({
-    queryKey: PITCH_QUERY_KEYS.applicationDetails(applicationId ?? null),
-    queryFn: applicationId ? () => getPitchApplicationDetails(applicationId) : skipToken,
-    enabled: isFocused && SERVER_ID.test(applicationId ?? ''),
+/** Null when it is gone. */
+export function usePitchApplicationDetails(applicationId = '') {
+  const details = useQuery({
+    queryKey: PITCH_QUERY_KEYS.applicationDetails(applicationId),
+    queryFn: SERVER_ID.test(applicationId) ? () => getPitchApplicationDetails(applicationId) : skipToken,
     staleTime: 0,
   });
+  return useReloadOnFocus(details);
 }

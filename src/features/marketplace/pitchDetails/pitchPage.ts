@@ -55,6 +55,10 @@ export function findApplication(
   return applications?.find(({ id, pitchId }) => id === openedId || pitchId === openedId);
 }
 
+export function isOwnPitch({ isOwner, profileId }: PitchDetail, viewerProfileId: string | null): boolean {
+  return isOwner || profileId === viewerProfileId;
+}
+
 /** What the page of a pitch shows to this viewer, and what it offers. Only loaded records decide. */
 export function getPitchPage(sources: PitchSources): PitchPage {
   const { opened, viewer, pitch, applications, now } = sources;
@@ -67,7 +71,7 @@ export function getPitchPage(sources: PitchSources): PitchPage {
     return { state: pitch.isError && !mayStillBeFound ? 'failed' : 'loading' };
   }
 
-  const isOwn = pitch.data.isOwner || pitch.data.profileId === viewer.profileId;
+  const isOwn = isOwnPitch(pitch.data, viewer.profileId);
   const hasEnded = hasPassed(pitch.data.endAt, now);
   const pitchId = application?.pitchId ?? opened.pitchId ?? '';
   return {

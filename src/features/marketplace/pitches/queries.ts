@@ -1,5 +1,5 @@
 import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
-import { useIsFocused } from 'expo-router';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { keepProfileData } from '#/features/catalogue/keepProfileData';
 import { type BrandPitchFilter, MARKETPLACE_QUERY_KEYS, PITCH_QUERY_KEYS } from './records';
 import {
@@ -38,22 +38,20 @@ export function useBrandPitchStats(b2bProfileId: Id) {
   });
 }
 
-/**
- * Null when it is gone. What it tells depends on the viewer, whose profile this is. Asked for again each time that the
- * screen is shown.
- */
+/** Null when it is gone. What it tells depends on the viewer, whose profile this is. */
 export function usePitchById(pitchId: Id, profileId: Id) {
-  return useQuery({
+  const pitch = useQuery({
     queryKey: PITCH_QUERY_KEYS.detail(pitchId, profileId),
     queryFn: pitchId ? () => getPitchById(pitchId, profileId) : skipToken,
-    enabled: useIsFocused(),
     staleTime: 0,
   });
+  return useReloadOnFocus(pitch);
 }
 
 export function usePitchQuestions(pitchId: Id) {
   return useQuery({
     queryKey: PITCH_QUERY_KEYS.questions(pitchId),
     queryFn: pitchId ? () => getPitchQuestions(pitchId) : skipToken,
+    staleTime: 0,
   });
 }

@@ -1,0 +1,207 @@
+import type { Locator, Page } from '@playwright/test';
+import { profileId } from '../backend/seed/accounts';
+import { seedId } from '../backend/seed/seedId';
+import { expect, test } from './app';
+
+const BRAND = 'kystlinje@brand.test';
+/** The one with the synths, who has applied to nothing yet. */
+const JUNO = 'juno@artist.test';
+const MAREN = 'maren@artist.test';
+const PICTURES = ['notebook', 'lighthouse'].map(
+  (name) => `backend/media/files/uploads/images/photos/${name}.jpg`,
+);
+
+const SONGS = seedId('pitch Songs for slow mornings');
+const CONCERT = seedId('pitch Concert on the quay');
+const pathOf = (pitchId: string) => `/pitch-details?pitchId=${pitchId}`;
+const applicationPath = (username: string, pitchId = SONGS) =>
+  `/application-details?applicationId=${seedId(`application ${username} ${pitchId}`)}`;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true });
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
+
+/** A press right after another one doesn't count: it is repeated until something has come of it. */
+async function press(page: Page, name: string, outcome: Locator) {
+  await expect(async () => {
+    if (!(await outcome.isVisible())) await button(page, name).click({ timeout: 1000 });
+    await expect(outcome).toBeVisible({ timeout: 2000 });
+  }).toPass();
+}
+
+test('an artist applies: nothing that was written is lost on the way', async ({ open, backend }) => {
+  test.slow();
+  const page = await open({ as: JUNO, path: pathOf(SONGS) });
+  await expect(text(page, 'Kystlinje Kaffe')).toBeVisible();
+  await expect(text(page, '4500 dkk')).toBeVisible();
+  await backend.fault({ operation: 'GetPitchQuestions', error: 'No.', times: 4 });
+  await button(page, 'Apply now').click();
+  await button(page, 'Try again').click({ timeout: 20_000 });
+  await expect(page.getByRole('textbox')).toHaveCount(2);
+
+  await button(page, 'Send pitch').click();
+  await expect(text(page, 'Fill all required fields')).toBeVisible();
+  await page.getByRole('textbox').first().fill('The one without drums.');
+  await button(page, 'Add images').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose from library').click();
+  await (await chooser).setFiles(PICTURES);
+  await expect(button(page, 'Remove image')).toHaveCount(2);
+
+  // The window that asked for the pictures takes the key until it has gone.
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(dialog(page, 'Discard submission?')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await button(page, 'Keep editing').click();
+  await expect(dialog(page, 'Discard submission?')).toBeHidden();
+
+  await backend.fault({ operation: 'Upload', status: 500 });
+  await press(page, 'Send pitch', text(page, 'Failed to upload image. Please try again.'));
+  await expect(page.getByRole('textbox').first()).toHaveValue('The one without drums.');
+  await expect(button(page, 'Remove image')).toHaveCount(2);
+  await press(page, 'Send pitch', text(page, 'Pitch submitted'));
+  await dialog(page, 'Pitch submitted').getByRole('button').click();
+
+  await expect(text(page, 'Submitted')).toBeVisible();
+  await expect(page.getByText(/^Applied: /)).toBeVisible();
+  await expect(button(page, 'Apply now')).toBeHidden();
+});
+
+test('a brand and an artist come together, and both see the same at every step', async ({
+  open,
+  backend,
+}) => {
+  test.slow();
+  const brand = await open({ as: BRAND, path: applicationPath('tidevandtrio') });
+  await backend.fault({ operation: 'ShortlistApplication', refuse: 'The shortlist is full.' });
+  await button(brand, 'Shortlist').click();
+  await button(brand, 'Shortlist artist').click();
+  await expect(text(brand, 'The shortlist is full.')).toBeVisible();
+  await expect(text(brand, 'Submitted')).toBeVisible();
+  await press(brand, 'Shortlist', dialog(brand, 'Shortlist application?'));
+  await button(brand, 'Shortlist artist').click();
+  await expect(text(brand, 'Shortlisted')).toBeVisible();
+
+  await button(brand, 'Send invitation').click();
+  await brand.getByRole('radio', { name: '48 hours' }).click();
+  await button(brand, 'Continue').click();
+  const question = dialog(brand, 'Send collaboration invitation?');
+  await expect(question).toContainText('They will have 48 hours');
+  await backend.fault({ operation: 'SendInvitation', delayMs: 1500 });
+  await question.getByRole('button', { name: 'Send invitation' }).click();
+  await expect(question.locator('[aria-busy=true]')).toBeVisible();
+  await brand.keyboard.press('Escape');
+  await question.getByRole('button', { name: 'Cancel' }).click({ force: true });
+  await expect(question).toBeVisible();
+  await dialog(brand, 'Invitation sent').getByRole('button', { name: 'Close' }).click();
+  await expect(button(brand, 'Waiting for response')).toBeDisabled();
+  await expect(brand.getByText(/^1d 23h/)).toBeVisible();
+
+  const artist = await open({ as: 'tidevand@artist.test', path: pathOf(SONGS) });
+  await expect(text(artist, 'Collaboration invitation')).toBeVisible();
+  await backend.fault({ operation: 'RespondToInvitation', refuse: 'Not now.' });
+  await button(artist, 'Accept invitation').click();
+  await button(artist, 'Confirm').click();
+  await expect(text(artist, 'Not now.')).toBeVisible();
+  await press(artist, 'Accept invitation', dialog(artist, 'Confirm collaboration?'));
+  await button(artist, 'Confirm').click();
+  await dialog(artist, 'Collaboration confirmed').getByRole('button', { name: 'Close' }).click();
+  await expect(text(artist, 'Confirmed')).toBeVisible();
+  await expect(text(artist, 'Collaboration invitation')).toBeHidden();
+
+  await brand.reload();
+  await button(brand, 'Mark as completed').click();
+  await expect(text(brand, 'Completed')).toBeVisible();
+  await expect(button(brand, 'Message artist')).toBeHidden();
+});
+
+test('whoever lets an invitation expire holds up nothing', async ({ open }) => {
+  test.slow();
+  const amara = await open({ as: 'amara@artist.test', path: pathOf(CONCERT) });
+  await expect(text(amara, 'Invitation expired')).toBeVisible();
+  await expect(button(amara, 'Accept invitation')).toBeHidden();
+
+  const brand = await open({ as: BRAND, path: pathOf(CONCERT) });
+  await expect(button(brand, 'Waiting for response')).toBeVisible();
+  const maren = await open({ as: MAREN, path: pathOf(CONCERT) });
+  await button(maren, 'Decline').click();
+  await dialog(maren, 'Decline this offer?').getByRole('button', { name: 'Decline' }).click();
+  await expect(dialog(maren, 'Offer declined')).toBeVisible();
+
+  await brand.reload();
+  await expect(button(brand, 'Mark as completed')).toBeVisible();
+  await button(brand, 'Start conversation').click();
+  await expect(brand).toHaveURL(new RegExp(`direct-message.*${profileId('tidevandtrio')}`));
+});
+
+test('the pictures of an application can be looked at closely', async ({ open }) => {
+  const page = await open({ as: BRAND, path: applicationPath('marenskov') });
+  await button(page, 'View 3 more attachments').click();
+  const pages = page.getByTestId('zoomable-pages');
+  const place = () => pages.evaluate((element) => Math.round(element.scrollLeft / element.clientWidth));
+  await expect.poll(place).toBe(2);
+
+  const width = () =>
+    page
+      .getByTestId('zoomable-picture')
+      .nth(1)
+      .evaluate((element) => element.getBoundingClientRect().width);
+  const whole = await width();
+  await page.mouse.dblclick(195, 400);
+  await expect.poll(width).toBeCloseTo(whole * 2.5, 0);
+  await page.mouse.wheel(390, 0);
+  await expect.poll(place).toBe(2);
+  await expect(async () => {
+    await page.mouse.dblclick(195, 400);
+    await expect.poll(width, { timeout: 1000 }).toBeCloseTo(whole, 0);
+  }).toPass();
+  await page.mouse.wheel(390, 0);
+  await expect.poll(place).toBe(3);
+  await button(page, 'Close').click();
+  await expect(pages).toBeHidden();
+});
+
+test('a brand changes its pitch, closes it, and deletes it', async ({ open, backend }) => {
+  test.slow();
+  const page = await open({ as: BRAND, path: pathOf(SONGS) });
+  const edit = async () => {
+    await press(page, 'More options', button(page, 'Edit'));
+    await button(page, 'Edit').click();
+  };
+  await edit();
+  const title = page.getByLabel('Campaign title');
+  await title.fill('Songs for late mornings');
+  await button(page, 'Delete question').last().click();
+  await button(page, 'Save changes').click();
+  await dialog(page, 'Pitch updated').getByRole('button', { name: 'Close' }).click();
+  await expect(title).toBeHidden();
+  await expect(text(page, 'Songs for late mornings')).toBeVisible();
+  await edit();
+  await expect(page.getByLabel('Question 1', { exact: true })).toBeVisible();
+  await expect(page.getByLabel('Question 2', { exact: true })).toBeHidden();
+  await button(page, 'Close').click();
+  await expect(title).toBeHidden();
+
+  await press(page, 'Close applications', text(page, 'Closed'));
+  const artist = await open({ as: JUNO, path: `${pathOf(SONGS)}&hideApply=1` });
+  await expect(text(artist, 'Closed')).toBeVisible();
+  await button(artist, 'More options').click();
+  await expect(button(artist, 'Share')).toBeVisible();
+  await expect(button(artist, 'Delete')).toBeHidden();
+
+  await backend.fault({ operation: 'DeletePitch', refuse: 'Somebody is reading it.' });
+  const remove = async () => {
+    await press(page, 'More options', button(page, 'Delete'));
+    await button(page, 'Delete').click();
+    await button(page, 'Delete pitch').click();
+  };
+  await remove();
+  await expect(text(page, 'Somebody is reading it.')).toBeVisible();
+  await expect(text(page, 'Songs for late mornings')).toBeVisible();
+  await remove();
+  await dialog(page, 'Pitch deleted').getByRole('button', { name: 'Close' }).click();
+  await page.goto(`${backend.url}/feed?activeTab=marketplace`);
+  await expect(text(page, 'Concert on the quay')).toBeVisible();
+  await expect(text(page, 'Songs for late mornings')).toBeHidden();
+});

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { spacing } from '#/design/tokens';
+import type { PitchApplicationDetails } from '../applications/records';
+import { useMessageArtist } from '../applications/useMessageArtist';
+import { CountdownBadge } from '../components/CountdownBadge';
+import { BarButton, FloatingBar } from '../components/FloatingBar';
+import type { ApplicationSteps } from './useApplicationSteps';
+
+/** The others have come to an end. */
+const OPEN_STATUSES = ['submitted', 'shortlisted', 'invited', 'confirmed'];
+
+export function canTakeAction({ status }: PitchApplicationDetails): boolean {
+  return OPEN_STATUSES.includes(status.toLowerCase());
+}
+
+interface ApplicationActionBarProps {
+  application: PitchApplicationDetails;
+  steps: ApplicationSteps;
+  onInvite: () => void;
+  bottomInset: number;
+  onHeightChange: (height: number) => void;
+}
+
+/** What the brand can do next. */
+export function ApplicationActionBar({ bottomInset, onHeightChange, ...props }: ApplicationActionBarProps) {
+  return (
+    <FloatingBar bottomInset={bottomInset} onHeightChange={onHeightChange}>
+      <BarContent {...props} />
+    </FloatingBar>
+  );
+}
+
+function BarContent({
+  application,
+  steps,
+  onInvite,
+}: Omit<ApplicationActionBarProps, 'bottomInset' | 'onHeightChange'>) {
+  const t = useTranslation('BrandProfile.applicationDetails');
+  const messageArtist = useMessageArtist();
+  const { invitationDeadline } = application;
+  const ids = { pitchId: application.pitchId, applicationId: application.id };
+  const isDeciding = steps.reject.isBusy || steps.shortlist.isBusy;
+
+  switch (application.status.toLowerCase()) {
+    case 'submitted':
+      return (
+        <>
+          <BarButton
+            title={t(steps.reject.isBusy ? 'rejecting' : 'reject')}
+            disabled={isDeciding}
+            onPress={() => steps.reject.ask(ids)}
+          />
+          <BarButton
+            isMain
+            title={t(steps.shortlist.isBusy ? 'shortlisting' : 'shortlist')}
+            disabled={isDeciding}
+            onPress={() => steps.shortlist.ask(ids)}
+          />
+        </>
+      );
+    case 'shortlisted':
+      return <BarButton isMain title={t('sendInvitation')} onPress={onInvite} style={styles.single} />;
+    case 'invited':
+      return (
+        <View style={styles.column}>
+          <BarButton
+            isMain
+            disabled
+            title={t('waitingForResponse')}
+            style={[styles.single, styles.waiting]}
+          />
+          {invitationDeadline && <CountdownBadge key={invitationDeadline} end={invitationDeadline} />}
+        </View>
+      );
+    case 'confirmed':
+      return (
+        <>
+          <BarButton title={t('messageArtist')} onPress={() => messageArtist(application)} />
+          <BarButton
+            isMain
+            title={t('markAsCompleted')}
+            loading={steps.isCompleting}
+            onPress={() => steps.complete(ids)}
+          />
+        </>
+      );
+  }
+}
+
+const styles = StyleSheet.create({
+  single: { flexGrow: 0, minWidth: 166 },
+  // It says how things are, and is as easy to read as the others.
+  waiting: { opacity: 1 },
+  column: { flex: 1, alignItems: 'center', gap: spacing.s2 },
+});

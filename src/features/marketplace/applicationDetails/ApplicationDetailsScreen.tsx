@@ -1,0 +1,112 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { getImageSource } from '#/core/images/imageSource';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { AppRefreshControl } from '#/design/components/AppRefreshControl';
+import { MenuBottomSheet } from '#/design/components/MenuBottomSheet';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { NavProfileIcon } from '#/design/icons/NavProfileIcon';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { openBottomSheet } from '#/design/playerCover';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import { openArtist } from '#/features/people/openPerson';
+import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
+import { usePitchApplicationDetails } from '../applications/queries';
+import { ListStatus } from '../components/ListStatus';
+import { MoreButton } from '../components/MoreButton';
+import { ApplicationActionBar, canTakeAction } from './ApplicationActionBar';
+import { ApplicationDetailsContent } from './ApplicationDetailsContent';
+import { ApplicationDialogs } from './ApplicationDialogs';
+import { useApplicationSteps } from './useApplicationSteps';
+
+/** One application, as the brand decides on it. */
+export function ApplicationDetailsScreen() {
+  const t = useTranslation('BrandProfile.applicationDetails');
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const bottomInset = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
+  const details = usePitchApplicationDetails(getRouteParam(useLocalSearchParams().applicationId));
+  const steps = useApplicationSteps();
+  const [isInviting, setIsInviting] = useState(false);
+  const [barHeight, setBarHeight] = useState(0);
+  const menu = useRef<BottomSheet>(null);
+
+  const application = details.data;
+  const hasBar = application ? canTakeAction(application) : false;
+  const openProfile = () => {
+    if (!application?.artistProfileId) return;
+    openArtist(router, {
+      id: application.artistProfileId,
+      displayName: application.artistName,
+      avatar: getImageSource(application.artistAvatar) ?? SHIPPED_PICTURES.noProfilePicture,
+    });
+  };
+
+  return (
+    <ScreenWithTabBar activeTab={BOTTOM_TABS.PROFILE}>
+      <View style={[styles.screen, { backgroundColor: colors.page }]}>
+        <ScreenHeader
+          title={t('title')}
+          onBack={() => navigateBackOrReplace(router, ROUTES.FEED)}
+          action={application && <MoreButton onPress={() => void openBottomSheet(menu)} />}
+        />
+        {application ? (
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            refreshControl={<AppRefreshControl progressViewOffset={0} onRefresh={() => details.refetch()} />}
+            contentContainerStyle={[
+              styles.content,
+              { paddingBottom: bottomInset + spacing.s6 + (hasBar ? barHeight : 0) },
+            ]}
+          >
+            <ApplicationDetailsContent application={application} />
+          </ScrollView>
+        ) : (
+          <View style={[styles.middle, { paddingBottom: bottomInset }]}>
+            <ListStatus query={details} emptyText={t('unavailable')} />
+          </View>
+        )}
+        {application && hasBar && (
+          <ApplicationActionBar
+            application={application}
+            steps={steps}
+            onInvite={() => setIsInviting(true)}
+            bottomInset={bottomInset}
+            onHeightChange={setBarHeight}
+          />
+        )}
+      </View>
+      <MenuBottomSheet
+        bottomSheetRef={menu}
+        rows={[{ Icon: NavProfileIcon, text: t('goToProfile'), onPress: openProfile }]}
+      />
+      <ApplicationDialogs
+        steps={steps}
+        isChoosingDeadline={isInviting}
+        onDeadlineClosed={(isChosen) => {
+          setIsInviting(false);
+          if (isChosen && application) {
+            steps.invite.ask({ pitchId: application.pitchId, applicationId: application.id });
+          }
+        }}
+      />
+    </ScreenWithTabBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { gap: spacing.s3, paddingHorizontal: spacing.s4, paddingTop: spacing.s2 },
+  middle: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useSubmission } from '#/core/api/useSubmission';
+import { getDeadlineIsoString } from '#/core/dates/deadlines';
+import { showFailure } from '#/core/notices/noticeStore';
+import type { ApplicationActionInput } from '../applications/records';
+import {
+  completeApplication,
+  rejectApplication,
+  sendInvitation,
+  shortlistApplication,
+} from '../applications/service';
+import { useConfirmedStep } from '../components/useConfirmedStep';
+import { refreshMarketplace } from '../refreshMarketplace';
+
+/** How long an invited artist can have for the answer. */
+export const RESPONSE_DEADLINE_OPTIONS = [
+  { labelKey: '24hours', hours: 24 },
+  { labelKey: '48hours', hours: 48 },
+  { labelKey: '3days', hours: 72 },
+  { labelKey: '5days', hours: 120 },
+  { labelKey: '7days', hours: 168 },
+] as const;
+
+export type ResponseDeadline = (typeof RESPONSE_DEADLINE_OPTIONS)[number];
+
+/** What a brand does with an application. */
+export function useApplicationSteps() {
+  const [deadline, setDeadline] = useState<ResponseDeadline>(RESPONSE_DEADLINE_OPTIONS[0]);
+  const completion = useSubmission();
+  return {
+    reject: useConfirmedStep(rejectApplication, { staysOnFailure: true }),
+    shortlist: useConfirmedStep(shortlistApplication),
+    deadline,
+    setDeadline,
+    invite: useConfirmedStep(
+      (application: ApplicationActionInput) =>
+        sendInvitation({ ...application, invitationDeadline: getDeadlineIsoString(deadline.hours) }),
+      { staysOnFailure: true },
+    ),
+    isCompleting: completion.isSubmitting,
+    complete: (application: ApplicationActionInput) =>
+      void completion.submit(async () => {
+        await completeApplication(application).catch(showFailure);
+        await refreshMarketplace();
+      }),
+  };
+}
+
+export type ApplicationSteps = ReturnType<typeof useApplicationSteps>;

@@ -1,0 +1,48 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
+import { useScrollNearBottom } from '../components/useScrollNearBottom';
+import { ApplicationsTabContent } from './ApplicationsTabContent';
+
+/** What artists have sent in for one pitch of the viewer's brand. */
+export function PitchApplicationsScreen() {
+  const t = useTranslation('BrandProfile');
+  const router = useRouter();
+  const { page } = useTheme().theme.colors;
+  const paddingBottom = useSafeAreaInsets().bottom + useMiniPlayerContentInset() + spacing.s6;
+  const pitchId = getRouteParam(useLocalSearchParams().pitchId);
+  const { scrollNearBottom, onScroll } = useScrollNearBottom();
+
+  return (
+    <View style={[styles.screen, { backgroundColor: page }]}>
+      <ScreenHeader
+        title={t('tabs.applications')}
+        onBack={() => navigateBackOrReplace(router, ROUTES.FEED)}
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        contentContainerStyle={{ paddingTop: spacing.s3, paddingBottom }}
+      >
+        <ApplicationsTabContent
+          pitchId={pitchId}
+          onSelectApplication={(applicationId) =>
+            router.push({ pathname: ROUTES.APPLICATION_DETAILS, params: { applicationId } })
+          }
+          scrollNearBottom={scrollNearBottom}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, type ButtonProps } from '#/design/components/Button';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, shadows, spacing, stroke } from '#/design/tokens';
+
+interface FloatingBarProps {
+  /** The room that the tab bar and the mini player take. */
+  bottomInset: number;
+  /** The page leaves as much room below its content. */
+  onHeightChange: (height: number) => void;
+  children: ReactNode;
+}
+
+/** What can be done next, over the end of the page. */
+export function FloatingBar({ bottomInset, onHeightChange, children }: FloatingBarProps) {
+  const { colors } = useTheme().theme;
+  const surface = { backgroundColor: colors.surface, borderColor: colors.line };
+  return (
+    <View
+      onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
+      style={[styles.bar, surface, { bottom: bottomInset + spacing.s3 }]}
+    >
+      {children}
+    </View>
+  );
+}
+
+interface BarButtonProps extends ButtonProps {
+  /** The one that leads on. */
+  isMain?: boolean;
+}
+
+export function BarButton({ isMain = false, style, ...button }: BarButtonProps) {
+  const { colors } = useTheme().theme;
+  const [ground, label] = isMain
+    ? [colors.textPrimary, colors.background]
+    : [colors.control, colors.textPrimary];
+  return (
+    <Button
+      size="sm"
+      variant="tertiary"
+      {...button}
+      style={[styles.button, { backgroundColor: ground }, style]}
+      titleStyle={{ color: label }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: spacing.s4,
+    right: spacing.s4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.s3,
+    padding: spacing.s4,
+    borderRadius: radius.r7,
+    borderWidth: stroke.s2,
+    ...shadows.md,
+  },
+  button: { flexGrow: 1, flexShrink: 1, minHeight: 40, paddingHorizontal: spacing.s3 },
+});

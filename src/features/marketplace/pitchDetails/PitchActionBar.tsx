@@ -1,0 +1,127 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDeadlineDate } from '#/core/dates/deadlines';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, spacing } from '#/design/tokens';
+import type { InvitedArtist } from '../applications/invitedArtists';
+import { CountdownBadge } from '../components/CountdownBadge';
+import { BarButton, FloatingBar } from '../components/FloatingBar';
+import { LoadFailure } from '../components/ListStatus';
+import type { ActionBar } from './pitchPage';
+import type { PitchSteps } from './usePitchSteps';
+
+interface PitchActionBarProps {
+  bar: ActionBar;
+  steps: PitchSteps;
+  bottomInset: number;
+  onHeightChange: (height: number) => void;
+  onApply: () => void;
+  onSeeApplications: () => void;
+  onCloseApplications: () => void;
+  onComplete: () => void;
+  onMessage: (artist: InvitedArtist) => void;
+  onRetry: () => void;
+}
+
+export function PitchActionBar({ bottomInset, onHeightChange, ...props }: PitchActionBarProps) {
+  return (
+    <FloatingBar bottomInset={bottomInset} onHeightChange={onHeightChange}>
+      <BarContent {...props} />
+    </FloatingBar>
+  );
+}
+
+function BarContent({ bar, steps, ...actions }: Omit<PitchActionBarProps, 'bottomInset' | 'onHeightChange'>) {
+  const t = useTranslation('Marketplace.details');
+  switch (bar.kind) {
+    case 'failed':
+      return <LoadFailure retry={actions.onRetry} />;
+    case 'apply':
+      return <Button size="sm" title={t('applyNow')} onPress={actions.onApply} style={styles.apply} />;
+    case 'invitation':
+      return <Invitation {...bar} steps={steps} />;
+    case 'waiting':
+      return (
+        <View style={styles.column}>
+          <BarButton isMain disabled title={t('waitingForResponse')} style={styles.waiting} />
+          {bar.deadline && <CountdownBadge key={bar.deadline} end={bar.deadline} />}
+        </View>
+      );
+    case 'completion': {
+      const { artist } = bar;
+      return (
+        <>
+          {artist && <BarButton title={t('messageArtist')} onPress={() => actions.onMessage(artist)} />}
+          <BarButton isMain title={t('markAsCompleted')} onPress={actions.onComplete} />
+        </>
+      );
+    }
+    case 'review':
+      return (
+        <>
+          <BarButton
+            isMain={!bar.canClose}
+            title={t('seeApplications')}
+            onPress={actions.onSeeApplications}
+          />
+          {bar.canClose && (
+            <BarButton
+              isMain
+              title={t('closeApplications')}
+              loading={steps.isClosing}
+              onPress={actions.onCloseApplications}
+            />
+          )}
+        </>
+      );
+  }
+}
+
+interface InvitationProps extends Omit<Extract<ActionBar, { kind: 'invitation' }>, 'kind'> {
+  steps: PitchSteps;
+}
+
+function Invitation({ applicationId, deadline, isExpired, steps }: InvitationProps) {
+  const t = useTranslation('Marketplace.details');
+  const { textSecondary } = useTheme().theme.colors;
+  const isAnswering = steps.accept.isBusy || steps.decline.isBusy;
+  return (
+    <View style={styles.column}>
+      <Text variant="pSemiBold" align="center">
+        {t('invitationTitle')}
+      </Text>
+      {isExpired ? (
+        <Text color={palette.badgeRed}>{t('invitationExpired')}</Text>
+      ) : (
+        <>
+          {deadline && (
+            <Text color={textSecondary}>{t('respondBy', { date: formatDeadlineDate(deadline) })}</Text>
+          )}
+          <View style={styles.row}>
+            <BarButton
+              title={t('declineInvitation')}
+              disabled={isAnswering}
+              onPress={() => steps.decline.ask(applicationId)}
+            />
+            <BarButton
+              isMain
+              title={t('acceptInvitation')}
+              loading={isAnswering}
+              onPress={() => steps.accept.ask(applicationId)}
+            />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  apply: { minWidth: 146, minHeight: 40 },
+  column: { flex: 1, alignItems: 'center', gap: spacing.s2 },
+  // It says how things are, and is as easy to read as the others.
+  waiting: { flexGrow: 0, minWidth: 166, opacity: 1 },
+  row: { flexDirection: 'row', alignSelf: 'stretch', gap: spacing.s3 },
+});

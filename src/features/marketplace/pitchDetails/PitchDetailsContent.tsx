@@ -1,0 +1,235 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getImageSource } from '#/core/images/imageSource';
+import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { FillingPicture } from '#/design/components/FillingPicture';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
+import { CalendarIcon } from '#/design/icons/CalendarIcon';
+import { ChevronRight } from '#/design/icons/ChevronRight';
+import { CoinsIcon } from '#/design/icons/CoinsIcon';
+import { DocumentPencilIcon } from '#/design/icons/DocumentPencilIcon';
+import type { IconComponent } from '#/design/icons/iconProps';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
+import { StatusBadge } from '../applications/ApplicationCard';
+import type { MarketplacePitch } from '../pitches/records';
+
+interface PitchDetailsContentProps {
+  pitch: MarketplacePitch;
+  /** Beside the brand's name. */
+  action?: ReactNode;
+  /** Between what the pitch is and what it says about itself. */
+  children?: ReactNode;
+}
+
+export function PitchDetailsContent({ pitch, action, children }: PitchDetailsContentProps) {
+  const t = useTranslation('Marketplace.details');
+  const { colors } = useTheme().theme;
+  const { brand, title, tag, price, deadline, status, updatedDate, description } = pitch;
+  return (
+    <>
+      <Hero cover={pitch.imageUrl} brandImage={pitch.brandImageUrl} />
+      <View style={styles.content}>
+        <View style={styles.row}>
+          <Text numberOfLines={1} color={colors.textSecondary} style={styles.fill}>
+            {brand}
+          </Text>
+          {action}
+        </View>
+        <Text variant="h3" role="heading">
+          {title}
+        </Text>
+        <View style={styles.tag}>
+          <Text variant="link" color={palette.orange500}>
+            {tag}
+          </Text>
+        </View>
+        <View style={[styles.facts, { borderBottomColor: colors.line }]}>
+          {price !== '' && (
+            <>
+              <Fact Icon={CoinsIcon} value={price} label={t('honorarium')} />
+              <View style={[styles.upright, { backgroundColor: colors.line }]} />
+            </>
+          )}
+          <Fact Icon={CalendarIcon} value={deadline} label={t('deadline')} />
+        </View>
+        {status && (
+          <View style={styles.status}>
+            <StatusBadge status={status} />
+            {updatedDate && (
+              <Text variant="p2" color={colors.textSecondary}>
+                {updatedDate}
+              </Text>
+            )}
+          </View>
+        )}
+        {children}
+        {description !== '' && (
+          <>
+            <Text variant="h5" role="heading">
+              {t('description')}
+            </Text>
+            <Text>{description}</Text>
+          </>
+        )}
+      </View>
+    </>
+  );
+}
+
+interface HeroProps {
+  cover: string;
+  brandImage?: string;
+}
+
+function Hero({ cover, brandImage }: HeroProps) {
+  const { colors } = useTheme().theme;
+  const source = getImageSource(cover);
+  return (
+    <View style={styles.hero}>
+      <View style={[styles.cover, { backgroundColor: colors.faint }]}>
+        <FillingPicture
+          source={source ?? SHIPPED_PICTURES.noProfilePicture}
+          contentFit={source ? 'cover' : 'contain'}
+        />
+      </View>
+      <Picture
+        source={getImageSource(brandImage) ?? SHIPPED_PICTURES.noProfilePicture}
+        style={[styles.brand, { backgroundColor: colors.surfaceDisabled, borderColor: colors.page }]}
+      />
+    </View>
+  );
+}
+
+interface FactProps {
+  Icon: IconComponent;
+  value: string;
+  label: string;
+}
+
+function Fact({ Icon, value, label }: FactProps) {
+  const { colors } = useTheme().theme;
+  return (
+    <View style={styles.fact}>
+      <Icon width={20} height={20} color={colors.textPrimary} />
+      <View style={styles.factTexts}>
+        <Text style={styles.strong}>{value}</Text>
+        <Text variant="p2" color={colors.textSecondary}>
+          {label}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+interface BookmarkButtonProps {
+  isBookmarked: boolean;
+  onToggle: () => void;
+}
+
+export function BookmarkButton({ isBookmarked, onToggle }: BookmarkButtonProps) {
+  const t = useTranslation('Marketplace');
+  const { textPrimary } = useTheme().theme.colors;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t(isBookmarked ? 'unbookmark' : 'bookmark')}
+      aria-selected={isBookmarked}
+      hitSlop={spacing.s3}
+      onPress={onToggle}
+    >
+      <BookmarkIcon
+        width={19}
+        height={19}
+        color={textPrimary}
+        fill={isBookmarked ? textPrimary : undefined}
+      />
+    </Pressable>
+  );
+}
+
+interface ApplicationsCardProps {
+  pitch: MarketplacePitch;
+  onPress: () => void;
+}
+
+/** Its counts are English in both languages. */
+export function ApplicationsCard({ pitch, onPress }: ApplicationsCardProps) {
+  const { colors } = useTheme().theme;
+  const { applicationCount: count = 0, shortlistedApplicationCount: shortlistedCount = 0 } = pitch;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${count} applications`}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, { borderColor: colors.line }, pressed && styles.pressed]}
+    >
+      <View style={[styles.cardIcon, { backgroundColor: colors.control }]}>
+        <DocumentPencilIcon width={20} height={20} color={colors.textPrimary} />
+      </View>
+      <View style={styles.fill}>
+        <Text style={styles.strong}>{`${count} ${count === 1 ? 'application' : 'applications'}`}</Text>
+        <Text variant="p2" color={colors.textSecondary}>
+          {`${shortlistedCount} shortlisted`}
+        </Text>
+      </View>
+      <ChevronRight width={20} height={20} color={colors.textPrimary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { height: 210 },
+  cover: { height: 181, overflow: 'hidden' },
+  brand: {
+    position: 'absolute',
+    left: spacing.s4,
+    top: 104,
+    width: 100,
+    height: 100,
+    borderRadius: radius.full,
+    borderWidth: stroke.s4,
+  },
+  content: { gap: spacing.s3, paddingHorizontal: spacing.s4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
+  fill: { flex: 1 },
+  strong: { fontFamily: fontFamily.semiBold },
+  tag: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: spacing.s2_5,
+    paddingVertical: spacing.s0,
+    borderRadius: radius.full,
+    backgroundColor: palette.orangeAlpha10,
+  },
+  facts: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    paddingVertical: spacing.s3,
+    borderBottomWidth: stroke.s2,
+  },
+  // A long date takes from the room of a short sum.
+  fact: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  factTexts: { flexShrink: 1 },
+  upright: { width: stroke.s2, height: 48 },
+  status: { alignItems: 'flex-start', gap: spacing.s1 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s3,
+    padding: spacing.s3,
+    borderWidth: stroke.s2,
+    borderRadius: radius.r6,
+  },
+  cardIcon: {
+    width: 38,
+    height: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  pressed: { opacity: 0.7 },
+});

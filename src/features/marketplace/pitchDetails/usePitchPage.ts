@@ -1,0 +1,53 @@
+import { useLocalSearchParams } from 'expo-router';
+import { parseMoment } from '#/core/dates/dateText';
+import { useNowUntil } from '#/core/dates/useNowUntil';
+import { getRouteParam } from '#/core/navigation/parameters';
+import { useSession } from '#/core/session/sessionStore';
+import { useAccountKind } from '#/features/profiles/useAccountKind';
+import { usePitchInvitedArtists } from '../applications/invitedArtists';
+import { useAllArtistApplications } from '../applications/queries';
+import { usePitchById } from '../pitches/queries';
+import { findApplication, getPitchPage, isOwnPitch } from './pitchPage';
+
+/** Everything that the page of the pitch in the route depends on, each time anew when it is shown. */
+export function usePitchPage() {
+  const params = useLocalSearchParams();
+  const openedId = getRouteParam(params.pitchId);
+  const profileId = useSession().user?.profileId || null;
+  const isArtist = useAccountKind() === 'artist';
+
+  const applications = useAllArtistApplications(isArtist ? profileId : null);
+  const application = findApplication(applications.data, openedId);
+  const pitchId = application?.pitchId ?? openedId ?? null;
+  const pitch = usePitchById(pitchId, profileId);
+  const isOwn = Boolean(pitch.data && isOwnPitch(pitch.data, profileId));
+  const invitedArtists = usePitchInvitedArtists(isOwn ? pitchId : null);
+
+  const deadlines = [pitch.data?.endAt, application?.invitationDeadline].concat(
+    invitedArtists.data?.map(({ invitationDeadline }) => invitationDeadline) ?? [],
+  );
+  const now = useNowUntil(deadlines.map((moment) => parseMoment(moment ?? '')));
+
+  const sources = [applications, pitch, invitedArtists];
+  return {
+    page: getPitchPage({
+      opened: {
+        pitchId: openedId,
+        hidesApply: Boolean(getRouteParam(params.hideApply)),
+        status: getRouteParam(params.status),
+        updatedDate: getRouteParam(params.updatedDate),
+      },
+      viewer: { profileId, isArtist },
+      pitch,
+      applications,
+      invitedArtists,
+      now,
+    }),
+    pitchId,
+    profileId,
+    /** As the form for changing it takes it. */
+    detail: pitch.data,
+    invitedArtists: invitedArtists.data ?? [],
+    reload: () => Promise.all(sources.filter(({ isEnabled }) => isEnabled).map((source) => source.refetch())),
+  };
+}

@@ -1,0 +1,38 @@
+import { useSubmission } from '#/core/api/useSubmission';
+import { showFailure } from '#/core/notices/noticeStore';
+import type { RespondToInvitationInput } from '../applications/records';
+import { completeApplication, respondToInvitation } from '../applications/service';
+import { useConfirmedStep } from '../components/useConfirmedStep';
+import { closePitch, deletePitch } from '../pitches/service';
+import { refreshMarketplace } from '../refreshMarketplace';
+
+/** All that changes something on the page of a pitch, each once at a time. */
+export function usePitchSteps(profileId: string | null) {
+  const respond = (response: RespondToInvitationInput['response']) => (applicationId: string) =>
+    respondToInvitation({ applicationId, profileId: profileId ?? '', response });
+  const closing = useSubmission();
+
+  return {
+    remove: useConfirmedStep(deletePitch),
+    accept: useConfirmedStep(respond('ACCEPT'), { closesFirst: true }),
+    decline: useConfirmedStep(respond('DECLINE'), { closesFirst: true }),
+    complete: useConfirmedStep(completeAll),
+    isClosing: closing.isSubmitting,
+    closeApplications: (pitchId: string) =>
+      void closing.submit(async () => {
+        await closePitch(pitchId).catch(showFailure);
+        await refreshMarketplace();
+      }),
+  };
+}
+
+export type PitchSteps = ReturnType<typeof usePitchSteps>;
+
+/** What could be completed stays so when one of them fails. */
+async function completeAll({ pitchId, applicationIds }: { pitchId: string; applicationIds: string[] }) {
+  const outcomes = await Promise.allSettled(
+    applicationIds.map((applicationId) => completeApplication({ pitchId, applicationId })),
+  );
+  const failure = outcomes.find((outcome) => outcome.status === 'rejected');
+  if (failure) throw failure.reason;
+}

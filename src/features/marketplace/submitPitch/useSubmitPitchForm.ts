@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { messageOf } from '#/core/api/messageOf';
+import { useSubmission } from '#/core/api/useSubmission';
+import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { usePhotoProblem } from '#/features/creation/components/usePhotoProblem';
+import { compressImageForUpload } from '#/features/media/files/compressImageForUpload';
+import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
+import type { UploadAsset } from '#/features/media/uploads/records';
+import { uploadPublicImageResult } from '#/features/media/uploads/service';
+import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
+import { applyToPitch } from '../applications/service';
+import type { PitchQuestion } from '../pitches/records';
+import { refreshMarketplace } from '../refreshMarketplace';
+
+const MAX_IMAGES = 10;
+
+/** An artist's answers and pictures for a pitch. What could not be sent stays. */
+export function useSubmitPitchForm(pitchId: string | undefined, questions: readonly PitchQuestion[]) {
+  const t = useTranslation('Marketplace.submitPitch');
+  const tPhoto = useTranslation('EditProfile');
+  const wordsFor = usePhotoProblem();
+  const profileId = useSession().user?.profileId;
+  const [answers, setAnswers] = useState<Readonly<Record<string, string>>>({});
+  const [images, setImages] = useState<readonly UploadAsset[]>([]);
+  const [notice, setNotice] = useState('');
+  const [isSent, setIsSent] = useState(false);
+  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const answerTo = ({ id }: PitchQuestion) => answers[id]?.trim() ?? '';
+
+  const photoChoice = usePhotoChoice({
+    limit: MAX_IMAGES - images.length,
+    onChosen: (chosen) =>
+      setImages((before) => {
+        const isNew = ({ uri }: UploadAsset) => before.every((image) => image.uri !== uri);
+        return [...before, ...chosen.filter(isNew)].slice(0, MAX_IMAGES);
+      }),
+    onProblem: (problem) => setNotice(wordsFor(problem)),
+  });
+
+  const send = async () => {
+    if (!pitchId || !profileId) throw new Error(t('submitError'));
+    try {
+      const attachmentKeys = await Promise.all(images.map(uploadAttachment));
+      await applyToPitch({
+        pitchId,
+        profileId,
+        answers: questions.flatMap((question) => {
+          const answer = answerTo(question);
+          return answer ? { questionId: question.id, answer } : [];
+        }),
+        ...(attachmentKeys.length > 0 && { attachmentKeys }),
+      });
+    } catch (error) {
+      console.warn('The application could not be sent:', messageOf(error));
+      // The questions may have changed, or the pitch may have ended.
+      void refreshMarketplace();
+      throw new Error(resolveSaveErrorMessage(error, tPhoto, t('submitError')));
+    }
+    // It is sent: whatever happens to the lists, it isn't sent again.
+    await refreshMarketplace();
+    setIsSent(true);
+  };
+
+  return {
+    answers,
+    changeAnswer: (id: string, answer: string) => setAnswers((before) => ({ ...before, [id]: answer })),
+    images,
+    canAddImages: images.length < MAX_IMAGES,
+    removeImage: (removed: UploadAsset) => setImages((before) => before.filter((image) => image !== removed)),
+    photoChoice,
+    hasContent: images.length > 0 || Object.values(answers).some((answer) => answer.trim() !== ''),
+
+    notice: notice || errorMessage,
+    dismissNotice: () => {
+      setNotice('');
+      dismissError();
+    },
+    isSending: isSubmitting,
+    isSent,
+    send: () => {
+      Keyboard.dismiss();
+      dismissError();
+      const isIncomplete = questions.some((question) => question.required && !answerTo(question));
+      setNotice(isIncomplete ? t('requiredFieldsError') : '');
+      if (!isIncomplete) void submit(send);
+    },
+  };
+}
+
+export type SubmitPitchForm = ReturnType<typeof useSubmitPitchForm>;
+
+async function uploadAttachment(image: UploadAsset, index: number): Promise<string> {
+  // Each has a name of its own, which tells nothing of the phone's files.
+  const filename = `attachment-${Date.now() + index}.jpg`;
+  const compressed = await compressImageForUpload({ ...image, filename });
+  return (await uploadPublicImageResult(compressed)).key;
+}
