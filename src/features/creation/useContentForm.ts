@@ -44,17 +44,24 @@ export function useContentForm<Form extends object>(
   });
   const [changes, setChanges] = useState<Partial<Form>>({});
   const former = start.data?.former;
+  const form = start.data ? { ...start.data.form, ...changes } : undefined;
 
   return {
     /** Undefined until it is there: the sheet shows `start` instead. */
-    form: start.data ? { ...start.data.form, ...changes } : undefined,
+    form,
     start,
+    /** Closing the sheet would lose something: a change, or what was kept of a failure. */
+    hasUnsavedChanges: former !== undefined || said(form) !== said(start.data?.form),
     change: (change: Partial<Form>) => setChanges((before) => ({ ...before, ...change })),
     send: (form: Form) => sendOff(kind, target, form, former),
     /** The artist has closed the sheet: what was kept of a failure isn't offered again. */
     discard: () => former !== undefined && discardJob(former),
   };
 }
+
+/** What stands in a form, whatever the blanks around its texts. */
+const said = (form: object | undefined) =>
+  JSON.stringify(form, (_, value: unknown) => (typeof value === 'string' ? value.trim() : value));
 
 export type FormStart = Pick<
   ReturnType<typeof useContentForm>['start'],

@@ -52,7 +52,7 @@ export function CompetitionWinnerCard({
       </Text>
       <View style={styles.counts}>
         {counts.map(({ Icon, text }) => (
-          <View key={text} style={[styles.count, { backgroundColor: colors.control }]}>
+          <View key={text} style={[styles.count, { backgroundColor: colors.background }]}>
             <Icon width={16} height={16} color={colors.textPrimary} />
             <Text variant="p2">{text}</Text>
           </View>
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     borderColor: palette.orange500,
   },
   crown: { position: 'absolute', top: -spacing.s3, alignSelf: 'center' },
-  counts: { flexDirection: 'row', gap: spacing.s3 },
+  counts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: spacing.s3 },
   count: {
     flexDirection: 'row',
     alignItems: 'center',

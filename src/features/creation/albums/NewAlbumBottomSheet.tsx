@@ -35,7 +35,7 @@ export function NewAlbumBottomSheet(sheet: ContentSheetProps) {
       submitLabel={album.isLastStep ? lastStep : t('next')}
       onSubmit={album.submit}
       stickySubmit={false}
-      hasUnsavedChanges={album.hasUnsavedChanges && form !== undefined}
+      hasUnsavedChanges={album.hasUnsavedChanges}
       discard={{
         title: t('discard.title'),
         message: t('discard.message'),

@@ -70,7 +70,7 @@ export function useAlbumForm({ profileId, itemId, onClose }: ContentSheetProps) 
     },
     artworkChoice,
     artworkUri,
-    hasUnsavedChanges: isEdit || tracks.length > 0 || Object.values({ ...form, tracks: null }).some(Boolean),
+    hasUnsavedChanges: content.hasUnsavedChanges,
     submit() {
       if (!isLastStep) {
         setMessage(tracks.length > 0 ? '' : t('audioRequiredError'));

@@ -35,7 +35,7 @@ export function NewCompetitionBottomSheet(sheet: ContentSheetProps) {
       submitLabel={t('continue')}
       onSubmit={controller.goOn}
       stickySubmit={false}
-      hasUnsavedChanges={form && controller.hasUnsavedChanges}
+      hasUnsavedChanges={controller.hasUnsavedChanges}
       discard={{
         title: t('discard.title'),
         message: t('discard.message'),

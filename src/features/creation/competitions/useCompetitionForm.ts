@@ -79,7 +79,7 @@ export function useCompetitionForm({ profileId, itemId, onClose }: ContentSheetP
           ? form.entryMethods.filter((other) => other !== method)
           : [...form.entryMethods, method],
       }),
-    hasUnsavedChanges: JSON.stringify(form) !== JSON.stringify(EMPTY_COMPETITION),
+    hasUnsavedChanges: content.hasUnsavedChanges,
     goOn() {
       if (!isStepValid(step, form)) {
         return setMessage(t(step === COMPETITION_TOTAL_STEPS ? 'mediaRequiredError' : 'requiredFieldsError'));

@@ -39,7 +39,7 @@ export function NewEventBottomSheet(sheet: ContentSheetProps) {
       submitLabel={isEdit ? t('saveChanges') : t('submit')}
       onSubmit={() => void event.submit()}
       loading={event.isSubmitting}
-      hasUnsavedChanges={form && event.hasUnsavedChanges}
+      hasUnsavedChanges={event.hasUnsavedChanges}
       discard={{
         title: t('discard.title'),
         message: t('discard.message'),

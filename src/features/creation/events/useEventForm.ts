@@ -66,12 +66,7 @@ export function useEventForm({ profileId, itemId, onClose }: ContentSheetProps) 
     addressField: place.field,
     coverCrops,
     coverUri,
-    hasUnsavedChanges:
-      coverUri !== null ||
-      form.isExclusive === true ||
-      [form.title, form.date, form.time, form.venueName, place.text, form.details, ...form.ticketLinks].some(
-        (text) => text.trim() !== '',
-      ),
+    hasUnsavedChanges: content.hasUnsavedChanges || place.text.trim() !== form.address.trim(),
     submit,
     discard() {
       content.discard();

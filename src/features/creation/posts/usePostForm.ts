@@ -59,7 +59,7 @@ export function usePostForm({ profileId, itemId, onClose }: ContentSheetProps) {
         showNextUncropped();
       },
     },
-    hasUnsavedChanges: form.text.trim() !== '' || photoCount > 0,
+    hasUnsavedChanges: content.hasUnsavedChanges,
     submit() {
       if (photoCount === 0) return setMessage(t('imageRequiredError'));
       content.send(form);

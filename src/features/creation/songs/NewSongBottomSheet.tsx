@@ -30,7 +30,7 @@ export function NewSongBottomSheet(sheet: ContentSheetProps) {
       submitLabel={song.isSoundDone ? lastStep : t('next')}
       onSubmit={song.submit}
       stickySubmit={false}
-      hasUnsavedChanges={song.hasUnsavedChanges && form !== undefined}
+      hasUnsavedChanges={song.hasUnsavedChanges}
       discard={{
         title: t('discard.title'),
         message: t('discard.message'),

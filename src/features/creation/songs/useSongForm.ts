@@ -41,7 +41,7 @@ export function useSongForm({ profileId, itemId, onClose }: ContentSheetProps) {
     chooseSound: () => chooseSound((sound) => change({ sound, title: titleFromFileName(sound.filename) })),
     artworkChoice,
     artworkUri,
-    hasUnsavedChanges: isEdit || Object.values(form).some(Boolean),
+    hasUnsavedChanges: content.hasUnsavedChanges,
     submit() {
       if (!isSoundDone) {
         setMessage(form.sound ? '' : t('audioRequiredError'));

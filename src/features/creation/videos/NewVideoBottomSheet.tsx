@@ -46,7 +46,7 @@ export function NewVideoBottomSheet(sheet: ContentSheetProps) {
         submitLabel={isEdit ? t('save') : t('submit')}
         onSubmit={video.submit}
         errorMessage={video.errorMessage}
-        hasUnsavedChanges={!isPending}
+        hasUnsavedChanges={video.hasUnsavedChanges}
         discard={{
           title: t('discard.title'),
           message: t('discard.message'),

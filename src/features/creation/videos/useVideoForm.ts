@@ -53,6 +53,7 @@ export function useVideoForm({ profileId, itemId, isOpen, onClose }: ContentShee
   return {
     form,
     start: content.start,
+    hasUnsavedChanges: content.hasUnsavedChanges,
     change,
     isEdit,
     /** The chosen video that has yet to be cut. */

@@ -1,0 +1,52 @@
+import { renderHook } from '@testing-library/react-native';
+import { settle, wrapper } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
+import { discardJob, sendOff, type UploadKind, useUploadQueue } from './uploads/uploadQueue';
+import { useContentForm } from './useContentForm';
+
+jest.mock('#/core/api/graphql');
+
+interface Form {
+  text: string;
+  photos: readonly string[];
+}
+
+const EMPTY: Form = { text: '', photos: [] };
+const SAVED: Form = { text: 'Fog', photos: ['pier'] };
+
+const posts: UploadKind<Form> = { itemType: 'post', upload: () => Promise.reject(new Error('Not today.')) };
+
+async function open(itemId: string | null) {
+  const load = () => Promise.resolve(SAVED);
+  const { result } = await renderHook(
+    () => useContentForm(posts, { profileId: 'maren', itemId }, { empty: EMPTY, load }),
+    { wrapper },
+  );
+  await settle(() => {});
+  return result;
+}
+
+test.each<[string, string | null, Partial<Form>, boolean]>([
+  ['a new one is as it was', null, {}, false],
+  ['a new one has only blanks', null, { text: ' ' }, false],
+  ['a new one has a photo', null, { photos: ['pier'] }, true],
+  ['an edited one is as it was', 'p', {}, false],
+  ['an edited one has changed, and back', 'p', { text: 'Fog ', photos: ['pier'] }, false],
+  ['an edited one has lost its photo', 'p', { photos: [] }, true],
+])('closing asks only when something would be lost: %s', async (_, itemId, changes, asks) => {
+  const form = await open(itemId);
+  await settle(() => form.current.change(changes));
+  expect(form.current.hasUnsavedChanges).toBe(asks);
+});
+
+test('closing asks before it gives up what has failed', async () => {
+  signIn();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  sendOff(posts, { profileId: 'maren', itemId: null }, SAVED);
+  const isOver = () => useUploadQueue.getState().jobs[0]?.phase === 'error';
+  while (!isOver()) await new Promise((resolve) => setTimeout(resolve, 50));
+  const form = await open(null);
+  expect(form.current).toMatchObject({ form: SAVED, hasUnsavedChanges: true });
+  for (const { id } of useUploadQueue.getState().jobs) discardJob(id);
+  jest.restoreAllMocks();
+});
