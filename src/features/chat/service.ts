@@ -122,6 +122,32 @@ export function watchMessages(
   );
 }
 
+/** One emoji, or null for none. A message has one reaction, whoever set it. */
+export async function setMessageReaction(
+  conversationId: string,
+  messageId: string,
+  reaction: string | null,
+): Promise<void> {
+  await updateDoc(doc(chatIn(requireStore(), conversationId), MESSAGES, messageId), { reaction });
+}
+
+/** With `preview`, the conversation shows that from now on. Either both are written, or nothing is. */
+export async function unsendMessage(
+  conversationId: string,
+  messageId: string,
+  preview?: ChatConversation['lastMessage'],
+): Promise<void> {
+  const store = requireStore();
+  const chat = chatIn(store, conversationId);
+  const emptied = { isUnsent: true, text: null, media: null, reaction: null, replyTo: null };
+  const batch = writeBatch(store).update(doc(chat, MESSAGES, messageId), emptied);
+  if (preview !== undefined) {
+    const lastMessage = preview && { ...preview, timestamp: Timestamp.fromMillis(preview.timestamp) };
+    batch.update(chat, { lastMessage });
+  }
+  await batch.commit();
+}
+
 /** `until` is in milliseconds, and null for a mute without end. */
 export async function setConversationMuted(
   conversationId: string,

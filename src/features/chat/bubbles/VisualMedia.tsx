@@ -3,13 +3,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
-import { PlayIcon } from '#/design/icons/PlayIcon';
 import { palette, radius } from '#/design/tokens';
-import { useClip } from '#/features/playback/videos/useClip';
-import { VideoSurface } from '#/platform/videoPlayer';
 import { CHAT_MEDIA_TYPES, type ChatMedia } from '../records';
 import { nearestFile } from '../uploadChatMedia';
 import { MediaViewer, type ShownMedia } from './MediaViewer';
+import { VideoPreview } from './VideoPreview';
 
 /** So long a press must last. */
 export const LONG_PRESS_MS = 250;
@@ -58,18 +56,6 @@ export function VisualMedia({ media, onLongPress }: VisualMediaProps) {
   );
 }
 
-function VideoPreview({ url }: { url: string }) {
-  const player = useClip(url, { plays: false, isMuted: true, loops: false });
-  return (
-    <View style={styles.picture}>
-      {player && <VideoSurface player={player} contentFit="cover" />}
-      <View style={styles.badge}>
-        <PlayIcon width={18} height={20} color={palette.white100} />
-      </View>
-    </View>
-  );
-}
-
 /** Two side by side, four in a square, others three in a row. */
 function thumbnailBox(count: number) {
   if (count === 2) return { size: 104, stripWidth: 220 };
@@ -81,17 +67,4 @@ const styles = StyleSheet.create({
   thumbnail: { borderRadius: radius.r6, overflow: 'hidden' },
   single: { width: 220, height: 180, borderRadius: radius.r2, overflow: 'hidden' },
   picture: { width: '100%', height: '100%', backgroundColor: palette.blackAlpha24 },
-  badge: {
-    position: 'absolute',
-    top: '50%',
-    left: '50%',
-    width: 44,
-    height: 44,
-    marginTop: -22,
-    marginLeft: -22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: palette.blackAlpha50,
-  },
 });

@@ -1,17 +1,14 @@
-import { messageOf } from '#/core/api/messageOf';
 import { useNowUntil } from '#/core/dates/useNowUntil';
-import { showFailure } from '#/core/notices/noticeStore';
-import { useTranslation } from '#/core/texts/I18nProvider';
-import { forgetConversation, useChatsStore } from '../chatsStore';
+import { useChatsStore } from '../chatsStore';
 import { useParticipantId } from '../participants';
 import type { ChatListItem } from '../records';
-import { deleteConversationForUser, setConversationMuted } from '../service';
+import { useConversationChanges } from '../useConversationChanges';
 import { useConversations, useConversationsSubscription } from '../useConversations';
 import { toChatList } from './chatList';
 
 /** The rows of the chats tab, and what can be done with them. Null until they have come. */
 export function useChatList() {
-  const t = useTranslation('Chats');
+  const { mute, remove } = useConversationChanges();
   const participantId = useParticipantId();
   useConversationsSubscription();
   const conversations = useConversations();
@@ -31,22 +28,9 @@ export function useChatList() {
         })
       : null;
 
-  /** The change shows at once; when it's refused, the database's client takes it back. */
-  const save = (change: Promise<void>) =>
-    void change.catch((error: unknown) => {
-      console.error('A conversation could not be changed:', messageOf(error));
-      showFailure(t('changeFailed'));
-    });
-
   return {
     chats,
-    toggleMute: ({ id, muted }: ChatListItem) => {
-      if (participantId) save(setConversationMuted(id, participantId, !muted));
-    },
-    remove: ({ id }: ChatListItem) => {
-      forgetConversation(id);
-      const isStored = conversations?.some((conversation) => conversation.id === id);
-      if (participantId && isStored) save(deleteConversationForUser(id, participantId));
-    },
+    toggleMute: ({ id, muted }: ChatListItem) => mute(id, !muted),
+    remove: ({ id }: ChatListItem) => remove(id),
   };
 }

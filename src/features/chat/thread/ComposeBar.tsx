@@ -23,6 +23,8 @@ interface ComposeBarProps {
   composer: Composer;
   artistName: string;
   bottomInset: number;
+  /** Another view lies over it. */
+  isCovered: boolean;
   /** Nothing can be written; a press anywhere tells why. */
   isDisabled: boolean;
   onDisabledPress: () => void;
@@ -33,6 +35,7 @@ export function ComposeBar({
   composer,
   artistName,
   bottomInset,
+  isCovered,
   isDisabled,
   onDisabledPress,
 }: ComposeBarProps) {
@@ -44,9 +47,9 @@ export function ComposeBar({
 
   // Nobody is recorded behind another view, or for a message that can't be sent.
   useEffect(() => {
-    if (isDisabled) voiceNote.discard();
+    if (isDisabled || isCovered) voiceNote.discard();
     return voiceNote.discard;
-  }, [isDisabled, voiceNote]);
+  }, [isDisabled, isCovered, voiceNote]);
 
   return (
     <View

@@ -1,16 +1,23 @@
-import type { FlashListRef } from '@shopify/flash-list';
+import { BlurTargetView } from 'expo-blur';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { messageOf } from '#/core/api/messageOf';
 import { formatActiveStatus } from '#/core/dates/relativeTime';
+import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
-import { ErrorToast } from '#/design/components/ErrorToast';
+import { AnimatedToast } from '#/design/components/AnimatedToast';
 import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
+import { outOfReach } from '#/platform/outOfReach';
+import { SendTo } from '../forwarding/SendTo';
+import { MessageActions } from '../messageActions/MessageActions';
+import { DirectMessageMoreOptions } from '../options/DirectMessageMoreOptions';
+import { DirectMessageReportProblem } from '../options/DirectMessageReportProblem';
+import type { ChatMessage } from '../records';
 import { discardMessage } from '../sendMessage';
 import { useConversations } from '../useConversations';
 import { useMessages } from '../useMessages';
@@ -18,8 +25,8 @@ import { lastActiveAt } from './activeStatus';
 import { ComposeBar } from './ComposeBar';
 import { createComposer } from './composer';
 import { Header } from './Header';
-import { MessageList } from './MessageList';
-import type { ThreadRow } from './threadRows';
+import { MessageList, type MessageListHandle } from './MessageList';
+import { type ThreadNotice, useMessageActions } from './useMessageActions';
 import type { Peer } from './usePeer';
 import { useReadMarks } from './useReadMarks';
 
@@ -34,6 +41,9 @@ interface DirectMessageProps {
   onBack: () => void;
 }
 
+/** What takes the thread's place for a while: what is typed there stays. */
+type Cover = 'options' | { forwarded: ChatMessage };
+
 /** The thread: what was written, and the bar to write more. */
 export function DirectMessage({
   conversationId,
@@ -46,50 +56,133 @@ export function DirectMessage({
 }: DirectMessageProps) {
   const t = useTranslation('Chats');
   const { colors } = useTheme().theme;
-  const list = useRef<FlashListRef<ThreadRow>>(null);
+  const thread = useRef<View>(null);
+  const list = useRef<MessageListHandle>(null);
   const messages = useMessages(conversationId);
   const conversation = useConversations()?.find(({ id }) => id === conversationId);
   const bottomInset = useComposeInset();
   useReadMarks(conversationId, messages, isOnShow);
 
-  const [failure, setFailure] = useState('');
+  const [notice, say] = useState<ThreadNotice | null>(null);
+  const [cover, setCover] = useState<Cover | null>(null);
+  const [reported, setReported] = useState<{ message?: ChatMessage } | null>(null);
   const [composer] = useState(() =>
     createComposer({
       conversationId,
       onOutOfMessages,
-      onFailure: (error) => setFailure(messageOf(error)),
+      onFailure: (error) => say({ tone: 'error', message: messageOf(error) }),
     }),
   );
   useEffect(() => composer.open(), [composer]);
 
+  const coverWith = (next: Cover) => {
+    Keyboard.dismiss();
+    setCover(next);
+  };
+  const reply = (message: ChatMessage) => {
+    if (isSendDisabled) onDisabledSendPress();
+    else composer.draft.setState({ replyingTo: message });
+  };
+  const forward = (message: ChatMessage) => coverWith({ forwarded: message });
+  const actions = useMessageActions({
+    conversationId,
+    messages,
+    say,
+    onReply: reply,
+    onForward: forward,
+    onReport: (message) => setReported({ message }),
+  });
+
   return (
-    <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>
-      <Header
-        peer={peer}
-        activeStatus={formatActiveStatus(lastActiveAt(messages, conversation, peer.id), t)}
-        onBack={onBack}
-      />
-      <MessageList
-        listRef={list}
-        messages={messages}
-        peer={peer}
-        onSendAgain={composer.sendAgain}
-        onDiscard={({ outgoing }) => outgoing && discardMessage(conversationId, outgoing.messageId)}
-      />
-      <ComposeBar
-        composer={composer}
-        artistName={peer.name}
-        bottomInset={bottomInset}
-        isDisabled={isSendDisabled}
-        onDisabledPress={onDisabledSendPress}
-      />
-      <ErrorToast
-        visible={failure !== ''}
-        message={failure}
-        bottomOffset={bottomInset + COMPOSE_BAR_HEIGHT}
-        onDismiss={() => setFailure('')}
-      />
-    </AboveKeyboard>
+    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+      <BlurTargetView
+        ref={thread}
+        aria-hidden={cover !== null}
+        style={[styles.screen, { backgroundColor: colors.background }, cover !== null && outOfReach]}
+      >
+        <AboveKeyboard style={styles.screen}>
+          <Header
+            peer={peer}
+            activeStatus={formatActiveStatus(lastActiveAt(messages, conversation, peer.id), t)}
+            onBack={onBack}
+            onOptionsPress={() => coverWith('options')}
+          />
+          <MessageList
+            ref={list}
+            messages={messages}
+            peer={peer}
+            focusedId={actions.focused?.message.id}
+            onOpenActions={actions.open}
+            onReply={reply}
+            onForward={forward}
+            onSendAgain={composer.sendAgain}
+            onDiscard={({ outgoing }) => outgoing && discardMessage(conversationId, outgoing.messageId)}
+          />
+          <ComposeBar
+            composer={composer}
+            artistName={peer.name}
+            bottomInset={bottomInset}
+            isCovered={cover !== null}
+            isDisabled={isSendDisabled}
+            onDisabledPress={onDisabledSendPress}
+          />
+        </AboveKeyboard>
+      </BlurTargetView>
+      {actions.focused && (
+        <MessageActions
+          {...actions.focused}
+          artistName={peer.name}
+          artistAvatar={artistPicture(peer.avatar)}
+          blurTarget={thread}
+          onReact={actions.react}
+          onAct={actions.act}
+          onClose={actions.close}
+        />
+      )}
+      {cover === 'options' && (
+        <DirectMessageMoreOptions
+          conversationId={conversationId}
+          peer={peer}
+          messages={messages}
+          onBack={() => setCover(null)}
+          onSelectSearchResult={(messageId) => {
+            setCover(null);
+            list.current?.jumpTo(messageId);
+          }}
+          onReport={() => setReported({})}
+          onDeleted={onBack}
+        />
+      )}
+      {cover !== null && cover !== 'options' && (
+        <SendTo
+          message={cover.forwarded}
+          onBack={() => setCover(null)}
+          onSent={() => {
+            setCover(null);
+            say({ tone: 'success', message: t('thread.sendTo.sent') });
+          }}
+        />
+      )}
+      {reported && (
+        <DirectMessageReportProblem
+          conversationId={conversationId}
+          reportedProfileId={peer.id}
+          message={reported.message}
+          onClose={() => setReported(null)}
+          onReported={() => {
+            setReported(null);
+            say({ tone: 'success', message: t('reportProblemModal.reportSubmitted') });
+          }}
+        />
+      )}
+      {notice && (
+        <AnimatedToast
+          {...notice}
+          bottomOffset={bottomInset + COMPOSE_BAR_HEIGHT}
+          onDismiss={() => say(null)}
+        />
+      )}
+    </View>
   );
 }
 

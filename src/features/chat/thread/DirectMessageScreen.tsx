@@ -4,11 +4,9 @@ import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
-import { useTranslation } from '#/core/texts/I18nProvider';
-import { GenericModal } from '#/design/components/GenericModal';
 import { Loader } from '#/design/components/Loader';
-import { palette } from '#/design/tokens';
 import { useShowTab } from '#/features/tabs/useShowTab';
+import { OutOfMessagesModal } from '../access/OutOfMessagesModal';
 import {
   conversationIdOf,
   getOtherParticipantId,
@@ -61,7 +59,6 @@ interface ThreadProps {
 
 function Thread({ conversationId, peerId, isKnownConversation, name, avatar }: ThreadProps) {
   const router = useRouter();
-  const t = useTranslation('Chats.directMessage');
   useConversationsSubscription();
   const peer = usePeer(conversationId, peerId, { name, avatar });
   const isOnShow = useOnShow();
@@ -80,17 +77,9 @@ function Thread({ conversationId, peerId, isKnownConversation, name, avatar }: T
         onOutOfMessages={gate.onOutOfMessages}
         onBack={() => navigateBackOrReplace(router, ROUTES.FEED)}
       />
-      <GenericModal
+      <OutOfMessagesModal
         visible={gate.isOutOfMessages}
-        title="You're out of messages"
-        message={t('modalMessage')}
-        confirmText={t('buy')}
-        confirmColor={palette.orange500}
-        cancelText={t('cancel')}
-        onConfirm={() => {
-          gate.closeOutOfMessages();
-          router.push({ pathname: ROUTES.DM_ACCESS, params: { id: peerId, ...paramsOfPeer, bundles: '1' } });
-        }}
+        artist={{ id: peerId, ...paramsOfPeer }}
         onClose={gate.closeOutOfMessages}
       />
     </>

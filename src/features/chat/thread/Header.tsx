@@ -4,6 +4,7 @@ import { artistPicture } from '#/core/images/artistPicture';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
+import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
@@ -14,9 +15,11 @@ interface HeaderProps {
   /** When they were there last. */
   activeStatus: string;
   onBack: () => void;
+  /** Also a press on who it is. */
+  onOptionsPress: () => void;
 }
 
-export function Header({ peer, activeStatus, onBack }: HeaderProps) {
+export function Header({ peer, activeStatus, onBack, onOptionsPress }: HeaderProps) {
   const { colors } = useTheme().theme;
   const { top } = useSafeAreaInsets();
   return (
@@ -30,18 +33,34 @@ export function Header({ peer, activeStatus, onBack }: HeaderProps) {
       >
         <ChevronLeft width={22} height={22} color={colors.textPrimary} />
       </Pressable>
-      <Picture source={artistPicture(peer.avatar)} style={styles.avatar} />
-      <View style={styles.texts}>
-        <View style={styles.name}>
-          <Text variant="pSemiBold" role="heading" numberOfLines={1} style={styles.nameText}>
-            {peer.name}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={peer.name}
+        onPress={onOptionsPress}
+        style={({ pressed }) => [styles.peer, pressed && styles.pressed]}
+      >
+        <Picture source={artistPicture(peer.avatar)} style={styles.avatar} />
+        <View style={styles.texts}>
+          <View style={styles.name}>
+            <Text variant="pSemiBold" role="heading" numberOfLines={1} style={styles.nameText}>
+              {peer.name}
+            </Text>
+            {peer.isVerified && <VerifiedBadge />}
+          </View>
+          <Text variant="p2" color={colors.textSecondary} numberOfLines={1}>
+            {activeStatus}
           </Text>
-          {peer.isVerified && <VerifiedBadge />}
         </View>
-        <Text variant="p2" color={colors.textSecondary} numberOfLines={1}>
-          {activeStatus}
-        </Text>
-      </View>
+      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Options"
+        hitSlop={spacing.s3}
+        onPress={onOptionsPress}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <ThreeDotsIcon width={20} height={20} color={colors.textPrimary} />
+      </Pressable>
     </View>
   );
 }
@@ -55,6 +74,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.s2,
     borderBottomWidth: stroke.s2,
   },
+  peer: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
   avatar: { width: 36, height: 36, borderRadius: radius.full },
   texts: { flex: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },

@@ -1,33 +1,50 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useEffect, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useHaptics } from '#/core/haptics/useHaptics';
 import { artistPicture } from '#/core/images/artistPicture';
 import { spacing } from '#/design/tokens';
 import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
 import type { ChatMessage } from '../records';
-import { MessageRow } from './MessageRow';
+import { MessageRow, type MessageRowActions } from './MessageRow';
 import { type ThreadRow, toThreadRows } from './threadRows';
 import type { Peer } from './usePeer';
 
-interface MessageListProps {
-  listRef: RefObject<FlashListRef<ThreadRow> | null>;
+export interface MessageListHandle {
+  /** Shows when it was written, too. */
+  jumpTo: (messageId: string) => void;
+}
+
+interface MessageListProps extends MessageRowActions {
+  ref: Ref<MessageListHandle>;
   messages: ChatMessage[];
   peer: Peer;
-  onSendAgain: (message: ChatMessage) => void;
-  onDiscard: (message: ChatMessage) => void;
+  /** The message that is drawn by itself, above the thread. */
+  focusedId?: string;
 }
 
 /** Stands at the newest message, and stays there when others come, unless somebody reads further up. */
-export function MessageList({ listRef, messages, peer, onSendAgain, onDiscard }: MessageListProps) {
+export function MessageList({ ref, messages, peer, focusedId, ...actions }: MessageListProps) {
   const { lightImpact } = useHaptics();
   const isKeyboardVisible = useIsKeyboardVisible();
+  const list = useRef<FlashListRef<ThreadRow>>(null);
   const [shownTimeOf, setShownTimeOf] = useState<string | null>(null);
   const artistAvatar = artistPicture(peer.avatar);
+  const rows = toThreadRows(messages);
 
   useEffect(() => {
-    if (isKeyboardVisible) void listRef.current?.scrollToEnd({ animated: true });
-  }, [isKeyboardVisible, listRef]);
+    if (isKeyboardVisible) void list.current?.scrollToEnd({ animated: true });
+  }, [isKeyboardVisible]);
+
+  useImperativeHandle(ref, () => ({
+    jumpTo(messageId) {
+      const index = rows.findIndex(({ message }) => message.id === messageId);
+      const row = rows[index];
+      if (!row) return;
+      setShownTimeOf(row.key);
+      void list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
+    },
+  }));
 
   const toggleTime = (key: string) => {
     lightImpact();
@@ -36,9 +53,9 @@ export function MessageList({ listRef, messages, peer, onSendAgain, onDiscard }:
 
   return (
     <FlashList
-      ref={listRef}
-      data={toThreadRows(messages)}
-      extraData={[shownTimeOf, peer]}
+      ref={list}
+      data={rows}
+      extraData={[shownTimeOf, peer, focusedId]}
       keyExtractor={({ key }) => key}
       getItemType={({ message }) => `${message.sender} ${message.media?.type}`}
       maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 }}
@@ -47,13 +64,13 @@ export function MessageList({ listRef, messages, peer, onSendAgain, onDiscard }:
       contentContainerStyle={styles.content}
       renderItem={({ item }) => (
         <MessageRow
+          {...actions}
           row={item}
           artistName={peer.name}
           artistAvatar={artistAvatar}
+          isFocused={item.message.id === focusedId}
           isActiveTime={item.key === shownTimeOf}
           onToggleTime={() => toggleTime(item.key)}
-          onSendAgain={onSendAgain}
-          onDiscard={onDiscard}
         />
       )}
     />

@@ -6,26 +6,46 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { Bubble } from '../bubbles/Bubble';
+import { Bubble, type BubbleFrame } from '../bubbles/Bubble';
+import { MessageSwipeableRow } from '../messageActions/MessageSwipeableRow';
 import { CHAT_SENDER, type ChatMessage } from '../records';
 import type { ThreadRow } from './threadRows';
 
-interface MessageRowProps {
-  row: ThreadRow;
-  artistName: string;
-  artistAvatar: ImageSource;
-  isActiveTime: boolean;
-  onToggleTime: () => void;
+export interface MessageRowActions {
+  onOpenActions: (message: ChatMessage, frame: BubbleFrame) => void;
+  onReply: (message: ChatMessage) => void;
+  onForward: (message: ChatMessage) => void;
   onSendAgain: (message: ChatMessage) => void;
   onDiscard: (message: ChatMessage) => void;
 }
 
+interface MessageRowProps extends MessageRowActions {
+  row: ThreadRow;
+  artistName: string;
+  artistAvatar: ImageSource;
+  isFocused: boolean;
+  isActiveTime: boolean;
+  onToggleTime: () => void;
+}
+
 /** A message with what stands around it: the day, the time, and how far it has come. */
-export function MessageRow({ row, onToggleTime, onSendAgain, onDiscard, ...look }: MessageRowProps) {
+export function MessageRow({
+  row,
+  isFocused,
+  onToggleTime,
+  onOpenActions,
+  onReply,
+  onForward,
+  onSendAgain,
+  onDiscard,
+  ...look
+}: MessageRowProps) {
   const { colors } = useTheme().theme;
   const { message, dayLabel, gapAbove } = row;
   const isOwn = message.sender === CHAT_SENDER.USER;
   const hasFailed = message.outgoing?.hasFailed === true;
+  // Nothing can be done yet with a message that only this phone has.
+  const isThere = !message.isUnsent && !message.outgoing;
 
   return (
     <View style={{ paddingTop: gapAbove }}>
@@ -34,12 +54,17 @@ export function MessageRow({ row, onToggleTime, onSendAgain, onDiscard, ...look 
           {dayLabel}
         </Text>
       )}
-      <Bubble
-        {...look}
-        message={message}
-        isLastInArtistGroup={row.isLastInArtistGroup}
-        onToggleTime={onToggleTime}
-      />
+      <MessageSwipeableRow onReply={isThere && !isFocused ? () => onReply(message) : undefined}>
+        <Bubble
+          {...look}
+          message={message}
+          isLastInArtistGroup={row.isLastInArtistGroup}
+          dimmed={isFocused}
+          onToggleTime={onToggleTime}
+          onLongPress={isThere ? (frame) => onOpenActions(message, frame) : undefined}
+          onShare={isThere ? () => onForward(message) : undefined}
+        />
+      </MessageSwipeableRow>
       {look.isActiveTime && !message.isUnsent && (
         <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(150)}>
           <Text

@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react';
+import { messageOf } from '#/core/api/messageOf';
+import { useSubmission } from '#/core/api/useSubmission';
+import { DM_OUT_OF_MESSAGES } from '../access/records';
+import { getCurrentParticipantId, resolveConversationId } from '../participants';
+import type { ChatMessage } from '../records';
+import { discardMessage, sendMessage } from '../sendMessage';
+import { createMessageId } from '../service';
+
+/** Sends the words and the files of a message to somebody else. Nothing of it stays there when it fails. */
+export function useForwarding({ text, media }: ChatMessage, onSent: () => void) {
+  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const [isOutOfMessages, setIsOutOfMessages] = useState(false);
+  /** By artist: when an answer was lost, the same message isn't paid for again. */
+  const messageIds = useRef<Record<string, string>>({});
+
+  const send = async (artistId: string) => {
+    messageIds.current[artistId] ??= createMessageId();
+    const messageId = messageIds.current[artistId];
+    try {
+      await sendMessage(artistId, { text, media }, messageId);
+      onSent();
+    } catch (error) {
+      const conversationId = resolveConversationId(artistId, getCurrentParticipantId());
+      if (conversationId) discardMessage(conversationId, messageId);
+      if (!messageOf(error).includes(DM_OUT_OF_MESSAGES)) throw error;
+      setIsOutOfMessages(true);
+    }
+  };
+
+  return {
+    send: (artistId: string) => void submit(() => send(artistId)),
+    isSending: isSubmitting,
+    errorMessage,
+    dismissError,
+    isOutOfMessages,
+    closeOutOfMessages: () => setIsOutOfMessages(false),
+  };
+}

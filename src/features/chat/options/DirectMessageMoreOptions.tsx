@@ -1,0 +1,257 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useRouter } from 'expo-router';
+import { type ReactNode, useRef, useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { artistPicture } from '#/core/images/artistPicture';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { GenericModal } from '#/design/components/GenericModal';
+import { MenuBottomSheet } from '#/design/components/MenuBottomSheet';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { DeleteIcon } from '#/design/icons/DeleteIcon';
+import { NavProfileIcon } from '#/design/icons/NavProfileIcon';
+import { NotificationsCloseIcon } from '#/design/icons/NotificationsCloseIcon';
+import { NotificationsIcon } from '#/design/icons/NotificationsIcon';
+import { ReportIcon } from '#/design/icons/ReportIcon';
+import { SearchIcon } from '#/design/icons/SearchIcon';
+import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useOpenBottomSheet } from '#/design/playerCover';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { palette, radius, spacing } from '#/design/tokens';
+import { navigateProfileByRole, profileFieldsByRole } from '#/features/people/openPerson';
+import { useProfile } from '#/features/profiles/queries';
+import {
+  UserProfileSheets,
+  type UserProfileSheetsHandle,
+} from '#/features/reactions/personSheets/UserProfileSheets';
+import { useSystemBack } from '#/platform/systemBack';
+import { MediaViewer, type ShownMedia } from '../bubbles/MediaViewer';
+import { isConversationMuted, muteUntilFromDuration } from '../muting';
+import { useParticipantId } from '../participants';
+import type { ChatMessage } from '../records';
+import type { Peer } from '../thread/usePeer';
+import { useConversationChanges } from '../useConversationChanges';
+import { useConversations } from '../useConversations';
+import { ConversationSearch } from './ConversationSearch';
+import { MuteMessagesSheet } from './MuteMessagesSheet';
+import { OptionsHeader } from './OptionsHeader';
+import { SharedMediaCell, toSharedMedia } from './SharedMedia';
+
+interface DirectMessageMoreOptionsProps {
+  conversationId: string;
+  peer: Peer;
+  /** Oldest first. */
+  messages: ChatMessage[];
+  onBack: () => void;
+  onSelectSearchResult: (messageId: string) => void;
+  onReport: () => void;
+  /** Told once the conversation is deleted. */
+  onDeleted: () => void;
+}
+
+/** What belongs to a conversation apart from writing: who the other one is, what was shared, and being left alone. */
+export function DirectMessageMoreOptions({
+  conversationId,
+  peer,
+  messages,
+  onBack,
+  onSelectSearchResult,
+  onReport,
+  onDeleted,
+}: DirectMessageMoreOptionsProps) {
+  const t = useTranslation('Chats');
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = bottom + useMiniPlayerContentInset() + spacing.s4;
+  const openBottomSheet = useOpenBottomSheet();
+  const menu = useRef<BottomSheet>(null);
+  const muteSheet = useRef<BottomSheet>(null);
+  const { mute, remove } = useConversationChanges();
+  const isMuted = useIsMuted(conversationId);
+  const person = useOpenPeer(peer);
+  /** Null while nothing is looked for. */
+  const [sought, setSought] = useState<string | null>(null);
+  const [shown, setShown] = useState<ShownMedia | null>(null);
+  const [isDeleting, setIsDeleting] = useState(false);
+  const goBack = () => (sought === null ? onBack() : setSought(null));
+  useSystemBack(true, goBack);
+
+  return (
+    <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>
+      <OptionsHeader
+        sought={sought}
+        onSearchChange={setSought}
+        onBack={goBack}
+        onOptionsPress={() => openBottomSheet(menu)}
+      />
+      <View style={styles.body}>
+        <FlatList
+          data={toSharedMedia(messages)}
+          numColumns={3}
+          keyExtractor={({ id }) => id}
+          contentContainerStyle={{ paddingBottom }}
+          renderItem={({ item }) => <SharedMediaCell item={item} onPress={() => setShown(item)} />}
+          ListHeaderComponent={
+            <>
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={peer.name}
+                onPress={person.open}
+                style={({ pressed }) => [styles.peer, pressed && styles.pressed]}
+              >
+                <Picture source={artistPicture(peer.avatar)} style={styles.avatar} />
+                <View style={styles.name}>
+                  <Text variant="h4" align="center">
+                    {peer.name}
+                  </Text>
+                  {peer.isVerified && <VerifiedBadge />}
+                </View>
+              </Pressable>
+              <View style={styles.actions}>
+                <Action label={t('moreOptions.profile')} onPress={person.open}>
+                  <NavProfileIcon width={22} height={22} color={colors.textPrimary} />
+                </Action>
+                <Action label={t('moreOptions.search')} onPress={() => setSought('')}>
+                  <SearchIcon width={22} height={22} color={colors.textPrimary} />
+                </Action>
+                {isMuted ? (
+                  <Action label={t('actions.unmute')} onPress={() => mute(conversationId, false)}>
+                    <NotificationsCloseIcon width={22} height={22} color={colors.textPrimary} />
+                  </Action>
+                ) : (
+                  <Action label={t('actions.mute')} onPress={() => openBottomSheet(muteSheet)}>
+                    <NotificationsIcon width={22} height={22} color={colors.textPrimary} />
+                  </Action>
+                )}
+              </View>
+              <Text variant="pSemiBold" role="heading" style={styles.title}>
+                {t('moreOptions.sharedMedia')}
+              </Text>
+            </>
+          }
+          ListEmptyComponent={
+            <Text color={colors.textSecondary} style={styles.empty}>
+              {t('moreOptions.noSharedMedia')}
+            </Text>
+          }
+        />
+        {sought !== null && (
+          <ConversationSearch
+            sought={sought}
+            messages={messages}
+            peer={peer}
+            onSelect={onSelectSearchResult}
+            onClose={() => setSought(null)}
+          />
+        )}
+      </View>
+      <MediaViewer media={shown} onClose={() => setShown(null)} />
+      <MenuBottomSheet
+        bottomSheetRef={menu}
+        rows={[
+          {
+            Icon: DeleteIcon,
+            text: t('moreOptions.deleteConversation'),
+            isSerious: true,
+            onPress: () => setIsDeleting(true),
+          },
+          { Icon: ReportIcon, text: t('moreOptions.reportProblem'), onPress: onReport },
+        ]}
+      />
+      <MuteMessagesSheet
+        bottomSheetRef={muteSheet}
+        onSelectDuration={(duration) => mute(conversationId, true, muteUntilFromDuration(duration))}
+      />
+      <UserProfileSheets ref={person.sheets} />
+      <GenericModal
+        visible={isDeleting}
+        variant="destructive"
+        testID="delete-conversation-modal"
+        title={t('deleteModal.title')}
+        message={t('deleteModal.message')}
+        confirmText={t('deleteModal.confirm')}
+        confirmColor={palette.orange500}
+        cancelText={t('deleteModal.cancel')}
+        onConfirm={() => {
+          setIsDeleting(false);
+          remove(conversationId);
+          onDeleted();
+        }}
+        onClose={() => setIsDeleting(false)}
+      />
+    </AboveKeyboard>
+  );
+}
+
+function useIsMuted(conversationId: string): boolean {
+  const participantId = useParticipantId();
+  const conversation = useConversations()?.find(({ id }) => id === conversationId);
+  return Boolean(conversation && participantId && isConversationMuted(conversation, participantId));
+}
+
+/** Artists and brands have a page; a fan is shown at a glance. Which of them somebody is says the profile. */
+function useOpenPeer({ id, name, avatar }: Peer) {
+  const router = useRouter();
+  const sheets = useRef<UserProfileSheetsHandle>(null);
+  const profile = useProfile(id);
+
+  const open = async () => {
+    const known = profile.data ?? (await profile.refetch()).data;
+    const person = {
+      id,
+      profileId: id,
+      username: known?.username || name,
+      displayName: name,
+      avatar: artistPicture(avatar),
+      ...profileFieldsByRole(known?.category, id),
+    };
+    navigateProfileByRole(router, person, (fan) => sheets.current?.open(fan));
+  };
+  return { sheets, open: () => void open() };
+}
+
+interface ActionProps {
+  label: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function Action({ label, onPress, children }: ActionProps) {
+  const { colors } = useTheme().theme;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+    >
+      <View style={[styles.circle, { backgroundColor: colors.control }]}>{children}</View>
+      <Text variant="p2" align="center" numberOfLines={2}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { position: 'absolute', inset: 0 },
+  body: { flex: 1 },
+  pressed: { opacity: 0.7 },
+  peer: { alignItems: 'center', gap: spacing.s3, paddingTop: spacing.s6, paddingHorizontal: spacing.s4 },
+  avatar: { width: 104, height: 104, borderRadius: radius.full },
+  name: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  actions: { flexDirection: 'row', justifyContent: 'center', paddingVertical: spacing.s6 },
+  action: { width: 96, alignItems: 'center', gap: spacing.s2 },
+  circle: {
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  title: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s3 },
+  empty: { paddingHorizontal: spacing.s4 },
+});

@@ -1,0 +1,97 @@
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { ChevronLeft } from '#/design/icons/ChevronLeft';
+import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing, stroke, textVariants } from '#/design/tokens';
+import { ringAroundField } from '#/platform/focusRing';
+
+interface OptionsHeaderProps {
+  /** Null while nothing is looked for. */
+  sought: string | null;
+  onSearchChange: (typed: string) => void;
+  onBack: () => void;
+  onOptionsPress: () => void;
+}
+
+/** The way back, and the menu or the field of the search. */
+export function OptionsHeader({ sought, onSearchChange, onBack, onOptionsPress }: OptionsHeaderProps) {
+  const t = useTranslation('Chats.moreOptions');
+  const { colors } = useTheme().theme;
+  const { top } = useSafeAreaInsets();
+  const isSearching = sought !== null;
+  return (
+    <View
+      style={[
+        styles.header,
+        { paddingTop: top + spacing.s2, borderColor: colors.line },
+        isSearching && { backgroundColor: colors.backgroundSecondary },
+      ]}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Back"
+        hitSlop={spacing.s2}
+        onPress={onBack}
+        style={({ pressed }) => [
+          styles.button,
+          { backgroundColor: colors.control },
+          pressed && styles.pressed,
+        ]}
+      >
+        <ChevronLeft width={22} height={22} color={colors.textPrimary} />
+      </Pressable>
+      {isSearching ? (
+        <View {...ringAroundField} style={[styles.field, { backgroundColor: colors.inputBackground }]}>
+          <TextInput
+            autoFocus
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKeyType="search"
+            accessibilityLabel={t('searchPlaceholder')}
+            placeholder={t('searchPlaceholder')}
+            placeholderTextColor={colors.placeholder}
+            cursorColor={colors.primary}
+            selectionColor={colors.primary}
+            value={sought}
+            onChangeText={onSearchChange}
+            style={[textVariants.p, styles.text, { color: colors.textPrimary }]}
+          />
+        </View>
+      ) : (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Options"
+          hitSlop={spacing.s2}
+          onPress={onOptionsPress}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <ThreeDotsIcon width={20} height={20} color={colors.textPrimary} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.s3,
+    paddingHorizontal: spacing.s4,
+    paddingBottom: spacing.s2,
+    borderBottomWidth: stroke.s2,
+  },
+  button: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  field: { flex: 1, height: 36, justifyContent: 'center', borderRadius: radius.full },
+  text: { flex: 1, minWidth: 0, paddingHorizontal: spacing.s4, paddingVertical: 0 },
+  pressed: { opacity: 0.7 },
+});
