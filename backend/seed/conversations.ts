@@ -135,6 +135,7 @@ const CONVERSATIONS: Conversation[] = [
         brandon('Which of these should I frame?'),
         brandon('', { media: pictures('lighthouse', 'night-ferry') }),
         maren('The ferry. Always the ferry.', { reaction: '👍' }),
+        maren('', { media: pictures('night-ferry') }),
       ],
       [
         '5d 2h',

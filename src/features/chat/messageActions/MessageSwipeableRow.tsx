@@ -59,11 +59,13 @@ function SwipeActionIcon({ side, progress, onPress }: SwipeActionIconProps) {
     return { opacity: open > 0.05 ? 1 : 0, transform: [{ scale: 0.6 + 0.4 * open }] };
   });
   return (
-    <Animated.View style={[styles.panel, side === 'left' ? styles.left : styles.right, grown]}>
+    // Unseen while the row is closed. There, a long press offers the same.
+    <Animated.View aria-hidden style={[styles.panel, side === 'left' ? styles.left : styles.right, grown]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Swipe to reply"
         testID={`swipe-reply-${side}`}
+        focusable={false}
         onPress={onPress}
         style={[styles.circle, { backgroundColor: isDark ? palette.black700 : palette.white300 }]}
       >

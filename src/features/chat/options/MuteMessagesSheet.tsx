@@ -1,6 +1,7 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
 import { Text } from '#/design/components/Text';
@@ -20,15 +21,20 @@ const DURATIONS = [
   ['until_change', 'untilIChangeIt'],
 ] as const;
 
+/** What the rows need, on windows that are lower than most. */
+const LEAST_HEIGHT = 376;
+
 /** Asks for how long nobody shall hear of a conversation. */
 export function MuteMessagesSheet({ bottomSheetRef, onSelectDuration }: MuteMessagesSheetProps) {
   const t = useTranslation('Chats.muteSheet');
   const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const height = Math.max(useWindowDimensions().height * 0.48, LEAST_HEIGHT + Math.max(bottom, spacing.s4));
   const close = () => bottomSheetRef.current?.close();
   return (
     <GenericBottomSheet
       bottomSheetRef={bottomSheetRef}
-      snapPoints={['48%']}
+      snapPoints={[height]}
       startIndex={-1}
       enablePanDownToClose
       backgroundColor={colors.backgroundSecondary}

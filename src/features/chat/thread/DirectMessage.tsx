@@ -180,6 +180,7 @@ export function DirectMessage({
           {...notice}
           bottomOffset={bottomInset + COMPOSE_BAR_HEIGHT}
           onDismiss={() => say(null)}
+          style={styles.notice}
         />
       )}
     </View>
@@ -195,4 +196,8 @@ function useComposeInset(): number {
   return useIsKeyboardVisible() ? spacing.s2 : Math.max(bottom, spacing.s2_5) + playerInset;
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // The newest message lies behind it, and can be held.
+  notice: { pointerEvents: 'none' },
+});

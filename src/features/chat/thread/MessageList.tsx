@@ -29,6 +29,7 @@ export function MessageList({ ref, messages, peer, focusedId, ...actions }: Mess
   const isKeyboardVisible = useIsKeyboardVisible();
   const list = useRef<FlashListRef<ThreadRow>>(null);
   const [shownTimeOf, setShownTimeOf] = useState<string | null>(null);
+  const [start, setStart] = useState<{ index: number; jumps: number } | null>(null);
   const artistAvatar = artistPicture(peer.avatar);
   const rows = toThreadRows(messages);
 
@@ -42,7 +43,8 @@ export function MessageList({ ref, messages, peer, focusedId, ...actions }: Mess
       const row = rows[index];
       if (!row) return;
       setShownTimeOf(row.key);
-      void list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
+      // The one before stands above it. A list that has once been at its end would move on to there.
+      setStart({ index: Math.max(index - 1, 0), jumps: (start?.jumps ?? 0) + 1 });
     },
   }));
 
@@ -53,12 +55,17 @@ export function MessageList({ ref, messages, peer, focusedId, ...actions }: Mess
 
   return (
     <FlashList
+      key={start?.jumps}
       ref={list}
       data={rows}
+      initialScrollIndex={start?.index}
       extraData={[shownTimeOf, peer, focusedId]}
       keyExtractor={({ key }) => key}
       getItemType={({ message }) => `${message.sender} ${message.media?.type}`}
-      maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 }}
+      maintainVisibleContentPosition={{
+        startRenderingFromBottom: start === null,
+        autoscrollToBottomThreshold: 0.2,
+      }}
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}

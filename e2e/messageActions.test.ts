@@ -1,0 +1,140 @@
+import type { Locator, Page } from '@playwright/test';
+import { profileId } from '../backend/seed/accounts';
+import { expect, test } from './app';
+
+// Mostly two people have their phones open.
+test.describe.configure({ timeout: 60_000 });
+
+const BRANDON = 'brandon@fan.test';
+const MAREN = 'maren@artist.test';
+const THREAD = `/direct-message?id=${[profileId('brandon'), profileId('marenskov')].sort().join('_')}`;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Until its actions are there. */
+async function hold(page: Page, message: Locator) {
+  await expect(async () => {
+    await page.mouse.up();
+    const box = await message.boundingBox();
+    if (!box) throw new Error('The message is out of sight');
+    await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2);
+    await page.mouse.down();
+    await expect(button(page, 'Dismiss message options')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await page.mouse.up();
+}
+
+async function write(page: Page, text: string) {
+  await page.getByLabel('Message input').fill(text);
+  await button(page, 'Send message').click();
+  await expect(page.getByText(/^(?:Sent ✓|Seen ✓✓)$/)).toBeVisible();
+}
+
+test('both see a reaction', async ({ open }) => {
+  const maren = await open({ as: MAREN, path: THREAD });
+  const page = await open({ as: BRANDON, path: THREAD });
+  await hold(page, button(page, 'Bring two cups.'));
+  await button(page, 'React with ❤️').click();
+  await expect(maren.getByText('❤️').last()).toBeInViewport();
+  await expect(button(page, 'React with ❤️')).toHaveAttribute('aria-selected', 'true');
+  await button(page, 'React with ❤️').click();
+  await expect(button(page, 'React with ❤️')).toHaveAttribute('aria-selected', 'false');
+});
+
+test('a message that is taken back is gone for both, and from the list', async ({ open, backend }) => {
+  const maren = await open({ as: MAREN, path: THREAD });
+  const page = await open({ as: BRANDON, path: THREAD });
+  await write(page, 'Three cups!');
+  await expect(page.getByText('Seen ✓✓')).toBeVisible();
+  await backend.fault({ operation: 'Write messages', refuse: 'No' });
+  await hold(page, button(page, 'Three cups!'));
+  await button(page, 'Unsent').click();
+  await expect(page.getByText("That couldn't be saved.")).toBeVisible();
+  await hold(page, button(page, 'Three cups!'));
+  await button(page, 'Unsent').click();
+  await expect(button(maren, 'Three cups!')).toBeHidden();
+  await maren.goto(`${backend.url}/feed?activeTab=chats`);
+  await expect(button(maren, 'Brandon Kjær')).toContainText('Bring two cups.');
+});
+
+test('a message that is dragged aside is answered', async ({ open }) => {
+  const page = await open({ as: BRANDON, path: THREAD });
+  const message = button(page, 'Bring two cups.');
+  await expect(async () => {
+    const { x = 0, y = 0 } = (await message.boundingBox()) ?? {};
+    await page.mouse.move(x + 20, y + 10);
+    await page.mouse.down();
+    await page.mouse.move(x + 160, y + 10, { steps: 10 });
+    await page.mouse.up();
+    await expect(page.getByText('Replying to Maren Skov')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(page.getByLabel('Message input')).toBeFocused();
+  await write(page, 'And a thermos');
+  await expect(page.getByRole('button', { name: 'Bring two cups. And a thermos' })).toBeVisible();
+});
+
+test('a picture is forwarded to who can be written to, and a failure is told', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON, path: THREAD });
+  const clip = page.locator('div').filter({ has: button(page, 'Play video') });
+  await clip
+    .filter({ has: button(page, 'Forward') })
+    .last()
+    .getByTestId('message-share-button')
+    .click();
+  await button(page, 'Send to Juno Brask, junobrask').click();
+  await button(page, 'Send').click();
+  await expect(page.getByText("You're out of messages")).toBeVisible();
+  await button(page, 'Cancel').click();
+
+  await button(page, 'Send to Maren Skov').click();
+  await backend.fault({ operation: 'sendDmMessage', error: 'The line is busy.' });
+  await button(page, 'Send').click();
+  await expect(page.getByText('The line is busy.')).toBeVisible();
+  await button(page, 'Send').click();
+  await expect(page.getByTestId('send-to-screen')).toBeHidden();
+  await expect(page.getByText('Sent', { exact: true })).toBeVisible();
+  await page.goto(`${backend.url}/feed?activeTab=chats`);
+  await expect(button(page, 'Maren Skov')).toContainText('📎 Media');
+  await expect(button(page, 'Juno Brask')).toBeHidden();
+});
+
+test('a conversation is searched, muted and deleted', async ({ open }) => {
+  const page = await open({ as: BRANDON, path: '/feed?activeTab=chats' });
+  await button(page, 'Maren Skov').click();
+  await button(page, 'Options').click();
+  await button(page, 'Search').click();
+  await page.getByLabel('Search in conversation').fill('umbrella');
+  await page
+    .getByRole('button', { name: 'I left my umbrella at the venue in Frederikshavn.' })
+    .last()
+    .click();
+  await expect(button(page, 'I left my umbrella at the venue in Frederikshavn.')).toBeInViewport();
+
+  await button(page, 'Options').click();
+  await button(page, 'Mute').click();
+  await button(page, 'For 8 hours').click();
+  await expect(button(page, 'Unmute')).toBeVisible();
+  const otherPhone = await open({ as: BRANDON, path: '/feed?activeTab=chats' });
+  await expect(otherPhone.getByLabel('Notifications muted')).toBeVisible();
+
+  await button(page, 'Options').last().click();
+  await button(page, 'Delete conversation').click();
+  await page.getByRole('dialog', { name: 'Delete' }).getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText("You don't have any messages yet.")).toBeVisible();
+});
+
+test('of two reports, only the one that was refused is sent again', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON, path: THREAD });
+  await hold(page, button(page, 'Bring two cups.'));
+  await button(page, 'Report').click();
+  await backend.fault({ operation: 'CreateChatProfileReport', refuse: 'Not now.' });
+  await button(page, 'Scam or fraud').click();
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await button(page, 'Scam or fraud').click();
+  await expect(page.getByText('Report submitted')).toBeVisible();
+  const requests = await backend.requests();
+  const reports = requests.filter(({ operation }) => operation === 'CreateChatReport');
+  expect(reports.map(({ variables }) => variables.input)).toEqual([
+    expect.objectContaining({ messageSenderId: profileId('marenskov'), reason: ['scam_or_fraud'] }),
+  ]);
+});
