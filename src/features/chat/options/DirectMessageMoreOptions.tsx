@@ -3,6 +3,7 @@ import { useRouter } from 'expo-router';
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNowUntil } from '#/core/dates/useNowUntil';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
@@ -189,7 +190,8 @@ export function DirectMessageMoreOptions({
 function useIsMuted(conversationId: string): boolean {
   const participantId = useParticipantId();
   const conversation = useConversations()?.find(({ id }) => id === conversationId);
-  return Boolean(conversation && participantId && isConversationMuted(conversation, participantId));
+  const now = useNowUntil([(participantId && conversation?.mutedUntil[participantId]) || 0]);
+  return Boolean(conversation && participantId && isConversationMuted(conversation, participantId, now));
 }
 
 /** Artists and brands have a page; a fan is shown at a glance. Which of them somebody is says the profile. */
