@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import type { IconComponent } from '#/design/icons/iconProps';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { forgetPress } from '#/platform/forgetPress';
+
+export interface SwipeAction {
+  Icon: IconComponent;
+  iconSize?: number;
+  label: string;
+  /** For the one that takes something away. */
+  color?: string;
+  backgroundColor?: string;
+  act: () => void;
+}
+
+interface SwipeableRowProps {
+  actions: readonly SwipeAction[];
+  /** Around all buttons. */
+  actionsStyle: StyleProp<ViewStyle>;
+  /** Of each button. */
+  actionStyle: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Swiped to the left, it uncovers what can be done with it. */
+export function SwipeableRow({ actions, actionsStyle, actionStyle, children }: SwipeableRowProps) {
+  return (
+    <ReanimatedSwipeable
+      friction={2}
+      rightThreshold={40}
+      overshootRight={false}
+      onSwipeableOpenStartDrag={forgetPress}
+      onSwipeableCloseStartDrag={forgetPress}
+      renderRightActions={(progress, _translation, row) => (
+        <View style={[styles.actions, actionsStyle]}>
+          {actions.map((action) => (
+            <ActionButton
+              key={action.label}
+              {...action}
+              style={actionStyle}
+              progress={progress}
+              close={row.close}
+            />
+          ))}
+        </View>
+      )}
+    >
+      {children}
+    </ReanimatedSwipeable>
+  );
+}
+
+interface ActionButtonProps extends SwipeAction {
+  style: StyleProp<ViewStyle>;
+  /** How far the row is open, from 0 to 1. */
+  progress: SharedValue<number>;
+  close: () => void;
+}
+
+function ActionButton({
+  Icon,
+  iconSize = 20,
+  label,
+  act,
+  style,
+  progress,
+  close,
+  ...own
+}: ActionButtonProps) {
+  const { colors } = useTheme().theme;
+  const { color = colors.textPrimary, backgroundColor = colors.surfaceDisabled } = own;
+  const shownWhenOpen = useAnimatedStyle(() => ({ opacity: progress.get() > 0.05 ? 1 : 0 }));
+  return (
+    <Animated.View style={[style, { backgroundColor }, shownWhenOpen]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        onPress={() => {
+          act();
+          close();
+        }}
+        style={styles.button}
+      >
+        <Icon width={iconSize} height={iconSize} color={color} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row' },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});
