@@ -58,7 +58,6 @@ interface ArtistProfileProps extends VisitorActions {
   onSwitchAccount?: () => void;
   onSettings?: () => void;
   /** What the artist can publish, and what happens when it is chosen. */
-  createTypes?: readonly PostType[];
   onCreate?: (type: PostType) => void;
 }
 
@@ -70,7 +69,6 @@ export function ArtistProfile({
   isFollowing = false,
   isSubscribed = false,
   bottomInset = spacing.s8,
-  createTypes,
   onCreate,
   ...on
 }: ArtistProfileProps) {
@@ -170,7 +168,6 @@ export function ArtistProfile({
       {isCreateMenuOpen && <Pressable onPress={toggleCreateMenu} style={StyleSheet.absoluteFill} />}
       <CoverTopBar
         {...on}
-        createTypes={createTypes}
         onCreate={onCreate}
         isCreateMenuOpen={isCreateMenuOpen}
         onToggleCreateMenu={toggleCreateMenu}

@@ -7,7 +7,7 @@ import { ROUTES } from '#/core/navigation/routes';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { ContentSheets, CREATABLE_TYPES } from '#/features/creation/ContentSheets';
+import { ContentSheets } from '#/features/creation/ContentSheets';
 import { ProfilePending } from '#/features/ownProfile/ProfilePending';
 import type { useProfile } from '#/features/profiles/queries';
 import { ArtistProfile, type ArtistProfileStates } from './ArtistProfile';
@@ -47,7 +47,6 @@ function OwnPage({ profile, ...page }: OwnPageProps) {
         onEditProfile={() => router.push(ROUTES.EDIT_PROFILE)}
         onShareProfile={shareProfile(profile)}
         onSettings={() => router.push(ROUTES.SETTINGS)}
-        createTypes={CREATABLE_TYPES}
         onCreate={setCreating}
       />
       <ContentSheets creating={creating} onClose={() => setCreating(null)} />

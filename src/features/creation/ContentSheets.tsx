@@ -12,8 +12,8 @@ import { NewSongBottomSheet } from './songs/NewSongBottomSheet';
 import { UploadStatusPill } from './uploads/UploadStatusBar';
 import { NewVideoBottomSheet } from './videos/NewVideoBottomSheet';
 
-/** The forms in which things are made and edited, in the order of the menu. */
-const SHEETS: Partial<Record<PostType, ComponentType<ContentSheetProps>>> = {
+/** The forms in which things are made and edited. */
+const SHEETS: Record<PostType, ComponentType<ContentSheetProps>> = {
   [POST_TYPE.POST]: NewPostBottomSheet,
   [POST_TYPE.SONG]: NewSongBottomSheet,
   [POST_TYPE.ALBUM]: NewAlbumBottomSheet,
@@ -21,8 +21,6 @@ const SHEETS: Partial<Record<PostType, ComponentType<ContentSheetProps>>> = {
   [POST_TYPE.EVENT]: NewEventBottomSheet,
   [POST_TYPE.COMPETITION]: NewCompetitionBottomSheet,
 };
-
-export const CREATABLE_TYPES = Object.keys(SHEETS) as PostType[];
 
 interface ContentSheetsProps {
   /** What the artist has just chosen in the menu. */
@@ -39,8 +37,7 @@ export function ContentSheets({ creating, onClose }: ContentSheetsProps) {
   const router = useRouter();
   const profileId = useSession().user?.profileId;
   const request = readEditRequest(useLocalSearchParams());
-  const choice = creating ? { postType: creating, id: null } : request;
-  const wanted = choice && SHEETS[choice.postType] ? choice : null;
+  const wanted = creating ? { postType: creating, id: null } : request;
   const name = wanted && `${wanted.postType} ${wanted.id}`;
 
   // A form that has been closed stays for its way out.

@@ -19,7 +19,6 @@ interface CoverTopBarProps {
   onSwitchAccount?: () => void;
   onSettings?: () => void;
   /** What the artist can publish. */
-  createTypes?: readonly PostType[];
   onCreate?: (type: PostType) => void;
   isCreateMenuOpen: boolean;
   onToggleCreateMenu: () => void;
@@ -33,7 +32,6 @@ export function CoverTopBar({
   onOptions,
   onSwitchAccount,
   onSettings,
-  createTypes,
   onCreate,
   isCreateMenuOpen,
   onToggleCreateMenu,
@@ -80,7 +78,6 @@ export function CoverTopBar({
         {onCreate && (
           <CreateContentMenu
             visible={isCreateMenuOpen}
-            types={createTypes}
             blurTarget={blurTarget}
             onSelect={onCreate}
             onClose={onToggleCreateMenu}

@@ -7,7 +7,7 @@ import { ANDROID_GLASS_BLUR_METHOD, type BlurTarget } from '#/design/glass/glass
 import { palette, radius, shadows, spacing } from '#/design/tokens';
 
 /** All that artists publish, in the order of the menu. */
-export const CREATE_CONTENT_TYPES: readonly PostType[] = [
+const CREATE_CONTENT_TYPES: readonly PostType[] = [
   POST_TYPE.POST,
   POST_TYPE.SONG,
   POST_TYPE.ALBUM,
@@ -18,7 +18,6 @@ export const CREATE_CONTENT_TYPES: readonly PostType[] = [
 
 interface CreateContentMenuProps {
   visible: boolean;
-  types?: readonly PostType[];
   /** The view whose content shows through the menu. */
   blurTarget?: BlurTarget;
   onSelect: (type: PostType) => void;
@@ -26,13 +25,7 @@ interface CreateContentMenuProps {
 }
 
 /** Hangs below the right end of its parent's buttons. The caller closes it when something else is pressed. */
-export function CreateContentMenu({
-  visible,
-  types = CREATE_CONTENT_TYPES,
-  blurTarget,
-  onSelect,
-  onClose,
-}: CreateContentMenuProps) {
+export function CreateContentMenu({ visible, blurTarget, onSelect, onClose }: CreateContentMenuProps) {
   const t = useTranslation('Feed.artistOwnerProfile.createMenu');
   if (!visible) return null;
 
@@ -46,7 +39,7 @@ export function CreateContentMenu({
         style={styles.behind}
       />
       <View style={[styles.behind, styles.wash]} />
-      {types.map((type) => (
+      {CREATE_CONTENT_TYPES.map((type) => (
         <Pressable
           key={type}
           accessibilityRole="button"
