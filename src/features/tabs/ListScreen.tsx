@@ -7,13 +7,12 @@ import type { BottomTab } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { ROUTES } from '#/core/navigation/routes';
-import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
-import { Button } from '#/design/components/Button';
 import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { SearchInput } from '#/design/components/SearchInput';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -117,15 +116,14 @@ function List<Item extends { id: string }>({
 }
 
 function Status({ text, retry }: { text?: string; retry?: () => unknown }) {
-  const t = useTranslation('Feed.loadError');
   const { colors } = useTheme().theme;
+  if (retry) {
+    return <TryAgain text={text} color={colors.textSecondary} retry={retry} style={styles.status} />;
+  }
   return (
-    <View style={styles.status}>
-      <Text align="center" color={colors.textSecondary}>
-        {text}
-      </Text>
-      {retry && <Button title={t('retry')} variant="outline" size="sm" onPress={() => void retry()} />}
-    </View>
+    <Text align="center" color={colors.textSecondary} style={styles.status}>
+      {text}
+    </Text>
   );
 }
 
@@ -141,10 +139,5 @@ const styles = StyleSheet.create({
   searchField: { flex: 1 },
   heading: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s2 },
   list: { paddingTop: spacing.s2 },
-  status: {
-    alignItems: 'center',
-    gap: spacing.s4,
-    paddingVertical: spacing.s10,
-    paddingHorizontal: spacing.s6,
-  },
+  status: { paddingVertical: spacing.s10, paddingHorizontal: spacing.s6 },
 });

@@ -9,10 +9,10 @@ import { ROUTES } from '#/core/navigation/routes';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
 import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
 import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { PlusIcon } from '#/design/icons/PlusIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -107,18 +107,7 @@ function Accounts({ onSelect }: { onSelect: (profileId: string) => void }) {
     ));
   }
   if (!isError) return <Loader />;
-  return (
-    <>
-      <Text align="center">{t('artistProfile.tabs.loadError')}</Text>
-      <Button
-        title={t('loadError.retry')}
-        variant="outline"
-        size="sm"
-        onPress={() => void refetch()}
-        style={styles.retry}
-      />
-    </>
-  );
+  return <TryAgain text={t('artistProfile.tabs.loadError')} retry={refetch} />;
 }
 
 const CLOSE_SIZE = 22;
@@ -137,7 +126,6 @@ const styles = StyleSheet.create({
   title: { flex: 1, marginRight: CLOSE_SIZE },
   list: { flex: 1 },
   accounts: { gap: spacing.s4, padding: spacing.s4 },
-  retry: { alignSelf: 'center' },
   add: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
 import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { spacing } from '#/design/tokens';
 import type { LoadState } from '../loadState';
 
@@ -14,10 +14,7 @@ export function ListPending({ state }: { state: LoadState }) {
       {state.isLoading ? (
         <Loader />
       ) : state.isError ? (
-        <>
-          <Text align="center">{t('artistProfile.tabs.loadError')}</Text>
-          <Button title={t('loadError.retry')} variant="outline" size="sm" onPress={state.retry} />
-        </>
+        <TryAgain text={t('artistProfile.tabs.loadError')} retry={state.retry} />
       ) : (
         <Text variant="h5" align="center">
           {t('artistProfile.tabs.nothingHere')}

@@ -1,9 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { spacing } from '#/design/tokens';
 import { CommentPreviewItem } from '#/features/reactions/comments/CommentPreviewItem';
 import { RepliesToggle } from '#/features/reactions/comments/RepliesToggle';
 import type { ReplyTarget, useComments } from '#/features/reactions/comments/useComments';
@@ -27,10 +26,12 @@ export function EntryComments({ thread, hasTitle, onReply }: EntryCommentsProps)
       )}
       {isLoading && <ActivityIndicator color={colors.textPrimary} style={styles.slot} />}
       {isError && (
-        <View style={styles.slot}>
-          <Text color={colors.textSecondary}>{t('comments.loadError')}</Text>
-          <Button title={t('loadError.retry')} variant="outline" size="sm" onPress={thread.retry} />
-        </View>
+        <TryAgain
+          text={t('comments.loadError')}
+          color={colors.textSecondary}
+          retry={thread.retry}
+          style={styles.slot}
+        />
       )}
       {!isLoading && !isError && comments.length === 0 && (
         <View style={styles.slot}>
@@ -61,5 +62,5 @@ export function EntryComments({ thread, hasTitle, onReply }: EntryCommentsProps)
 }
 
 const styles = StyleSheet.create({
-  slot: { minHeight: 72, alignItems: 'center', justifyContent: 'center', gap: spacing.s3 },
+  slot: { minHeight: 72, alignItems: 'center', justifyContent: 'center' },
 });

@@ -4,10 +4,10 @@ import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
 import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { useEventById } from '#/features/catalogue/events/queries';
@@ -16,7 +16,6 @@ import { EventDetail } from '../EventDetail';
 
 export function EventDetailScreen() {
   const t = useTranslation('Events');
-  const tFeed = useTranslation('Feed');
   const router = useRouter();
   const { colors } = useTheme().theme;
   const eventId = getRouteParam(useLocalSearchParams().id) || null;
@@ -40,17 +39,7 @@ export function EventDetailScreen() {
           {isMissing ? (
             <Text>{t('notFound')}</Text>
           ) : error && !isFetching ? (
-            <>
-              <Text align="center" accessibilityRole="alert">
-                {error.message}
-              </Text>
-              <Button
-                size="sm"
-                variant="outline"
-                title={tFeed('loadError.retry')}
-                onPress={() => void refetch()}
-              />
-            </>
+            <TryAgain text={error.message} retry={refetch} />
           ) : (
             <Loader />
           )}
@@ -62,5 +51,5 @@ export function EventDetailScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s4, padding: spacing.s6 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.s6 },
 });

@@ -1,9 +1,9 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
 import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 
@@ -34,13 +34,8 @@ export function ListStatus({ query, emptyText }: ListStatusProps) {
 
 /** Also below rows, when the next ones couldn't be had. */
 export function LoadFailure({ retry }: { retry: () => void }) {
-  const t = useTranslation('');
-  return (
-    <View role="alert" style={styles.box}>
-      <Text align="center">{t('Marketplace.loadError')}</Text>
-      <Button title={t('Feed.loadError.retry')} variant="outline" size="sm" onPress={retry} />
-    </View>
-  );
+  const t = useTranslation('Marketplace');
+  return <TryAgain text={t('loadError')} retry={retry} style={styles.box} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { CommentComposerModal } from '#/features/reactions/comments/CommentComposerModal';
@@ -44,10 +44,12 @@ export function AlbumComments({ albumId, onShowAll }: { albumId: string; onShowA
 
       {thread.isLoading && <ActivityIndicator color={colors.primary} style={styles.loader} />}
       {thread.isError && (
-        <View style={styles.failure}>
-          <Text color={colors.textSecondary}>{t('comments.loadError')}</Text>
-          <Button title={t('loadError.retry')} variant="outline" size="sm" onPress={thread.retry} />
-        </View>
+        <TryAgain
+          text={t('comments.loadError')}
+          color={colors.textSecondary}
+          retry={thread.retry}
+          style={styles.failure}
+        />
       )}
       {shown.map((comment) => (
         <CommentPreviewItem key={comment.id} comment={comment} onReply={write} />
@@ -91,7 +93,7 @@ const styles = StyleSheet.create({
   card: { marginTop: spacing.s7, marginHorizontal: spacing.s4, padding: spacing.s3, borderRadius: radius.r5 },
   header: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: spacing.s2 },
   loader: { paddingVertical: spacing.s4 },
-  failure: { alignItems: 'center', gap: spacing.s3, paddingVertical: spacing.s4 },
+  failure: { paddingVertical: spacing.s4 },
   pill: {
     minHeight: 40,
     justifyContent: 'center',

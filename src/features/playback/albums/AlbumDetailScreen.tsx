@@ -6,10 +6,10 @@ import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
 import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { useAlbumById } from '#/features/catalogue/albums/queries';
@@ -18,7 +18,7 @@ import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { AlbumDetail } from './AlbumDetail';
 
 export function AlbumDetailScreen() {
-  const t = useTranslation('Feed');
+  const t = useTranslation('Feed.albumDetail');
   const router = useRouter();
   const params = useLocalSearchParams();
   const { colors } = useTheme().theme;
@@ -47,20 +47,12 @@ export function AlbumDetailScreen() {
   return (
     <ScreenWithTabBar>
       <View style={[styles.screen, { backgroundColor: colors.background }]}>
-        <ScreenHeader title={t('albumDetail.title')} onBack={goBack} />
+        <ScreenHeader title={t('title')} onBack={goBack} />
         <View style={styles.middle}>
           {isMissing ? (
-            <Text>{t('albumDetail.notFound')}</Text>
+            <Text>{t('notFound')}</Text>
           ) : isError ? (
-            <>
-              <Text align="center">{t('albumDetail.loadError')}</Text>
-              <Button
-                title={t('loadError.retry')}
-                variant="outline"
-                size="sm"
-                onPress={() => void refetch()}
-              />
-            </>
+            <TryAgain text={t('loadError')} retry={refetch} />
           ) : (
             <Loader />
           )}
@@ -72,5 +64,5 @@ export function AlbumDetailScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s4, padding: spacing.s6 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.s6 },
 });

@@ -1,10 +1,10 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, FlatList, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
 import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -63,10 +63,12 @@ export function VideoComments({ sheet, video, onClosed }: VideoCommentsProps) {
           thread.isLoading ? (
             <ActivityIndicator color={colors.textTertiary} />
           ) : thread.isError ? (
-            <View style={styles.failed}>
-              <Text color={colors.textTertiary}>{t('comments.loadError')}</Text>
-              <Button title={t('loadError.retry')} variant="outline" size="sm" onPress={thread.retry} />
-            </View>
+            <TryAgain
+              text={t('comments.loadError')}
+              color={colors.textTertiary}
+              retry={thread.retry}
+              style={styles.failed}
+            />
           ) : null
         }
         renderItem={({ item }) => (
@@ -96,5 +98,5 @@ export function VideoComments({ sheet, video, onClosed }: VideoCommentsProps) {
 const styles = StyleSheet.create({
   list: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s4 },
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, paddingVertical: spacing.s3 },
-  failed: { alignItems: 'center', gap: spacing.s4, paddingVertical: spacing.s6 },
+  failed: { paddingVertical: spacing.s6 },
 });

@@ -3,9 +3,9 @@ import { useRouter } from 'expo-router';
 import { type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
 import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { openBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -216,12 +216,12 @@ function NothingYet({ isError, isLoading, retry }: NothingYetProps) {
     return <ActivityIndicator size="small" color={colors.textPrimary} style={styles.nothingYet} />;
   if (!isError) return null;
   return (
-    <View style={styles.nothingYet}>
-      <Text align="center" color={colors.textSecondary}>
-        {t('comments.loadError')}
-      </Text>
-      <Button title={t('loadError.retry')} variant="outline" size="sm" onPress={retry} />
-    </View>
+    <TryAgain
+      text={t('comments.loadError')}
+      color={colors.textSecondary}
+      retry={retry}
+      style={styles.nothingYet}
+    />
   );
 }
 
@@ -236,5 +236,5 @@ const styles = StyleSheet.create({
   },
   close: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
   title: { flex: 1 },
-  nothingYet: { gap: spacing.s4, paddingVertical: spacing.s8, alignItems: 'center' },
+  nothingYet: { paddingVertical: spacing.s8 },
 });

@@ -1,0 +1,30 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { spacing } from '../tokens';
+import { Button } from './Button';
+import { Text } from './Text';
+
+interface TryAgainProps {
+  /** What couldn't be had. */
+  text: string | undefined;
+  color?: string;
+  retry: () => unknown;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** In place of what couldn't be loaded. */
+export function TryAgain({ text, color, retry, style }: TryAgainProps) {
+  const t = useTranslation('Feed.loadError');
+  return (
+    <View role="alert" style={[styles.box, style]}>
+      <Text align="center" color={color}>
+        {text}
+      </Text>
+      <Button title={t('retry')} variant="outline" size="sm" onPress={() => void retry()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', gap: spacing.s4 },
+});
