@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDateMMDDYY } from '#/core/dates/calendar';
+import { formatDateMMDDYY, tomorrow } from '#/core/dates/calendar';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
 import { ChoiceField } from '#/design/components/ChoiceField';
@@ -139,13 +139,6 @@ function DeadlineField({ value, onChange }: FieldProps<Date>) {
       />
     </>
   );
-}
-
-/** A pitch ends when its last day begins: one that ends today would be over at once. */
-function tomorrow(): Date {
-  const day = new Date();
-  day.setDate(day.getDate() + 1);
-  return day;
 }
 
 const FIELD_HEIGHT = 57;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { formatDateDDMMYY, startOfDay } from '#/core/dates/calendar';
+import { formatDateDDMMYY, tomorrow } from '#/core/dates/calendar';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
 import { Text } from '#/design/components/Text';
@@ -48,13 +48,6 @@ export function EndDateField({ endDate, onChange }: EndDateFieldProps) {
       />
     </>
   );
-}
-
-/** Today has begun: a pledge that ends with its first moment would be over before it starts. */
-function tomorrow(): Date {
-  const day = startOfDay(new Date());
-  day.setDate(day.getDate() + 1);
-  return day;
 }
 
 const styles = StyleSheet.create({
