@@ -14,20 +14,21 @@ async function supportMessages(backend: Backend): Promise<{ text: string }[]> {
   return (await fetch(`${backend.url}/dev/support`)).json();
 }
 
-test('everybody finds what concerns them', async ({ open }) => {
-  const forAll = ['Notifications settings', 'Appearance', 'Payment methods', 'Payment history'];
-  const forArtists = ['Subscription settings', 'Messages settings', 'Earnings and payouts'];
-  const documents = ['Privacy policy', 'Terms', 'Help center', 'Contact'];
-  const wayOut = ['Sign out', 'Delete account'];
-  for (const [as, ...groups] of [
-    [FAN, forAll, documents],
-    [ARTIST, forAll, forArtists, documents, wayOut],
-    [BRAND, forAll, documents, wayOut],
-  ] as const) {
+const FOR_ALL = ['Notifications settings', 'Appearance', 'Payment methods', 'Payment history'];
+const FOR_ARTISTS = ['Subscription settings', 'Messages settings', 'Earnings and payouts'];
+const ABOUT = ['Privacy policy', 'Terms', 'Help center', 'Contact'];
+const WAY_OUT = ['Sign out', 'Delete account'];
+
+for (const [as, ...groups] of [
+  [FAN, FOR_ALL, ABOUT],
+  [ARTIST, FOR_ALL, FOR_ARTISTS, ABOUT, WAY_OUT],
+  [BRAND, FOR_ALL, ABOUT, WAY_OUT],
+] as const) {
+  test(`${as} finds all that concerns them`, async ({ open }) => {
     const page = await open({ as, path: '/settings' });
     await expect(page.getByRole('button')).toHaveText(['', ...groups.flat()]);
-  }
-});
+  });
+}
 
 test('an artist comes back from a page of the settings, and signs out for good', async ({ open }) => {
   const page = await open({ as: ARTIST, path: '/settings' });

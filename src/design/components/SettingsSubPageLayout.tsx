@@ -41,6 +41,7 @@ export function SettingsSubPageLayout({
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
         contentContainerStyle={[styles.scrolled, { paddingBottom }]}
       >
         <View style={[styles.card, !transparentContent && { backgroundColor: colors.raised }]}>

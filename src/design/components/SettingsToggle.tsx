@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette, radius, spacing } from '../tokens';
+import { palette, radius, spacing, stroke } from '../tokens';
 
 interface SettingsToggleProps {
   value: boolean;
@@ -49,6 +49,9 @@ const styles = StyleSheet.create({
     height: 26,
     borderRadius: radius.full,
     backgroundColor: palette.white100,
+    // On a white card there is little else to see of a switch that is off.
+    borderWidth: stroke.s2,
+    borderColor: palette.blackAlpha10,
   },
   thumbOn: { left: 21 },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getEnv } from '#/core/api/configuration';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -9,14 +9,13 @@ import { Window } from '#/design/components/Window';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, shadows, spacing, stroke } from '#/design/tokens';
+import { useDialogFocus } from '#/platform/dialogFocus';
 import { openWebAddress } from '#/platform/openWebAddress';
 
 /** The other way to write to support: a letter from one's own mail program. */
 export function MailMenu() {
-  const t = useTranslation('SettingsContact');
-  const tProfile = useTranslation('Profile.actions');
+  const t = useTranslation('Profile.actions');
   const { colors } = useTheme().theme;
-  const { top } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const address = getEnv('SUPPORT_EMAIL');
@@ -26,7 +25,7 @@ export function MailMenu() {
     <>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={tProfile('more')}
+        accessibilityLabel={t('more')}
         hitSlop={spacing.s2}
         onPress={() => setIsOpen(true)}
         style={({ pressed }) => [
@@ -39,22 +38,36 @@ export function MailMenu() {
       </Pressable>
       <Window transparent animationType="fade" visible={isOpen} onRequestClose={close}>
         <PressOutside onPress={close} />
-        <Pressable
-          accessibilityRole="button"
+        <MailBox
           onPress={() => {
             close();
             openWebAddress(`mailto:${address}`);
           }}
-          style={({ pressed }) => [
-            styles.box,
-            { top: top + 60, backgroundColor: colors.surface, borderColor: colors.line },
-            pressed && styles.pressed,
-          ]}
-        >
-          <Text>{t('contactEmailBox')}</Text>
-        </Pressable>
+        />
       </Window>
     </>
+  );
+}
+
+function MailBox({ onPress }: { onPress: () => void }) {
+  const t = useTranslation('SettingsContact');
+  const { colors } = useTheme().theme;
+  const { top } = useSafeAreaInsets();
+  const focus = useDialogFocus();
+  return (
+    <View
+      ref={focus}
+      tabIndex={-1}
+      style={[styles.box, { top: top + 60, backgroundColor: colors.surface, borderColor: colors.line }]}
+    >
+      <Pressable
+        accessibilityRole="button"
+        onPress={onPress}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <Text>{t('contactEmailBox')}</Text>
+      </Pressable>
+    </View>
   );
 }
 
@@ -70,10 +83,9 @@ const styles = StyleSheet.create({
   box: {
     position: 'absolute',
     right: spacing.s4,
-    paddingVertical: spacing.s3,
-    paddingHorizontal: spacing.s4,
     borderWidth: stroke.s2,
     borderRadius: radius.r6,
     ...shadows.md,
   },
+  row: { paddingVertical: spacing.s3, paddingHorizontal: spacing.s4 },
 });

@@ -37,9 +37,10 @@ beforeEach(() => {
   useNotificationSettingsStore.setState({ pushNotificationsEnabled: false });
   request.mockImplementation(async (_, { profileId, input }) => {
     if (!input) return answer(isEnabled[String(profileId)] ?? false);
-    const { isEnableNotifications } = input as { isEnableNotifications: boolean };
-    sent.push(isEnableNotifications);
-    return answer(isEnableNotifications);
+    const change = input as { profileId: string; isEnableNotifications: boolean };
+    isEnabled[change.profileId] = change.isEnableNotifications;
+    sent.push(change.isEnableNotifications);
+    return answer(change.isEnableNotifications);
   });
 });
 

@@ -2,7 +2,7 @@ import { skipToken, useQuery } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import { showFailure } from '#/core/notices/noticeStore';
-import { queryClient } from '#/core/query/queryClient';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { useSwitches } from '#/core/query/switches';
 import { useSession } from '#/core/session/sessionStore';
 import { useNotificationSettingsStore } from '#/features/notifications/notificationSettingsStore';
@@ -30,9 +30,7 @@ export function usePushSwitch() {
     knownAt: dataUpdatedAt,
     send: async (id, isOn) => {
       await updateNotificationStatus(id, isOn);
-      // An answer on its way may not know of the change.
-      await queryClient.cancelQueries({ queryKey: statusKey(id) });
-      queryClient.setQueryData(statusKey(id), isOn);
+      void refreshQueries({ queryKey: statusKey(id) });
     },
   });
   const isWanted = switches.isOn(profileId);

@@ -37,7 +37,7 @@ const faqData: readonly HelpEntry[] = [
   {
     question: 'How do I report something that doesn’t belong here?',
     answer:
-      'Press the three dots beside the post and choose “Report”. You can also report a person from their profile, and a message by holding your finger on it. They aren’t told who did it.',
+      'Press the three dots beside the post and choose “Report”. Comments have the same button when you slide them to the side, and messages when you hold your finger on them. Nobody is told who reported them.',
   },
   {
     question: 'How do I delete my account?',
