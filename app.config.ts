@@ -26,11 +26,13 @@ const config: ExpoConfig = {
       backgroundColor: '#1B1B1D',
     },
     package: 'com.tolvenrik.app',
-    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.ACCESS_COARSE_LOCATION'],
     // The camera needs WRITE_EXTERNAL_STORAGE on Android 9 and older; choosing pictures needs no permission.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
+      // Roughly is enough to find events nearby.
+      'android.permission.ACCESS_FINE_LOCATION',
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },

@@ -4,6 +4,7 @@ const PACKAGE = 'com.tolvenrik.app';
 const SCHEME = 'rudurivudivi';
 /** What the app asks of the phone's owner. A package that adds another one is found here. */
 const PERMISSIONS = [
+  'android.permission.ACCESS_COARSE_LOCATION',
   'android.permission.INTERNET',
   'android.permission.POST_NOTIFICATIONS',
   'android.permission.RECORD_AUDIO',

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function BrowseByGenreScreen() {
-  return <RoomToCome name="Browse by genre" hasTabBar />;
-}
+export { BrowseByGenreScreen as default } from '#/features/explore/genres/BrowseByGenreScreen';

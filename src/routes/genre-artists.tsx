@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function GenreArtistsRoute() {
-  return <RoomToCome name="Genre artists" hasTabBar />;
-}
+export { GenreArtistsScreen as default } from '#/features/explore/genres/GenreArtistsScreen';

@@ -1,5 +1,1 @@
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function SearchScreen() {
-  return <RoomToCome name="Search" />;
-}
+export { SearchScreen as default } from '#/features/explore/search/SearchScreen';

@@ -9,6 +9,7 @@ import { OnScreen } from '#/design/topLayer';
 import { ArtistProfile } from '#/features/artistProfile/ArtistProfile';
 import { getTutorialArtistProfile } from '#/features/artistProfile/tutorialArtistProfile';
 import { ChatsTab } from '#/features/chat/list/ChatsTab';
+import { Explore } from '#/features/explore/tab/Explore';
 import { FeedTabScreen } from '#/features/feed/screens/FeedTabScreen';
 import { Marketplace } from '#/features/marketplace/tab/Marketplace';
 import { Activity } from '#/features/notifications/activity/Activity';
@@ -40,6 +41,8 @@ function TabScreen({ tab }: { tab: BottomTab }) {
   switch (tab) {
     case BOTTOM_TABS.FEED:
       return <FeedTabScreen />;
+    case BOTTOM_TABS.EXPLORE:
+      return <Explore />;
     case BOTTOM_TABS.MARKETPLACE:
       return <Marketplace />;
     case BOTTOM_TABS.CHATS:

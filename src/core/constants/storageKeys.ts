@@ -31,3 +31,8 @@ export const PERSONS_PLAIN_KEYS = {
   QUERY_CACHE: 'tolvenrik.query-cache',
   NOTIFICATIONS: (userId: string) => `notifications_cache_${userId}`,
 } as const;
+
+/** In plain storage, and for whoever uses the phone next. */
+export const DEVICE_PLAIN_KEYS = {
+  RECENT_SEARCHES: 'tolvenrik_recent_searches',
+} as const;

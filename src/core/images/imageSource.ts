@@ -1,4 +1,4 @@
-import { isHttpUrl } from '#/core/links/urls';
+import { decodeOrKeep, isHttpUrl } from '#/core/links/urls';
 
 /** What an image view takes: a picture that ships with the app, or one at an address. */
 export type ImageSource = number | { readonly uri: string };
@@ -43,12 +43,4 @@ export function resolveProfilePictureUrl(url: string | null | undefined): string
   }
   const [, scheme, rest = ''] = EMBEDDED_URL.exec(trimmed) ?? [];
   return scheme ? `${scheme}:${decodeOrKeep(rest).replace(/\?.*$/s, '')}` : trimmed;
-}
-
-function decodeOrKeep(url: string): string {
-  try {
-    return decodeURIComponent(url);
-  } catch {
-    return url;
-  }
 }

@@ -38,3 +38,12 @@ export function getUrlHostname(url: string): string {
     .replace(/[/?#].*$/s, '')
     .replace(/^www\./, '');
 }
+
+/** Without its percent escapes. What can't be decoded stays as it is. */
+export function decodeOrKeep(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

@@ -56,7 +56,7 @@ export function EventDetail({ event, onBack }: { event: ArtistEvent; onBack: () 
   const isOwner = profileId === useSession().user?.profileId;
   const { data: events = [] } = useEventsByProfileId(profileId);
 
-  const mustSubscribe = usePremiumLock({ author: { name, avatar, profileId }, isExclusive: true });
+  const mustSubscribe = usePremiumLock({ author: { name, profileId }, isExclusive: true });
   // The event itself doesn't say that it is exclusive. Until the list does, what is held back tells.
   const isExclusive = events.find((other) => other.id === id)?.isExclusive ?? event.time === null;
   const isLocked = isExclusive && mustSubscribe;

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import type { ImageSource } from '#/core/images/imageSource';
@@ -8,8 +7,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { palette, radius, spacing } from '#/design/tokens';
 import { getFeedCompetitionEntrants } from '../entrants';
-import { formatCompetitionRemainingTime } from '../timing';
-import { TimerBadge } from './TimerBadge';
+import { CompetitionCountdown } from './CompetitionCountdown';
 
 interface CompetitionPostBodyProps {
   title: string;
@@ -37,7 +35,7 @@ export function CompetitionPostBody({
         <Text variant="pSemiBold" color={palette.white100} numberOfLines={2}>
           {title}
         </Text>
-        <Countdown key={endDate} endDate={endDate} />
+        <CompetitionCountdown key={endDate} endDate={endDate} />
         <Entrants avatars={participantAvatars} total={entryCount} onPress={onEntriesPress} />
       </View>
       <CardButton
@@ -47,15 +45,6 @@ export function CompetitionPostBody({
       />
     </View>
   );
-}
-
-function Countdown({ endDate }: { endDate: string }) {
-  const [countdown, setCountdown] = useState(() => formatCompetitionRemainingTime(endDate));
-  useEffect(() => {
-    const timer = setInterval(() => setCountdown(formatCompetitionRemainingTime(endDate)), 1000);
-    return () => clearInterval(timer);
-  }, [endDate]);
-  return <TimerBadge {...countdown} isOverPicture />;
 }
 
 interface EntrantsProps {

@@ -1,6 +1,6 @@
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { PillRow } from '#/design/components/PillRow';
 import type { BrandPitchFilter } from '../pitches/records';
-import { PillRow } from './PillRow';
 
 interface PitchFilterRowProps {
   selected: BrandPitchFilter;

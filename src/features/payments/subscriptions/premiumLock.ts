@@ -11,9 +11,11 @@ export function isOwnFeedAuthor(
   return isOwnProfile || (Boolean(author.userId) && author.userId === user.id);
 }
 
-type Lockable = Pick<FeedPost, 'author' | 'isExclusive'> & Partial<Pick<FeedPost, 'isPremiumLocked'>>;
+interface Lockable extends Pick<FeedPost, 'isExclusive'>, Partial<Pick<FeedPost, 'isPremiumLocked'>> {
+  author: Pick<FeedAuthor, 'name' | 'profileId' | 'userId'>;
+}
 
-/** Whether the viewer must subscribe to see the post. Follows new subscriptions at once. */
+/** Whether the viewer must subscribe to see or hear something. Follows new subscriptions at once. */
 export function usePremiumLock({ author, isExclusive, isPremiumLocked = false }: Lockable): boolean {
   const { user } = useSession();
   const isSubscribed = useArtistSubscription(author.name, author.profileId);

@@ -109,6 +109,8 @@ const CHANGES_WITH_SUBSCRIPTIONS = [
   [QUERY_KEYS.ALBUMS],
   [QUERY_KEYS.COMPETITIONS],
   [QUERY_KEYS.EVENTS],
+  [QUERY_KEYS.TRENDING_TRACKS],
+  [QUERY_KEYS.CURRENT_COMPETITIONS],
 ] as const;
 
 function update(artists: Artists, { since, cancelRefetch }: { since: number; cancelRefetch: boolean }): void {

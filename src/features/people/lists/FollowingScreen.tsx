@@ -12,16 +12,18 @@ interface FollowingScreenProps
   /** Whose texts the screen has. */
   translationNamespace: 'Following' | 'Followers' | 'Likes';
   onUserPress: (user: ListUser) => void;
+  /** For people of another kind than those whom the texts speak of. They can't be searched. */
+  title?: string;
 }
 
 /** People, of whom the artists can be followed right here. */
-export function FollowingScreen({ translationNamespace, ...list }: FollowingScreenProps) {
+export function FollowingScreen({ translationNamespace, title, ...list }: FollowingScreenProps) {
   const t = useTranslation(translationNamespace);
   return (
     <UserListScreen
       {...list}
-      title={t('title')}
-      searchPlaceholder={t('search.placeholder')}
+      title={title ?? t('title')}
+      searchPlaceholder={title === undefined ? t('search.placeholder') : undefined}
       renderControl={({ artistId, username }) =>
         artistId ? (
           <FollowButton artistId={artistId} username={username} translationNamespace={translationNamespace} />

@@ -17,7 +17,8 @@ export interface ListUser extends ProfileSheetUser {
 interface UserListScreenProps<User extends ListUser>
   extends Omit<ListScreenProps<User>, 'items' | 'renderItem' | 'search'> {
   users: readonly User[];
-  searchPlaceholder: string;
+  /** Without it there is no field for searching. */
+  searchPlaceholder?: string;
   /** In place of people, when none has the name that is looked for. */
   notFoundText?: string;
   /** For a list that is searched elsewhere. Otherwise it is searched by name right here. */
@@ -54,7 +55,7 @@ export function UserListScreen<User extends ListUser>({
           : findByText(users, text, ({ username, displayName }) => [username, displayName])
       }
       emptyText={users.length === 0 ? emptyText : notFoundText}
-      search={{ placeholder: searchPlaceholder, text, onChange: search }}
+      search={searchPlaceholder ? { placeholder: searchPlaceholder, text, onChange: search } : undefined}
       renderItem={(user) => (
         <UserRow
           user={user}

@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '#/design/components/Text';
-import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { useTheme } from '../theme/ThemeProvider';
+import { radius, spacing } from '../tokens';
+import { Text } from './Text';
 
 interface PillRowProps<Option extends string> {
   /** Of the whole row. */

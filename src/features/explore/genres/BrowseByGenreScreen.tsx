@@ -1,0 +1,63 @@
+import { useRouter } from 'expo-router';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Loader } from '#/design/components/Loader';
+import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { Text } from '#/design/components/Text';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing, stroke } from '#/design/tokens';
+import { useGenres } from '#/features/accounts/genres/queries';
+import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
+import { GenreGrid } from './GenreGrid';
+
+export function BrowseByGenreScreen() {
+  return (
+    <ScreenWithTabBar activeTab={BOTTOM_TABS.EXPLORE}>
+      <BrowseByGenrePage />
+    </ScreenWithTabBar>
+  );
+}
+
+function BrowseByGenrePage() {
+  const t = useTranslation('BrowseByGenre');
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s6;
+  const { data: genres, isError } = useGenres();
+
+  return (
+    <View style={[styles.page, { backgroundColor: colors.background }]}>
+      <View style={[styles.header, { borderColor: colors.line }]}>
+        <ScreenHeader title={t('title')} onBack={() => navigateBackOrReplace(router, ROUTES.FEED)} />
+      </View>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom }]}
+      >
+        {genres && genres.length > 0 ? (
+          <GenreGrid genres={genres} />
+        ) : genres || isError ? (
+          <Text align="center" color={colors.textSecondary} style={styles.status}>
+            {t(genres ? 'empty' : 'error')}
+          </Text>
+        ) : (
+          <Loader />
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { borderBottomWidth: stroke.s2 },
+  content: { padding: spacing.s4 },
+  status: { paddingVertical: spacing.s10 },
+});

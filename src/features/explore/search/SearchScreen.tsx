@@ -1,0 +1,171 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { navigateBackOrReplace } from '#/core/navigation/back';
+import { ROUTES } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
+import { Loader } from '#/design/components/Loader';
+import { PillRow } from '#/design/components/PillRow';
+import { SearchInput } from '#/design/components/SearchInput';
+import { Text } from '#/design/components/Text';
+import { ChevronLeft } from '#/design/icons/ChevronLeft';
+import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+import { SubscribePrompt } from '../components/SubscribePrompt';
+import { useSearchResults } from './queries';
+import { RecentSearches } from './RecentSearches';
+import { addRecentSearch, useRecentSearches } from './recentSearches';
+import { CATEGORY_TYPE_MAP, SEARCH_TABS, type SearchItem, type SearchTab } from './records';
+import { SearchResultItem } from './SearchResultItem';
+import { useOpenResult } from './useOpenResult';
+
+/** Finds artists, songs, albums and videos while somebody types. */
+export function SearchScreen() {
+  const t = useTranslation('Search');
+  const { colors } = useTheme().theme;
+  const { top, bottom } = useSafeAreaInsets();
+  const paddingBottom = bottom + useMiniPlayerContentInset() + spacing.s7;
+  const [text, setText] = useState('');
+  const [tab, setTab] = useState<SearchTab>('all');
+  const search = useSearchResults(text);
+  const { openResult, openingId, lockedArtist, closePrompt } = useOpenResult();
+  const kind = CATEGORY_TYPE_MAP[tab];
+
+  const open = (item: SearchItem) => {
+    void addRecentSearch(text);
+    openResult(item);
+  };
+
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.background, paddingTop: top + spacing.s2 }]}>
+      <SearchHeader text={text} onChange={setText} />
+      <PillRow options={SEARCH_TABS} selected={tab} labelOf={(name) => t(`tabs.${name}`)} onSelect={setTab} />
+      <FlatList
+        data={kind ? search.results.filter(({ type }) => type === kind) : search.results}
+        extraData={openingId}
+        keyExtractor={({ id }) => id}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        style={search.isOutdated && styles.outdated}
+        contentContainerStyle={{ paddingTop: spacing.s3, paddingBottom }}
+        ListEmptyComponent={<NoResults text={text} search={search} onSelectRecent={setText} />}
+        renderItem={({ item }) => (
+          <SearchResultItem item={item} isOpening={item.id === openingId} onPress={() => open(item)} />
+        )}
+      />
+      <SubscribePrompt artist={lockedArtist} onClose={closePrompt} />
+    </View>
+  );
+}
+
+interface SearchHeaderProps {
+  text: string;
+  onChange: (text: string) => void;
+}
+
+function SearchHeader({ text, onChange }: SearchHeaderProps) {
+  const t = useTranslation('Search');
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  return (
+    <View style={styles.header}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('accessibility.goBack')}
+        hitSlop={spacing.s2}
+        onPress={() => navigateBackOrReplace(router, ROUTES.FEED)}
+        style={({ pressed }) => [styles.back, { backgroundColor: colors.control }, pressed && styles.pressed]}
+      >
+        <ChevronLeft width={22} height={22} color={colors.textPrimary} />
+      </Pressable>
+      <SearchInput
+        autoFocus
+        value={text}
+        onChangeText={onChange}
+        placeholder={t('placeholder')}
+        clearAccessibilityLabel={t('accessibility.clearText')}
+        autoCapitalize="none"
+        returnKeyType="search"
+        onSubmitEditing={() => void addRecentSearch(text)}
+        containerStyle={styles.field}
+      />
+    </View>
+  );
+}
+
+interface NoResultsProps {
+  text: string;
+  search: ReturnType<typeof useSearchResults>;
+  onSelectRecent: (text: string) => void;
+}
+
+/** In place of results: they are on their way, couldn't be had, there are none, or nothing is sought. */
+function NoResults({ text, search, onSelectRecent }: NoResultsProps) {
+  const t = useTranslation('Search');
+  const tError = useTranslation('Feed');
+  const { colors } = useTheme().theme;
+  const recentSearches = useRecentSearches();
+
+  if (search.isSearching) return <Loader />;
+  if (search.hasFailed) {
+    return (
+      <View style={styles.status}>
+        <Text align="center" color={colors.textSecondary} accessibilityRole="alert">
+          {tError('artistProfile.tabs.loadError')}
+        </Text>
+        <Button
+          title={tError('loadError.retry')}
+          variant="outline"
+          size="sm"
+          onPress={() => void search.tryAgain()}
+        />
+      </View>
+    );
+  }
+  const isSought = text.trim() !== '';
+  if (isSought || recentSearches.length === 0) {
+    return (
+      <View style={styles.status}>
+        <Text align="center" color={colors.textSecondary}>
+          {t(isSought ? 'noResults' : 'searchPrompt')}
+        </Text>
+      </View>
+    );
+  }
+  const select = (recent: string) => {
+    onSelectRecent(recent);
+    void addRecentSearch(recent);
+  };
+  return <RecentSearches searches={recentSearches} onSelect={select} />;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s2,
+    paddingHorizontal: spacing.s4,
+    paddingBottom: spacing.s3,
+  },
+  back: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+  pressed: { opacity: 0.7 },
+  field: { flex: 1, minHeight: 38 },
+  outdated: { opacity: 0.5 },
+  status: {
+    alignItems: 'center',
+    gap: spacing.s4,
+    paddingVertical: spacing.s10,
+    paddingHorizontal: spacing.s6,
+  },
+});

@@ -1,0 +1,124 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { artistPicture } from '#/core/images/artistPicture';
+import { formatCount } from '#/core/texts/formatCount';
+import { Text } from '#/design/components/Text';
+import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
+import { LockIcon } from '#/design/icons/LockIcon';
+import { PauseIcon } from '#/design/icons/PauseIcon';
+import { PlayIcon } from '#/design/icons/PlayIcon';
+import { StarIcon } from '#/design/icons/StarIcon';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { fontFamily, radius, spacing, stroke } from '#/design/tokens';
+import { ContentLikes } from '#/features/catalogue/components/ContentLikes';
+import { LockedPicture } from '#/features/catalogue/components/LockedPicture';
+import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
+import { useSongRows } from '#/features/playback/useMiniPlayer';
+import { useContentLikeCounts } from '#/features/reactions/likes/queries';
+import { useSongBookmark } from '#/features/reactions/saves/useSongBookmark';
+import type { TrendingTrack } from '../records';
+import { EXPLORE_COPY } from './copy';
+
+interface TrackRowProps {
+  /** From 1. */
+  position: number;
+  track: TrendingTrack;
+  onLockedPress: () => void;
+}
+
+/** A song that plays, or a locked one, all of which asks for a subscription. */
+export function TrackRow({ position, track, onLockedPress }: TrackRowProps) {
+  const { colors } = useTheme().theme;
+  const { id, title, mainArtist, profileId, userId, isExclusive, artWorkUrl } = track;
+  const isLocked = usePremiumLock({ author: { name: mainArtist, profileId, userId }, isExclusive });
+  const songs = useSongRows();
+  const isPlaying = songs.isPlaying(id);
+  const likes = useContentLikeCounts([id], 'SONG').get(id);
+  const press = isLocked ? onLockedPress : () => songs.pressSong(id, profileId);
+  const Icon = isLocked ? LockIcon : isPlaying ? PauseIcon : PlayIcon;
+  const action = isLocked ? 'lockedLabel' : isPlaying ? 'pauseLabel' : 'playLabel';
+
+  return (
+    <View style={[styles.row, { borderColor: colors.outline }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${title}, ${mainArtist}`}
+        onPress={press}
+        style={({ pressed }) => [styles.song, pressed && styles.pressed]}
+      >
+        <Text variant="p2SemiBold" color={colors.textSecondary} align="center" style={styles.position}>
+          {position}
+        </Text>
+        <View style={styles.artwork}>
+          <LockedPicture source={artistPicture(artWorkUrl)} lockSize={14} isLocked={isLocked} />
+        </View>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          <View style={styles.facts}>
+            <Text variant="p2" color={colors.textSecondary} numberOfLines={1} style={styles.artist}>
+              {mainArtist}
+            </Text>
+            <ContentLikes
+              likes={formatCount(likes?.likes ?? 0)}
+              isLiked={likes?.isLiked}
+              size={12}
+              color={colors.textTertiary}
+            />
+          </View>
+        </View>
+        {isExclusive && (
+          <View accessible role="img" accessibilityLabel={`${EXPLORE_COPY.exclusiveLabel}: ${title}`}>
+            <StarIcon width={16} height={16} color={colors.primary} fill={colors.primary} />
+          </View>
+        )}
+      </Pressable>
+      {!isLocked && <BookmarkButton songId={id} title={title} />}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${EXPLORE_COPY[action]}: ${title}`}
+        hitSlop={spacing.s2}
+        onPress={press}
+        style={({ pressed }) => [styles.play, { backgroundColor: colors.control }, pressed && styles.pressed]}
+      >
+        <Icon width={12} height={12} color={colors.textPrimary} />
+      </Pressable>
+    </View>
+  );
+}
+
+function BookmarkButton({ songId, title }: { songId: string; title: string }) {
+  const { textPrimary } = useTheme().theme.colors;
+  const { isBookmarked, toggleBookmark } = useSongBookmark({ songId });
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${EXPLORE_COPY.saveLabel}: ${title}`}
+      aria-selected={isBookmarked}
+      hitSlop={spacing.s2}
+      onPress={() => void toggleBookmark()}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <BookmarkIcon width={20} height={20} color={textPrimary} fill={isBookmarked ? textPrimary : 'none'} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, borderBottomWidth: stroke.s2 },
+  song: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s3, minHeight: 53 },
+  pressed: { opacity: 0.7 },
+  position: { minWidth: 14 },
+  artwork: { width: 40, height: 40, borderRadius: radius.r5, overflow: 'hidden' },
+  texts: { flex: 1 },
+  title: { fontFamily: fontFamily.semiBold },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  artist: { flexShrink: 1 },
+  play: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+  },
+});

@@ -1,0 +1,87 @@
+import { useRouter } from 'expo-router';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSession } from '#/core/session/sessionStore';
+import { Button } from '#/design/components/Button';
+import { Picture } from '#/design/components/Picture';
+import { Text } from '#/design/components/Text';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { radius, spacing } from '#/design/tokens';
+import type { ExploreArtist } from '#/features/people/artists/records';
+import { useFollowing } from '#/features/people/artists/useFollowing';
+import { openArtist } from '#/features/people/openPerson';
+import { EXPLORE_COPY } from './copy';
+import { Rail } from './Rail';
+import { RailPending, Section, SMALL_CARD } from './Section';
+import { useExploreArtists } from './trendingArtists';
+
+export function TrendingArtistsSection() {
+  const { artists, isLoading } = useExploreArtists();
+  const { user } = useSession();
+  if (artists.length === 0) {
+    return isLoading ? (
+      <Section name="trendingArtists">
+        <RailPending />
+      </Section>
+    ) : null;
+  }
+  return (
+    <Section name="trendingArtists">
+      <Rail
+        items={artists}
+        renderItem={(artist) => (
+          <ArtistCard
+            artist={artist}
+            isOwnProfile={artist.id === user?.profileId || artist.userId === user?.id}
+          />
+        )}
+      />
+    </Section>
+  );
+}
+
+function ArtistCard({ artist, isOwnProfile }: { artist: ExploreArtist; isOwnProfile: boolean }) {
+  const router = useRouter();
+  const { colors } = useTheme().theme;
+  const { id, name, image } = artist;
+  return (
+    <View style={styles.card}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        onPress={() => openArtist(router, { id, displayName: name, avatar: image })}
+        style={({ pressed }) => [styles.artist, pressed && styles.pressed]}
+      >
+        <Picture source={image} style={[styles.picture, { backgroundColor: colors.surfaceDisabled }]} />
+        <Text align="center" numberOfLines={1}>
+          {name}
+        </Text>
+      </Pressable>
+      {!isOwnProfile && <FollowButton artist={artist} />}
+    </View>
+  );
+}
+
+function FollowButton({ artist: { id, name } }: { artist: ExploreArtist }) {
+  const { colors } = useTheme().theme;
+  const { isFollowing, toggleFollow } = useFollowing();
+  const isFollowed = isFollowing(id);
+  const label = EXPLORE_COPY[isFollowed ? 'following' : 'follow'];
+  return (
+    <Button
+      size="sm"
+      title={label}
+      accessibilityLabel={`${label} ${name}`}
+      onPress={() => void toggleFollow(id)}
+      style={[styles.follow, isFollowed && { backgroundColor: colors.textPrimary }]}
+      titleStyle={isFollowed && { color: colors.background }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: SMALL_CARD, alignItems: 'center', gap: spacing.s2 },
+  artist: { width: '100%', gap: spacing.s1 },
+  pressed: { opacity: 0.8 },
+  picture: { width: SMALL_CARD, height: SMALL_CARD, borderRadius: radius.r5 },
+  follow: { width: 120, minHeight: 32 },
+});
