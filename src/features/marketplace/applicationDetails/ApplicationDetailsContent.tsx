@@ -1,16 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { formatApplicationDate } from '#/core/dates/deadlines';
 import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import type { TranslationKey } from '#/core/texts/keys';
 import { FillingPicture } from '#/design/components/FillingPicture';
-import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
-import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, radius, spacing } from '#/design/tokens';
-import { StatusBadge } from '../applications/ApplicationCard';
+import { ArtistCard } from '../applications/ArtistCard';
 import type { PitchApplicationDetails } from '../applications/records';
 import { formatPitchPrice } from '../pitches/mappers';
 import { Attachments } from './Attachments';
@@ -21,7 +18,7 @@ export function ApplicationDetailsContent({ application }: { application: PitchA
   const { questions, attachments } = application;
   return (
     <>
-      <ArtistCard application={application} />
+      <ArtistCard artist={application} />
       <SectionTitle>{t('applicationFor')}</SectionTitle>
       <PitchCard application={application} />
       {questions && questions.length > 0 && (
@@ -39,38 +36,6 @@ export function ApplicationDetailsContent({ application }: { application: PitchA
         </>
       )}
     </>
-  );
-}
-
-function ArtistCard({ application }: { application: PitchApplicationDetails }) {
-  const { colors } = useTheme().theme;
-  const { artistName, artistAvatar, artistUsername, address, isVerified, status } = application;
-  return (
-    <View style={[styles.card, { backgroundColor: colors.raised }]}>
-      <Picture
-        source={getImageSource(artistAvatar) ?? SHIPPED_PICTURES.noProfilePicture}
-        style={[styles.avatar, { backgroundColor: colors.surfaceDisabled }]}
-      />
-      <View style={styles.texts}>
-        <View style={styles.row}>
-          <Text numberOfLines={1} style={styles.name}>
-            {artistName}
-          </Text>
-          {isVerified && <VerifiedBadge />}
-        </View>
-        {artistUsername && (
-          <Text variant="p2" numberOfLines={1} color={colors.textSecondary}>
-            {`@${artistUsername}`}
-          </Text>
-        )}
-        {address && (
-          <Text variant="p2" numberOfLines={1} color={colors.textSecondary}>
-            {address}
-          </Text>
-        )}
-      </View>
-      <StatusBadge status={status} />
-    </View>
   );
 }
 
@@ -145,11 +110,8 @@ const styles = StyleSheet.create({
     padding: spacing.s3,
     borderRadius: radius.r6,
   },
-  avatar: { width: 64, height: 64, borderRadius: radius.full },
   cover: { width: 96, height: 112, borderRadius: radius.r4, overflow: 'hidden' },
   texts: { flex: 1, gap: spacing.s0 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
-  name: { flexShrink: 1, fontFamily: fontFamily.semiBold },
   strong: { fontFamily: fontFamily.semiBold },
   section: { marginTop: spacing.s1, fontFamily: fontFamily.semiBold },
   answer: { gap: spacing.s2 },

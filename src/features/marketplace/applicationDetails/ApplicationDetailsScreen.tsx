@@ -20,6 +20,7 @@ import { openBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { openArtist } from '#/features/people/openPerson';
+import { useAccountKind } from '#/features/profiles/useAccountKind';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { usePitchApplicationDetails } from '../applications/queries';
 import { ListStatus } from '../components/ListStatus';
@@ -29,7 +30,7 @@ import { ApplicationDetailsContent } from './ApplicationDetailsContent';
 import { ApplicationDialogs } from './ApplicationDialogs';
 import { useApplicationSteps } from './useApplicationSteps';
 
-/** One application, as the brand decides on it. */
+/** One application. The brand decides on it here. */
 export function ApplicationDetailsScreen() {
   const t = useTranslation('BrandProfile.applicationDetails');
   const router = useRouter();
@@ -43,7 +44,9 @@ export function ApplicationDetailsScreen() {
   const menu = useRef<BottomSheet>(null);
 
   const application = details.data;
-  const hasBar = application ? canTakeAction(application) : false;
+  // The artist can read it, too.
+  const isBrand = useAccountKind() === 'brand';
+  const hasBar = isBrand && application ? canTakeAction(application) : false;
   const openProfile = () => {
     if (!application?.artistProfileId) return;
     openArtist(router, {

@@ -45,7 +45,7 @@ export function ResponseDeadlineModal({
           ))}
         </View>
         <View style={styles.buttons}>
-          <Button size="sm" variant="tertiary" title={t('cancel')} onPress={onCancel} style={styles.button} />
+          <Button size="sm" variant="outline" title={t('cancel')} onPress={onCancel} style={styles.button} />
           <Button size="sm" title={t('continue')} onPress={onContinue} style={styles.button} />
         </View>
       </View>

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { getTimeLeft } from '#/core/dates/timeLeft';
 import { TimerBadge } from '#/features/competitions/components/TimerBadge';
 
@@ -9,5 +10,9 @@ export function CountdownBadge({ end }: { end: string }) {
     const timer = setInterval(() => setCountdown(getTimeLeft(end)), 1000);
     return () => clearInterval(timer);
   }, [end]);
-  return <TimerBadge {...countdown} />;
+  return (
+    <View>
+      <TimerBadge {...countdown} />
+    </View>
+  );
 }

@@ -53,6 +53,8 @@ const styles = StyleSheet.create({
     left: spacing.s4,
     right: spacing.s4,
     flexDirection: 'row',
+    // Large labels stand one below the other.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.s3,
@@ -61,5 +63,5 @@ const styles = StyleSheet.create({
     borderWidth: stroke.s2,
     ...shadows.md,
   },
-  button: { flexGrow: 1, flexShrink: 1, minHeight: 40, paddingHorizontal: spacing.s3 },
+  button: { flexGrow: 1, maxWidth: '100%', minHeight: 40, paddingHorizontal: spacing.s3 },
 });

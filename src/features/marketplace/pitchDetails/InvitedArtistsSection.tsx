@@ -1,14 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Picture } from '#/design/components/Picture';
-import { Text } from '#/design/components/Text';
 import { CommentIcon } from '#/design/icons/CommentIcon';
-import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, radius, spacing } from '#/design/tokens';
-import { StatusBadge } from '../applications/ApplicationCard';
+import { radius, spacing } from '#/design/tokens';
+import { ArtistCard } from '../applications/ArtistCard';
 import type { InvitedArtist } from '../applications/invitedArtists';
 import { CountdownBadge } from '../components/CountdownBadge';
 import { chooseInvitedArtists } from './pitchPage';
@@ -21,53 +16,17 @@ interface InvitedArtistsSectionProps {
 /** With whom the brand works, or would like to. What concerns a single artist stands in the page's bar. */
 export function InvitedArtistsSection({ artists, onStartChat }: InvitedArtistsSectionProps) {
   const isSingle = artists.length === 1;
-  return chooseInvitedArtists(artists).map((artist) => (
-    <ArtistCard
-      key={artist.id}
-      artist={artist}
-      onStartChat={isSingle ? undefined : () => onStartChat(artist)}
-    />
-  ));
-}
-
-interface ArtistCardProps {
-  artist: InvitedArtist;
-  onStartChat?: () => void;
-}
-
-function ArtistCard({ artist, onStartChat }: ArtistCardProps) {
-  const { colors } = useTheme().theme;
-  const { artistName, artistUsername, artistAvatar, address, isVerified, status, invitationDeadline } =
-    artist;
-  return (
-    <View style={[styles.card, { backgroundColor: colors.raised }]}>
-      <Picture
-        source={getImageSource(artistAvatar) ?? SHIPPED_PICTURES.noProfilePicture}
-        style={[styles.avatar, { backgroundColor: colors.surfaceDisabled }]}
-      />
-      <View style={styles.texts}>
-        <View style={styles.row}>
-          <Text numberOfLines={1} style={styles.name}>
-            {artistName}
-          </Text>
-          {isVerified && <VerifiedBadge />}
-        </View>
-        {[artistUsername && `@${artistUsername}`, address].map(
-          (line) =>
-            line && (
-              <Text key={line} variant="p2" numberOfLines={1} color={colors.textSecondary}>
-                {line}
-              </Text>
-            ),
+  return chooseInvitedArtists(artists).map((artist) => {
+    const { id, status, invitationDeadline } = artist;
+    return (
+      <ArtistCard key={id} artist={artist}>
+        {!isSingle && status === 'invited' && invitationDeadline && (
+          <CountdownBadge key={invitationDeadline} end={invitationDeadline} />
         )}
-        <StatusBadge status={status} />
-      </View>
-      {onStartChat && status === 'invited' && invitationDeadline && (
-        <CountdownBadge key={invitationDeadline} end={invitationDeadline} />
-      )}
-      {onStartChat && status === 'confirmed' && <ChatButton onPress={onStartChat} />}
-    </View>
-  );
+        {!isSingle && status === 'confirmed' && <ChatButton onPress={() => onStartChat(artist)} />}
+      </ArtistCard>
+    );
+  });
 }
 
 function ChatButton({ onPress }: { onPress: () => void }) {
@@ -87,17 +46,6 @@ function ChatButton({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    padding: spacing.s3,
-    borderRadius: radius.r6,
-  },
-  avatar: { width: 64, height: 64, borderRadius: radius.full },
-  texts: { flex: 1, alignItems: 'flex-start', gap: spacing.s0 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
-  name: { flexShrink: 1, fontFamily: fontFamily.semiBold },
   chat: {
     width: 36,
     height: 36,

@@ -123,5 +123,5 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', gap: spacing.s2 },
   // It says how things are, and is as easy to read as the others.
   waiting: { flexGrow: 0, minWidth: 166, opacity: 1 },
-  row: { flexDirection: 'row', alignSelf: 'stretch', gap: spacing.s3 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'stretch', gap: spacing.s3 },
 });
