@@ -185,9 +185,8 @@ test('an artist edits and deletes what is theirs', async ({ open, backend }) => 
   await expect(page.getByRole('tab', { name: 'Profile, selected' })).toBeVisible();
   // No second feed lies on the first one.
   await expect(page.locator('h1', { hasText: /^Feed$/ })).toHaveCount(1);
-  // The form of the song lies over the tabs.
+  // The form of the song lies over the tabs. Nothing was changed in it.
   await button(page, 'Close').click();
-  await button(page, 'Discard song').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByRole('tab', { name: 'Feed' }).click();
 

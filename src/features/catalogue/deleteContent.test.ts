@@ -1,7 +1,8 @@
 import { queryClient } from '#/core/query/queryClient';
 import { request } from '#/core/testing/queries';
 import { deleteContent } from './deleteContent';
-import { feedKeys } from './feedPosts/records';
+import { feedKeys, publishedKind } from './feedPosts/records';
+import { mapPostToFeedPost } from './posts/mappers';
 
 jest.mock('#/core/api/graphql');
 
@@ -29,6 +30,23 @@ it('takes the deleted video off all lists, and nothing else', async () => {
   await deleteContent({ id: 'post-video-5', postType: 'video' }, 'me');
   expect(request.mock.lastCall?.[1]).toEqual({ videoId: '5', profileId: 'me' });
   expect(ids()).toEqual([['5', '15'], ['15']]);
+});
+
+it('deletes a post that is shown as a video', async () => {
+  const post = {
+    id: 'p',
+    profileId: 'me',
+    text: '',
+    isExclusive: false,
+    createdAt: '',
+    images: ['pier.mp4'],
+  };
+  const shown = mapPostToFeedPost(post, { name: 'Maren', avatar: 1 });
+  queryClient.setQueryData(FEED, { pages: [{ posts: [shown] }], pageParams: [null] });
+  request.mockResolvedValue({ deletePost: { success: true } });
+  await deleteContent({ id: shown.id, postType: publishedKind(shown) }, 'me');
+  expect(request.mock.lastCall?.[1]).toEqual({ postId: 'p', profileId: 'me' });
+  expect(ids()[0]).toEqual([]);
 });
 
 it('a refusal leaves everything where it is', async () => {

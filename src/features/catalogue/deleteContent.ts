@@ -8,7 +8,7 @@ import { refreshQueries } from '#/core/query/refreshQueries';
 import { DELETE_ALBUM_MUTATION } from './albums/documents';
 import { DELETE_COMPETITION_MUTATION } from './competitions/documents';
 import { DELETE_EVENT_MUTATION } from './events/documents';
-import { type CachedFeed, feedKeys } from './feedPosts/records';
+import { type CachedFeed, feedKeys, publishedKind } from './feedPosts/records';
 import { DELETE_POST_MUTATION } from './posts/documents';
 import { DELETE_SONG_MUTATION } from './songs/documents';
 import { DELETE_VIDEO_MUTATION } from './videos/documents';
@@ -19,10 +19,18 @@ export interface PublishedContent {
   postType: PostType;
 }
 
+const listeners = new Set<(content: PublishedContent) => void>();
+
+/** Registers who holds published things elsewhere than in the query cache, and must let go of what has been deleted. */
+export function onContentDeleted(letGo: (content: PublishedContent) => void): void {
+  listeners.add(letGo);
+}
+
 /** Deletes what a profile has published. A refusal fails with the server's words, and leaves everything as it is. */
 export async function deleteContent(content: PublishedContent, profileId: string): Promise<void> {
   requireSuccess(await requestDeletion(content, profileId));
   evictContent(content);
+  for (const letGo of listeners) letGo(content);
 }
 
 async function requestDeletion({ id, postType }: PublishedContent, profileId: string) {
@@ -75,7 +83,7 @@ export function evictContent({ id, postType }: PublishedContent): void {
         ...cached,
         pages: cached.pages.map((page) => ({
           ...page,
-          posts: page.posts.filter((post) => post.postType !== postType || !isSame(post.id)),
+          posts: page.posts.filter((post) => publishedKind(post) !== postType || !isSame(post.id)),
         })),
       },
   );

@@ -2,14 +2,15 @@ import { useRouter } from 'expo-router';
 import { toLikeContentType } from '#/core/constants/postTypes';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
-import type {
-  FeedAlbumPost,
-  FeedAuthor,
-  FeedCompetitionPost,
-  FeedEventPost,
-  FeedPost,
-  FeedSongPost,
-  FeedVideoPost,
+import {
+  type FeedAlbumPost,
+  type FeedAuthor,
+  type FeedCompetitionPost,
+  type FeedEventPost,
+  type FeedPost,
+  type FeedSongPost,
+  type FeedVideoPost,
+  publishedKind,
 } from '#/features/catalogue/feedPosts/records';
 import { imageUri, remoteVideoUrl } from '#/features/catalogue/videos/mappers';
 import { isCompetitionDeadlinePassed } from '#/features/competitions/timing';
@@ -42,8 +43,11 @@ export function useFeedCardActions(
     openComments: sheets.openComments,
     share: sheets.share,
 
-    openLikes: ({ id, postType }: FeedPost) =>
-      router.push({ pathname: ROUTES.LIKES, params: { contentId: id, type: toLikeContentType(postType) } }),
+    openLikes: (post: FeedPost) =>
+      router.push({
+        pathname: ROUTES.LIKES,
+        params: { contentId: post.id, type: toLikeContentType(publishedKind(post)) },
+      }),
 
     openAuthor: (author: FeedAuthor) => {
       const { name, profileId, userId } = author;

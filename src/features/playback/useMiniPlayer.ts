@@ -1,4 +1,6 @@
+import { POST_TYPE } from '#/core/constants/postTypes';
 import { onPersonLeaves } from '#/core/session/personLeaves';
+import { onContentDeleted } from '#/features/catalogue/deleteContent';
 import { showAlert } from '#/platform/alert';
 import { getMusicPlayer } from '#/platform/musicPlayer';
 import { createMiniPlayer } from './player/miniPlayer';
@@ -20,6 +22,12 @@ export const { useMiniPlayer, usePlaybackProgress } = createMiniPlayer({
 
 // Nobody hears what somebody else has chosen.
 onPersonLeaves(useMiniPlayer.getState().dismiss);
+
+onContentDeleted(({ id, postType }) => {
+  const { albumPlaybackId, removeSong, dismiss } = useMiniPlayer.getState();
+  if (postType === POST_TYPE.SONG) void removeSong(id);
+  if (postType === POST_TYPE.ALBUM && id === albumPlaybackId) void dismiss();
+});
 
 /** For lists of songs. A press plays a song, or pauses and resumes the one that is playing already. */
 export function useSongRows() {

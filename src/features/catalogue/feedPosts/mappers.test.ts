@@ -54,6 +54,7 @@ it.each([
     { type: 'post', text: null, images: [url('a.MOV'), url('still.jpg')] },
     {
       postType: 'video',
+      isPost: true,
       content: '',
       video: { title: 'Video', artist: 'Luna', cover: picture('still.jpg'), videoUrl: url('a.MOV') },
     },

@@ -1,5 +1,5 @@
 import type { InfiniteData } from '@tanstack/react-query';
-import type { POST_TYPE } from '#/core/constants/postTypes';
+import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import type { ImageSource } from '#/core/images/imageSource';
 
@@ -56,6 +56,8 @@ export interface FeedVideoClip {
 
 export interface FeedVideoPost extends FeedPostBase {
   postType: typeof POST_TYPE.VIDEO;
+  /** It is a post whose first file is a video. */
+  isPost?: true;
   content: string;
   video: { title: string; artist?: string; cover: ImageSource; videoUrl: string };
   /** Several videos in one post. */
@@ -101,6 +103,10 @@ export interface FeedCompetitionPost extends FeedPostBase {
 
 export type FeedPost =
   FeedPhotoPost | FeedVideoPost | FeedSongPost | FeedAlbumPost | FeedEventPost | FeedCompetitionPost;
+
+/** What the server knows it as, whatever it is shown as. */
+export const publishedKind = (post: FeedPost): PostType =>
+  post.postType === POST_TYPE.VIDEO && post.isPost ? POST_TYPE.POST : post.postType;
 
 export interface FeedPage {
   posts: FeedPost[];

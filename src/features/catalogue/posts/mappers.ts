@@ -39,6 +39,7 @@ export function mapPostToFeedPost(post: NewPost, author: FeedAuthor): FeedPhotoP
     return {
       ...shared,
       postType: POST_TYPE.VIDEO,
+      isPost: true,
       content: text,
       video: {
         title: text || 'Video',

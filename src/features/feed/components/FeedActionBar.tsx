@@ -11,7 +11,7 @@ import { CommentIcon } from '#/design/icons/CommentIcon';
 import { ShareIcon } from '#/design/icons/ShareIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
-import type { FeedPost } from '#/features/catalogue/feedPosts/records';
+import { type FeedPost, publishedKind } from '#/features/catalogue/feedPosts/records';
 import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
 import { PostLikes } from '#/features/reactions/likes/PostLikes';
 import { useSaves } from '#/features/reactions/saves/useSaves';
@@ -29,7 +29,7 @@ interface FeedActionBarProps {
 export function FeedActionBar({ post, onMedia = false, actions }: FeedActionBarProps) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
-  const content = { contentId: post.id, type: toLikeContentType(post.postType) ?? 'POST' };
+  const content = { contentId: post.id, type: toLikeContentType(publishedKind(post)) ?? 'POST' };
   const isActive = useIsActiveCard(post.id);
   const comments = formatCount(useCommentCount(content, post, isActive));
   const author = post.author.name;
@@ -64,7 +64,7 @@ export function FeedActionBar({ post, onMedia = false, actions }: FeedActionBarP
 function SaveButton({ post, color }: { post: FeedPost; color: string }) {
   const t = useTranslation('Feed');
   const { lightImpact } = useHaptics();
-  const contentType = toSavedContentType(post.postType);
+  const contentType = toSavedContentType(publishedKind(post));
   const { isSaved, toggleSave } = useSaves({
     contentType: contentType ?? 'POST',
     isKnownSaved: () => post.isBookmarked,

@@ -6,7 +6,6 @@ import { editRequestFor } from '#/core/navigation/editRequest';
 import { DeletePostModal } from '#/features/reactions/postMenu/DeletePostModal';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
 import { useShowTab } from '#/features/tabs/useShowTab';
-import { currentPlaylistItem } from '../player/playWindow';
 import { useMiniPlayer } from '../useMiniPlayer';
 
 interface OwnSongMenuProps {
@@ -24,10 +23,6 @@ export function OwnSongMenu({ songId, menu }: OwnSongMenuProps) {
     void dismiss();
     showTab(BOTTOM_TABS.PROFILE, editRequestFor(POST_TYPE.SONG, songId));
   };
-  const fallSilent = () => {
-    // The next song may have begun while this one was being deleted.
-    if (currentPlaylistItem(useMiniPlayer.getState().playlist)?.id === songId) void dismiss();
-  };
 
   return (
     <>
@@ -40,7 +35,6 @@ export function OwnSongMenu({ songId, menu }: OwnSongMenuProps) {
       <DeletePostModal
         post={isDeleting ? { id: songId, postType: POST_TYPE.SONG } : null}
         onClose={() => setIsDeleting(false)}
-        onDeleted={fallSilent}
       />
     </>
   );

@@ -204,6 +204,18 @@ test('of two quick presses only the second is heard, whichever answer comes firs
   expect(app.phone.load).toHaveBeenCalledTimes(1);
 });
 
+test('a deleted song leaves the queue, and falls silent if it plays', async () => {
+  const app = setUp();
+  await app.play('b');
+  app.fetchWindow.mockImplementation(async ({ id }) => windowAround(id, ['a', 'b', 'd']));
+  await app.state.removeSong('c');
+  expect(app.phone.queue()).toBe('a [b] d a');
+  expect(app.phone.heard()).toBe('b');
+  await app.state.removeSong('b');
+  expect(app.shown()).toBe('nothing, silent');
+  expect(app.phone.queue()).toBe('');
+});
+
 test('what can’t be had leaves everything as it was', async () => {
   const app = setUp();
   await app.play('a', 'album');

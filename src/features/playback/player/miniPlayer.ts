@@ -38,6 +38,8 @@ export interface MiniPlayer {
   seekTo: (seconds: number) => void;
   openFullPlayer: () => void;
   closeFullPlayer: () => void;
+  /** Takes a song out of the queue. The one that plays takes the music with it. */
+  removeSong: (songId: string) => Promise<void>;
   /** Stops and forgets the music. */
   dismiss: () => Promise<void>;
 }
@@ -80,6 +82,7 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     seekTo,
     openFullPlayer: () => useMiniPlayer.setState({ isFullPlayerOpen: true }),
     closeFullPlayer: () => useMiniPlayer.setState({ isFullPlayerOpen: false }),
+    removeSong,
     dismiss,
   }));
   const { usePlaybackProgress, ...progress } = createPlaybackProgress();
@@ -289,6 +292,11 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     const target = progress.beginSeek(seconds);
     // A seek that fails is one that never arrives.
     if (target !== null) player?.seekTo(target).catch(() => {});
+  }
+
+  async function removeSong(songId: string) {
+    if (getCurrent()?.id === songId) await dismiss();
+    else if (getState().playlist.some(({ id }) => id === songId)) await refresh();
   }
 
   async function dismiss() {

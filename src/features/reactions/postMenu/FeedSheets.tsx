@@ -4,7 +4,8 @@ import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { editRequestFor } from '#/core/navigation/editRequest';
 import { useSession } from '#/core/session/sessionStore';
 import { useBottomSheetTransition } from '#/design/useBottomSheetTransition';
-import type { FeedPost } from '#/features/catalogue/feedPosts/records';
+import type { PublishedContent } from '#/features/catalogue/deleteContent';
+import { type FeedPost, publishedKind } from '#/features/catalogue/feedPosts/records';
 import { useShowTab } from '#/features/tabs/useShowTab';
 import { CommentsBottomSheet } from '../comments/CommentsBottomSheet';
 import { ReportBottomSheet } from '../reports/ReportBottomSheet';
@@ -40,9 +41,10 @@ function PostMenu({ post, postMenu, share, onEdit, onDeleted }: PostMenuProps) {
   const showTab = useShowTab();
   const report = useRef<BottomSheet>(null);
   const { transitionTo, completeTransition } = useBottomSheetTransition();
-  const [postToDelete, setPostToDelete] = useState<FeedPost | null>(null);
+  const [postToDelete, setPostToDelete] = useState<PublishedContent | null>(null);
 
-  const { id, postType, author } = post;
+  const { id, author } = post;
+  const postType = publishedKind(post);
   /** By the id alone: artists share names. */
   const isOwnPost = Boolean(author.profileId) && author.profileId === user?.profileId;
 
@@ -56,7 +58,7 @@ function PostMenu({ post, postMenu, share, onEdit, onDeleted }: PostMenuProps) {
         isOwnPost={isOwnPost}
         artistProfileId={author.profileId}
         onEdit={edit}
-        onDelete={() => setPostToDelete(post)}
+        onDelete={() => setPostToDelete({ id, postType })}
         onShare={() => share(post)}
         onReport={() => transitionTo(postMenu, report)}
         onClose={() => completeTransition()}

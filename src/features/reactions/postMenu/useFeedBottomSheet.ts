@@ -2,7 +2,7 @@ import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { POST_TYPE, toLikeContentType } from '#/core/constants/postTypes';
 import { openBottomSheet } from '#/design/playerCover';
-import type { FeedPost } from '#/features/catalogue/feedPosts/records';
+import { type FeedPost, publishedKind } from '#/features/catalogue/feedPosts/records';
 import type { CommentsController } from '../comments/CommentsBottomSheet';
 import { prefetchComments } from '../comments/cachedComments';
 import { shareFeedItem } from '../sharing/shareFeedItem';
@@ -25,8 +25,8 @@ export function useFeedBottomSheet() {
     },
 
     comments,
-    openComments: ({ id: contentId, postType }: FeedPost) => {
-      const content = { contentId, type: toLikeContentType(postType) ?? 'POST' };
+    openComments: (post: FeedPost) => {
+      const content = { contentId: post.id, type: toLikeContentType(publishedKind(post)) ?? 'POST' };
       prefetchComments(content);
       comments.current?.open(content);
     },
