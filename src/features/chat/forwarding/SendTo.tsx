@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -38,7 +39,7 @@ export function SendTo({ message, onBack, onSent }: SendToProps) {
   const [selectedId, setSelectedId] = useState<string | null>(null);
   const selected = artists.find(({ id }) => id === selectedId);
   const forwarding = useForwarding(message, onSent);
-  useSystemBack(true, onBack);
+  useSystemBack(useIsFocused(), onBack);
 
   return (
     <AboveKeyboard testID="send-to-screen" style={[styles.screen, { backgroundColor: colors.background }]}>
@@ -135,11 +136,17 @@ function Target({ artist, isNameShared, isSelected, onPress }: TargetProps) {
           </View>
         )}
       </View>
-      <Text variant="p2" align="center" numberOfLines={2}>
+      <Text variant="p2" align="center" numberOfLines={2} maxFontSizeMultiplier={1.3}>
         {displayName}
       </Text>
       {isNameShared && (
-        <Text variant="infoText" align="center" color={colors.textSecondary} numberOfLines={1}>
+        <Text
+          variant="infoText"
+          align="center"
+          color={colors.textSecondary}
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.3}
+        >
           {username}
         </Text>
       )}

@@ -1,5 +1,5 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
-import { useRouter } from 'expo-router';
+import { useIsFocused, useRouter } from 'expo-router';
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -78,7 +78,7 @@ export function DirectMessageMoreOptions({
   const [shown, setShown] = useState<ShownMedia | null>(null);
   const [isDeleting, setIsDeleting] = useState(false);
   const goBack = () => (sought === null ? onBack() : setSought(null));
-  useSystemBack(true, goBack);
+  useSystemBack(useIsFocused(), goBack);
 
   return (
     <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>
@@ -231,7 +231,7 @@ function Action({ label, onPress, children }: ActionProps) {
       style={({ pressed }) => [styles.action, pressed && styles.pressed]}
     >
       <View style={[styles.circle, { backgroundColor: colors.control }]}>{children}</View>
-      <Text variant="p2" align="center" numberOfLines={2}>
+      <Text variant="p2" align="center" numberOfLines={2} maxFontSizeMultiplier={1.3}>
         {label}
       </Text>
     </Pressable>

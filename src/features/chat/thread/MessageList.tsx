@@ -63,7 +63,7 @@ export function MessageList({ ref, messages, peer, focusedId, ...actions }: Mess
       keyExtractor={({ key }) => key}
       getItemType={({ message }) => `${message.sender} ${message.media?.type}`}
       maintainVisibleContentPosition={{
-        startRenderingFromBottom: start === null,
+        startRenderingFromBottom: true,
         autoscrollToBottomThreshold: 0.2,
       }}
       keyboardDismissMode="interactive"
