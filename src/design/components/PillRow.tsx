@@ -41,6 +41,7 @@ export function PillRow<Option extends string>({
       >
         <Text
           variant="p2SemiBold"
+          maxFontSizeMultiplier={1.3}
           numberOfLines={1}
           color={isSelected ? colors.background : colors.textPrimary}
         >

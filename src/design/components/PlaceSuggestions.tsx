@@ -77,6 +77,11 @@ const styles = StyleSheet.create({
     shadowRadius: 12,
     elevation: 8,
   },
-  row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: spacing.s4 },
+  row: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.s4,
+    paddingVertical: spacing.s2,
+  },
   rule: { borderBottomWidth: stroke.s2, borderBottomColor: palette.blackAlpha5 },
 });

@@ -6,6 +6,7 @@ export const Events = {
   moreEvents: 'Flere kommende events af {artist}',
   eventTag: 'Event',
   notFound: 'Event ikke fundet',
+  loadError: 'Dette event kunne ikke indlæses.',
   noTicketLinks: 'Ingen billetlinks tilgængelige',
   delete: 'Slet',
   deleteTitle: 'Slet event?',

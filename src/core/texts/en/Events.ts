@@ -6,6 +6,7 @@ export const Events = {
   moreEvents: 'More upcoming events by {artist}',
   eventTag: 'Event',
   notFound: 'Event not found',
+  loadError: "The event couldn't be loaded.",
   noTicketLinks: 'No ticket links available',
   delete: 'Delete',
   deleteTitle: 'Delete event?',

@@ -19,7 +19,7 @@ export function EventDetailScreen() {
   const router = useRouter();
   const { colors } = useTheme().theme;
   const eventId = getRouteParam(useLocalSearchParams().id) || null;
-  const { data: event, error, isFetching, refetch } = useEventById(eventId);
+  const { data: event, isError, isFetching, refetch } = useEventById(eventId);
   const goBack = () => navigateBackOrReplace(router, ROUTES.FEED);
 
   if (event) {
@@ -38,8 +38,8 @@ export function EventDetailScreen() {
         <View style={styles.middle}>
           {isMissing ? (
             <Text>{t('notFound')}</Text>
-          ) : error && !isFetching ? (
-            <TryAgain text={error.message} retry={refetch} />
+          ) : isError && !isFetching ? (
+            <TryAgain text={t('loadError')} retry={refetch} />
           ) : (
             <Loader />
           )}

@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { CommentIcon } from '#/design/icons/CommentIcon';
@@ -11,6 +10,7 @@ import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { getProfileWebsiteInfo } from '#/features/artistProfile/artistProfileView';
+import { EditButton } from '#/features/profiles/components/EditButton';
 import { ProfileSection } from '#/features/profiles/components/ProfileSection';
 import { openWebAddress } from '#/platform/openWebAddress';
 import type { BrandInfo } from './brandInfo';
@@ -24,7 +24,7 @@ interface BrandInfoCardProps {
 
 /** Who the brand is. Every brand is verified before it gets here. */
 export function BrandInfoCard({ info, onEdit, onMessage }: BrandInfoCardProps) {
-  const t = useTranslation('');
+  const t = useTranslation('BrandProfile');
   const { colors } = useTheme().theme;
   const { websiteDisplay, websiteUrl } = getProfileWebsiteInfo(info.link);
 
@@ -46,22 +46,14 @@ export function BrandInfoCard({ info, onEdit, onMessage }: BrandInfoCardProps) {
             {info.handle}
           </Text>
           <Text variant="p2" color={colors.textTertiary} style={styles.accountType}>
-            {t('BrandProfile.accountType')}
+            {t('accountType')}
           </Text>
         </View>
-        {onEdit && (
-          <Button
-            size="sm"
-            variant="secondary"
-            title={t('Profile.actions.edit')}
-            onPress={onEdit}
-            style={styles.edit}
-          />
-        )}
+        {onEdit && <EditButton onPress={onEdit} />}
         {onMessage && (
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={t('BrandProfile.message')}
+            accessibilityLabel={t('message')}
             onPress={onMessage}
             style={({ pressed }) => [
               styles.message,
@@ -100,7 +92,6 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   shrinking: { flexShrink: 1 },
   accountType: { textTransform: 'capitalize' },
-  edit: { minWidth: 88, minHeight: 32 },
   message: {
     width: 40,
     height: 40,

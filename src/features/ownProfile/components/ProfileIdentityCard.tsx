@@ -1,11 +1,12 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { radius, spacing } from '#/design/tokens';
+import { EditButton } from '#/features/profiles/components/EditButton';
 import { ProfileSection } from '#/features/profiles/components/ProfileSection';
 import { buildHandle, stripAt } from '#/features/profiles/handles';
 import type { UserProfile } from '#/features/profiles/records';
@@ -29,20 +30,14 @@ export function ProfileIdentityCard({ profile, onEdit }: ProfileIdentityCardProp
         style={styles.avatar}
       />
       <View style={styles.names}>
-        <Text variant="h5">{name}</Text>
+        <Text variant="h5" maxFontSizeMultiplier={1.3}>
+          {name}
+        </Text>
         <Text color={colors.textTertiary} numberOfLines={1}>
           {handle}
         </Text>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        onPress={onEdit}
-        style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
-      >
-        <Text variant="button" color={palette.black800}>
-          {t('actions.edit')}
-        </Text>
-      </Pressable>
+      <EditButton onPress={onEdit} />
     </ProfileSection>
   );
 }
@@ -51,13 +46,4 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, minHeight: 112 },
   avatar: { width: 72, height: 72, borderRadius: radius.full },
   names: { flex: 1 },
-  edit: {
-    width: 104,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: palette.white400,
-  },
-  pressed: { opacity: 0.8 },
 });

@@ -89,12 +89,12 @@ function UserRow({ user, onPress, control }: UserRowProps) {
         <Picture source={avatar} style={[styles.avatar, { backgroundColor: colors.surfaceDisabled }]} />
         <View style={styles.names}>
           <View style={styles.username}>
-            <Text variant="pSemiBold" numberOfLines={1} style={styles.shrinking}>
+            <Text variant="pSemiBold" maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.shrinking}>
               {username}
             </Text>
             {verified && <VerifiedBadge />}
           </View>
-          <Text color={colors.textSecondary} numberOfLines={1}>
+          <Text color={colors.textSecondary} maxFontSizeMultiplier={1.5} numberOfLines={1}>
             {displayName}
           </Text>
         </View>

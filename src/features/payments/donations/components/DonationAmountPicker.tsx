@@ -43,7 +43,11 @@ export function DonationAmountPicker({
                 pressed && styles.pressed,
               ]}
             >
-              <Text variant="pSemiBold" color={isSelected ? colors.background : colors.textPrimary}>
+              <Text
+                variant="pSemiBold"
+                maxFontSizeMultiplier={1.3}
+                color={isSelected ? colors.background : colors.textPrimary}
+              >
                 {amount}
                 {t('currency')}
               </Text>

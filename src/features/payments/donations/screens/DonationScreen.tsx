@@ -19,6 +19,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import { useProfile } from '#/features/profiles/queries';
 import { consumeSelectedArtist } from '#/features/profiles/selectedArtist';
+import { PayeePending } from '../../components/PayeePending';
 import { DonationAmountPicker } from '../components/DonationAmountPicker';
 import { useDonation } from '../useDonation';
 
@@ -29,12 +30,16 @@ export function DonationScreen() {
   const router = useRouter();
   const { bottom } = useSafeAreaInsets();
   const paddingBottom = bottom + spacing.s6 + useMiniPlayerContentInset();
-  const artist = useRecipient();
+  const { artist, profile } = useRecipient();
   const donation = useDonation(artist);
+  const goBack = () => navigateBackOrReplace(router, ROUTES.FEED);
 
+  if (artist.artistProfileId && !artist.name) {
+    return <PayeePending title={t('title')} profile={profile} onBack={goBack} />;
+  }
   return (
     <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>
-      <ScreenHeader title={t('title')} onBack={() => navigateBackOrReplace(router, ROUTES.FEED)} />
+      <ScreenHeader title={t('title')} onBack={goBack} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -90,13 +95,14 @@ export function DonationScreen() {
 function useRecipient() {
   const [handedOver] = useState(consumeSelectedArtist);
   const artistProfileId = getRouteParam(useLocalSearchParams().id) || handedOver?.id || undefined;
-  const { data: profile } = useProfile(artistProfileId ?? null);
-  return {
+  const profile = useProfile(artistProfileId ?? null);
+  const artist = {
     artistProfileId,
-    artistUserId: profile?.userId || handedOver?.userId || undefined,
-    name: profile?.fullName || profile?.username || handedOver?.name || '',
-    image: getImageSource(profile?.profilePicture) ?? handedOver?.avatar ?? null,
+    artistUserId: profile.data?.userId || handedOver?.userId || undefined,
+    name: profile.data?.fullName || profile.data?.username || handedOver?.name || '',
+    image: getImageSource(profile.data?.profilePicture) ?? handedOver?.avatar ?? null,
   };
+  return { artist, profile };
 }
 
 const COVER_HEIGHT = 313;

@@ -7,6 +7,7 @@ import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { useProfile } from '#/features/profiles/queries';
 import { consumeSelectedArtist } from '#/features/profiles/selectedArtist';
+import { PayeePending } from '../../components/PayeePending';
 import { Subscription } from '../components/Subscription';
 
 /** The value of the parameter `from` of whoever wanted to write to the artist. */
@@ -47,6 +48,7 @@ export function ArtistSubscriptionScreen() {
     } else goBack();
   };
 
+  if (id && !name) return <PayeePending title={t('title')} profile={profile} onBack={goBack} />;
   return (
     <Subscription
       artist={{ known, isLoading: profile.isLoading, load }}

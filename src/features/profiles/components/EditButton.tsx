@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
+import { Text } from '#/design/components/Text';
+import { palette, radius, spacing } from '#/design/tokens';
+
+/** Stands beside one's own name. */
+export function EditButton({ onPress }: { onPress: () => void }) {
+  const t = useTranslation('Profile');
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+    >
+      <Text variant="button" maxFontSizeMultiplier={1.2} color={palette.black800}>
+        {t('actions.edit')}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    minWidth: 104,
+    minHeight: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.s3,
+    borderRadius: radius.full,
+    backgroundColor: palette.white400,
+  },
+  pressed: { opacity: 0.8 },
+});
