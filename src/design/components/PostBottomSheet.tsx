@@ -68,6 +68,8 @@ export function PostBottomSheet({
 }: PostBottomSheetProps) {
   const { colors } = useTheme().theme;
   const insets = useSafeAreaInsets();
+  // What scrolls does so to the very edge of the screen.
+  const bottomInset = Math.max(insets.bottom, spacing.s4);
   const [asksToDiscard, setAsksToDiscard] = useState(false);
   const background = { backgroundColor: backgroundColor ?? colors.backgroundTertiary };
 
@@ -112,7 +114,7 @@ export function PostBottomSheet({
         style={[
           styles.sheet,
           background,
-          { paddingTop: insets.top, paddingBottom: Math.max(insets.bottom, spacing.s4) },
+          { paddingTop: insets.top, paddingBottom: stickySubmit ? bottomInset : 0 },
         ]}
       >
         <AboveKeyboard style={styles.column}>
@@ -132,7 +134,10 @@ export function PostBottomSheet({
             <>
               <ScrollView
                 style={styles.column}
-                contentContainerStyle={[styles.form, !stickySubmit && styles.formWithSubmit]}
+                contentContainerStyle={[
+                  styles.form,
+                  !stickySubmit && [styles.formWithSubmit, { paddingBottom: spacing.s4 + bottomInset }],
+                ]}
                 showsVerticalScrollIndicator={false}
                 keyboardShouldPersistTaps="handled"
                 keyboardDismissMode="on-drag"
