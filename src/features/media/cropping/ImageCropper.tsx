@@ -142,15 +142,16 @@ function Cropper({ image, aspectRatio, fitMode, copy, onCancel, onConfirm }: Cro
               variant="outline"
               disabled={isBusy}
               onPress={onCancel}
-              style={styles.answer}
+              style={styles.cancel}
             />
             <Button
               title={copy?.apply ?? t('apply')}
               loading={isBusy}
               disabled={!framed.isReady}
               onPress={() => void cropper.handleConfirm()}
+              numberOfLines={1}
               adjustsFontSizeToFit
-              style={styles.answer}
+              style={styles.apply}
             />
           </View>
         </ScrollView>
@@ -201,5 +202,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: palette.orange500,
   },
-  answer: { flex: 1, minHeight: 48, paddingHorizontal: spacing.s3 },
+  cancel: { minWidth: 120, minHeight: 48, paddingHorizontal: spacing.s3 },
+  apply: { flex: 1, minHeight: 48, paddingHorizontal: spacing.s3 },
 });

@@ -26,6 +26,7 @@ export function Pending({ query, errorText, retryText, loadingText }: PendingPro
           <Button
             title={retryText ?? t('SettingsPaymentHistory.retry')}
             variant="outline"
+            size="sm"
             loading={query.isFetching}
             onPress={() => void query.refetch()}
           />
