@@ -26,6 +26,8 @@ import { MailMenu } from '../components/MailMenu';
 const LONGEST_MESSAGE = 5000;
 const SEND_HEIGHT = 54;
 
+const canUseContactForm = (role: string | undefined) => isFanRole(role) || isArtistOrBrandRole(role);
+
 /** A message to support. It stays in its field until it has arrived. */
 export function ContactPage() {
   const t = useTranslation('SettingsContact');
@@ -44,7 +46,7 @@ export function ContactPage() {
     const text = message.trim();
     if (!text) throw new Error(t('emptyFieldError'));
     try {
-      if (!isFanRole(role) && !isArtistOrBrandRole(role)) throw new Error('Support answers no such role.');
+      if (!canUseContactForm(role)) throw new Error('Support answers nobody of this role.');
       await createContact({ profileId: await requireProfileId(), text });
     } catch (error) {
       throw new Error(t('error'), { cause: error });
