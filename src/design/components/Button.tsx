@@ -55,6 +55,7 @@ export function Button({
   const { theme } = useTheme();
   const acceptPress = useRepeatedPressGuard();
   const color = contentColor(variant, theme);
+  const spinnerColor = StyleSheet.flatten(titleStyle)?.color ?? color;
 
   const press = (event: GestureResponderEvent) => {
     if (acceptPress()) onPress?.(event);
@@ -76,7 +77,7 @@ export function Button({
           {title}
         </Text>
       </View>
-      {loading && <ActivityIndicator size="small" color={color} style={StyleSheet.absoluteFill} />}
+      {loading && <ActivityIndicator size="small" color={spinnerColor} style={StyleSheet.absoluteFill} />}
     </>
   );
 

@@ -60,16 +60,11 @@ function BarContent({
         </>
       );
     case 'shortlisted':
-      return <BarButton isMain title={t('sendInvitation')} onPress={onInvite} style={styles.single} />;
+      return <BarButton isMain isAlone title={t('sendInvitation')} onPress={onInvite} />;
     case 'invited':
       return (
         <View style={styles.column}>
-          <BarButton
-            isMain
-            disabled
-            title={t('waitingForResponse')}
-            style={[styles.single, styles.waiting]}
-          />
+          <BarButton isMain isAlone disabled title={t('waitingForResponse')} style={styles.waiting} />
           {invitationDeadline && <CountdownBadge key={invitationDeadline} end={invitationDeadline} />}
         </View>
       );
@@ -89,7 +84,6 @@ function BarContent({
 }
 
 const styles = StyleSheet.create({
-  single: { flexGrow: 0, minWidth: 166 },
   // It says how things are, and is as easy to read as the others.
   waiting: { opacity: 1 },
   column: { flex: 1, alignItems: 'center', gap: spacing.s2 },

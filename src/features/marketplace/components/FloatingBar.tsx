@@ -29,9 +29,11 @@ export function FloatingBar({ bottomInset, onHeightChange, children }: FloatingB
 interface BarButtonProps extends ButtonProps {
   /** The one that leads on. */
   isMain?: boolean;
+  /** It stands in the middle; several share the width. */
+  isAlone?: boolean;
 }
 
-export function BarButton({ isMain = false, style, ...button }: BarButtonProps) {
+export function BarButton({ isMain = false, isAlone = false, style, ...button }: BarButtonProps) {
   const { colors } = useTheme().theme;
   const [ground, label] = isMain
     ? [colors.textPrimary, colors.background]
@@ -41,7 +43,7 @@ export function BarButton({ isMain = false, style, ...button }: BarButtonProps) 
       size="sm"
       variant="tertiary"
       {...button}
-      style={[styles.button, { backgroundColor: ground }, style]}
+      style={[styles.button, isAlone && styles.alone, { backgroundColor: ground }, style]}
       titleStyle={{ color: label }}
     />
   );
@@ -64,4 +66,5 @@ const styles = StyleSheet.create({
     ...shadows.md,
   },
   button: { flexGrow: 1, maxWidth: '100%', minHeight: 40, paddingHorizontal: spacing.s3 },
+  alone: { flexGrow: 0, minWidth: 166 },
 });

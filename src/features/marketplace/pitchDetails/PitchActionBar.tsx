@@ -3,12 +3,12 @@ import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import type { InvitedArtist } from '../applications/invitedArtists';
 import { CountdownBadge } from '../components/CountdownBadge';
 import { BarButton, FloatingBar } from '../components/FloatingBar';
-import { LoadFailure } from '../components/ListStatus';
 import type { ActionBar } from './pitchPage';
 import type { PitchSteps } from './usePitchSteps';
 
@@ -35,9 +35,10 @@ export function PitchActionBar({ bottomInset, onHeightChange, ...props }: PitchA
 
 function BarContent({ bar, steps, ...actions }: Omit<PitchActionBarProps, 'bottomInset' | 'onHeightChange'>) {
   const t = useTranslation('Marketplace.details');
+  const tMarketplace = useTranslation('Marketplace');
   switch (bar.kind) {
     case 'failed':
-      return <LoadFailure retry={actions.onRetry} />;
+      return <TryAgain text={tMarketplace('loadError')} retry={actions.onRetry} />;
     case 'apply':
       return <Button size="sm" title={t('applyNow')} onPress={actions.onApply} style={styles.apply} />;
     case 'invitation':
@@ -45,7 +46,7 @@ function BarContent({ bar, steps, ...actions }: Omit<PitchActionBarProps, 'botto
     case 'waiting':
       return (
         <View style={styles.column}>
-          <BarButton isMain disabled title={t('waitingForResponse')} style={styles.waiting} />
+          <BarButton isMain isAlone disabled title={t('waitingForResponse')} style={styles.waiting} />
           {bar.deadline && <CountdownBadge key={bar.deadline} end={bar.deadline} />}
         </View>
       );
@@ -54,7 +55,7 @@ function BarContent({ bar, steps, ...actions }: Omit<PitchActionBarProps, 'botto
       return (
         <>
           {artist && <BarButton title={t('messageArtist')} onPress={() => actions.onMessage(artist)} />}
-          <BarButton isMain title={t('markAsCompleted')} onPress={actions.onComplete} />
+          <BarButton isMain isAlone={!artist} title={t('markAsCompleted')} onPress={actions.onComplete} />
         </>
       );
     }
@@ -63,6 +64,7 @@ function BarContent({ bar, steps, ...actions }: Omit<PitchActionBarProps, 'botto
         <>
           <BarButton
             isMain={!bar.canClose}
+            isAlone={!bar.canClose}
             title={t('seeApplications')}
             onPress={actions.onSeeApplications}
           />
@@ -122,6 +124,6 @@ const styles = StyleSheet.create({
   apply: { minWidth: 146, minHeight: 40 },
   column: { flex: 1, alignItems: 'center', gap: spacing.s2 },
   // It says how things are, and is as easy to read as the others.
-  waiting: { flexGrow: 0, minWidth: 166, opacity: 1 },
+  waiting: { opacity: 1 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'stretch', gap: spacing.s3 },
 });
