@@ -143,6 +143,9 @@ export const SCREENS: Record<string, Screen> = {
     path: `/competition-entry?competitionId=${COMPETITION}&entryId=${seedId(`entry ${COMPETITION} ${profileId('noah.lindgreen')}`)}`,
   },
 
+  explore: { as: FAN, path: '/feed?activeTab=explore' },
+  'genre-artists': { as: FAN, path: '/genre-artists?genre=soul' },
+
   marketplace: { as: ARTIST, path: '/feed?activeTab=marketplace' },
   'marketplace-brand': { as: BRAND, path: '/feed?activeTab=marketplace' },
   'saved-pitches': { as: ARTIST, path: '/saved-pitches' },

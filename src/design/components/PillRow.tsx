@@ -75,7 +75,7 @@ export function PillRow<Option extends string>({
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0 },
+  strip: { flexGrow: 0, flexShrink: 0 },
   row: { flexDirection: 'row', gap: spacing.s2, paddingHorizontal: spacing.s4 },
   pill: {
     minHeight: 28,

@@ -40,7 +40,7 @@ export function SearchScreen() {
   };
 
   return (
-    <View style={[styles.screen, { backgroundColor: colors.background, paddingTop: top + spacing.s2 }]}>
+    <View style={[styles.screen, { backgroundColor: colors.background, paddingTop: top + spacing.s3 }]}>
       <SearchHeader text={text} onChange={setText} />
       <PillRow options={SEARCH_TABS} selected={tab} labelOf={(name) => t(`tabs.${name}`)} onSelect={setTab} />
       <FlatList
@@ -110,7 +110,13 @@ function NoResults({ text, search, onSelectRecent }: NoResultsProps) {
   const { colors } = useTheme().theme;
   const recentSearches = useRecentSearches();
 
-  if (search.isSearching) return <Loader />;
+  if (search.isSearching) {
+    return (
+      <View style={styles.status}>
+        <Loader />
+      </View>
+    );
+  }
   if (search.hasFailed) {
     return (
       <View style={styles.status}>
