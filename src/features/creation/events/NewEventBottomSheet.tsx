@@ -3,7 +3,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { ErrorToast } from '#/design/components/ErrorToast';
 import { Input } from '#/design/components/Input';
 import { LocationPicker } from '#/design/components/LocationPicker';
-import { PostBottomSheet } from '#/design/components/PostBottomSheet';
+import { ABOVE_SUBMIT, PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -18,8 +18,6 @@ import { TicketLinksFields } from './TicketLinksFields';
 import { useEventForm } from './useEventForm';
 
 const DETAILS_MIN_HEIGHT = 120;
-/** Lifts notices above the submit button. */
-const ABOVE_SUBMIT = 116;
 
 /** A concert or another event, new or to be changed. */
 export function NewEventBottomSheet(sheet: ContentSheetProps) {

@@ -2,7 +2,7 @@ import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ErrorToast } from '#/design/components/ErrorToast';
 import { Picture } from '#/design/components/Picture';
-import { PostBottomSheet } from '#/design/components/PostBottomSheet';
+import { ABOVE_SUBMIT, PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { ImageFile } from '#/design/icons/ImageFile';
@@ -20,8 +20,6 @@ import { usePostForm } from './usePostForm';
 const AVATAR_SIZE = 40;
 const COMPOSER_MIN_HEIGHT = 237;
 const THUMBNAIL_SIZE = 111;
-/** Lifts notices above the submit button. */
-const ABOVE_SUBMIT = 116;
 
 /** A text with one to ten photos, new or to be changed. */
 export function NewPostBottomSheet(sheet: ContentSheetProps) {

@@ -3,7 +3,7 @@ import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
-import { PostBottomSheet } from '#/design/components/PostBottomSheet';
+import { ABOVE_SUBMIT, PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import type { PitchDetail, PitchQuestion } from '../pitches/records';
 import { createPitch, updatePitch } from '../pitches/service';
@@ -96,6 +96,7 @@ function PitchSheet({ isOpen, onClose, onSubmit, texts, initial, send }: PitchSh
           <ErrorToast
             visible={form.isIncomplete || photoProblem !== ''}
             message={photoProblem || t('createPitch.requiredFieldsError')}
+            bottomOffset={ABOVE_SUBMIT}
             onDismiss={() => {
               form.dismissProblem();
               setPhotoProblem('');
