@@ -15,9 +15,6 @@ import { Window } from './Window';
 const SHEET_RADIUS = 20;
 const SHEET_GAP = 16;
 
-/** How far above the bottom a toast leaves the fixed submit button free. */
-export const ABOVE_SUBMIT = 116;
-
 interface PostBottomSheetProps {
   isOpen: boolean;
   /** Asks the caller to close the sheet. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ErrorToast } from '#/design/components/ErrorToast';
+import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { Input } from '#/design/components/Input';
 import { LocationPicker } from '#/design/components/LocationPicker';
-import { ABOVE_SUBMIT, PostBottomSheet } from '#/design/components/PostBottomSheet';
+import { PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';

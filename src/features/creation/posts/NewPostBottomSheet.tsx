@@ -1,8 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ErrorToast } from '#/design/components/ErrorToast';
+import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { Picture } from '#/design/components/Picture';
-import { ABOVE_SUBMIT, PostBottomSheet } from '#/design/components/PostBottomSheet';
+import { PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { ImageFile } from '#/design/icons/ImageFile';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ErrorToast } from '#/design/components/ErrorToast';
+import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
-import { ABOVE_SUBMIT, PostBottomSheet } from '#/design/components/PostBottomSheet';
+import { PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import type { PitchDetail, PitchQuestion } from '../pitches/records';
 import { createPitch, updatePitch } from '../pitches/service';

@@ -10,7 +10,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { AmountField } from '#/design/components/AmountField';
 import { Button } from '#/design/components/Button';
-import { ErrorToast } from '#/design/components/ErrorToast';
+import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Text } from '#/design/components/Text';
 import { InfoIcon } from '#/design/icons/InfoIcon';
@@ -31,7 +31,8 @@ export function ContributionForm({ pledgeId, title }: ContributionFormProps) {
   const router = useRouter();
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
-  const paddingBottom = bottom + spacing.s6 + useMiniPlayerContentInset();
+  const playerInset = useMiniPlayerContentInset();
+  const paddingBottom = bottom + spacing.s6 + playerInset;
   const { mutateAsync: contribute } = useContributeToPledge();
   const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
   const [amount, setAmount] = useState('');
@@ -98,7 +99,12 @@ export function ContributionForm({ pledgeId, title }: ContributionFormProps) {
           style={styles.submit}
         />
       </ScrollView>
-      <ErrorToast visible={errorMessage !== ''} message={errorMessage} onDismiss={dismissError} />
+      <ErrorToast
+        visible={errorMessage !== ''}
+        message={errorMessage}
+        bottomOffset={ABOVE_SUBMIT + playerInset}
+        onDismiss={dismissError}
+      />
       <GenericModal
         visible={hasSent}
         title={t('successTitle')}

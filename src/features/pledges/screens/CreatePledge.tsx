@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { AmountField } from '#/design/components/AmountField';
 import { Button } from '#/design/components/Button';
-import { ErrorToast } from '#/design/components/ErrorToast';
+import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
 import { LocationPicker } from '#/design/components/LocationPicker';
@@ -32,7 +32,8 @@ export function CreatePledge() {
   const router = useRouter();
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
-  const paddingBottom = bottom + spacing.s6 + useMiniPlayerContentInset();
+  const playerInset = useMiniPlayerContentInset();
+  const paddingBottom = bottom + spacing.s6 + playerInset;
   const form = useCreatePledgeForm();
   const { fields, errors, isEditMode, isSaving } = form;
   const leave = () => navigateBackOrReplace(router, ROUTES.MY_PLEDGES);
@@ -136,7 +137,12 @@ export function CreatePledge() {
         title={t(form.coverUri ? 'editCover' : 'addCoverImage')}
         subtitle={t(form.coverUri ? 'editCoverSubtitle' : 'addCoverSubtitle')}
       />
-      <ErrorToast visible={form.notice !== ''} message={form.notice} onDismiss={form.dismissNotice} />
+      <ErrorToast
+        visible={form.notice !== ''}
+        message={form.notice}
+        bottomOffset={ABOVE_SUBMIT + playerInset}
+        onDismiss={form.dismissNotice}
+      />
       <GenericModal
         visible={form.hasSaved}
         title={t(isEditMode ? 'updateSuccessTitle' : 'successTitle')}

@@ -10,7 +10,7 @@ import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { Button } from '#/design/components/Button';
-import { ErrorToast } from '#/design/components/ErrorToast';
+import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { Picture } from '#/design/components/Picture';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
@@ -29,7 +29,8 @@ export function DonationScreen() {
   const { colors } = useTheme().theme;
   const router = useRouter();
   const { bottom } = useSafeAreaInsets();
-  const paddingBottom = bottom + spacing.s6 + useMiniPlayerContentInset();
+  const playerInset = useMiniPlayerContentInset();
+  const paddingBottom = bottom + spacing.s6 + playerInset;
   const { artist, profile } = useRecipient();
   const donation = useDonation(artist);
   const goBack = () => navigateBackOrReplace(router, ROUTES.FEED);
@@ -85,6 +86,7 @@ export function DonationScreen() {
       <ErrorToast
         visible={donation.errorMessage !== ''}
         message={donation.errorMessage}
+        bottomOffset={ABOVE_SUBMIT + playerInset}
         onDismiss={donation.dismissError}
       />
     </AboveKeyboard>
