@@ -1,16 +1,16 @@
-import {
-  formatPaymentAmount,
-  getNumericValue,
-  isValidPositiveNumber,
-  sanitizeNumericInput,
-  toCents,
-} from './amounts';
+import { formatPaymentAmount, getNumericValue, isValidPositiveNumber, toCents } from './amounts';
 
 test.each([
   ['12,345', '12.34'],
   ['1.2.3', '1.23'],
   ['1,2,3', '1.23'],
-  ['2.555', '2.55'],
+  ['12.50', '12.50'],
+  ['12,50', '12.50'],
+  ['1.500', '1500'],
+  ['1.500,50', '1500.50'],
+  ['1.500.000', '1500000'],
+  ['1500.5', '1500.5'],
+  ['0.500', '0.50'],
   ['12.', '12.'],
   [',5', '.5'],
   ['kr 40', '40'],
@@ -34,13 +34,9 @@ test('no cent is lost on the way from the text', () => {
 });
 
 test.each([
-  ['1.2.3', '1.23', true],
-  ['12,50 kr', '1250', true],
-  ['5.', '5.', true],
-  ['.', '.', false],
-  ['0.0', '0.0', false],
-  ['', '', false],
-])('typed as it is, "%s" leaves "%s", an amount: %s', (typed, left, isAmount) => {
-  expect(sanitizeNumericInput(typed)).toBe(left);
-  expect(isValidPositiveNumber(left)).toBe(isAmount);
-});
+  ['1.23', true],
+  ['5.', true],
+  ['.', false],
+  ['0.0', false],
+  ['', false],
+])('"%s" is an amount: %s', (text, isAmount) => expect(isValidPositiveNumber(text)).toBe(isAmount));

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDateMMDDYY, tomorrow } from '#/core/dates/calendar';
+import { useTypedAmount } from '#/core/money/useTypedAmount';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
 import { ChoiceField } from '#/design/components/ChoiceField';
@@ -27,6 +28,7 @@ export function NewPitchForm({ form: pitch, isEdit, onPhotoProblem }: NewPitchFo
   const tEdit = useTranslation('Marketplace.editPitch');
   const { colors } = useTheme().theme;
   const { form, change } = pitch;
+  const honorarium = useTypedAmount(form.honorarium, pitch.changeHonorarium);
 
   return (
     // What is typed while the pitch is on its way wouldn't go with it.
@@ -49,8 +51,7 @@ export function NewPitchForm({ form: pitch, isEdit, onPhotoProblem }: NewPitchFo
             label={t('honorarium')}
             placeholder={t('honorariumPlaceholder')}
             keyboardType="decimal-pad"
-            value={form.honorarium}
-            onChangeText={pitch.changeHonorarium}
+            {...honorarium}
             style={[styles.field, styles.besideCurrency]}
           />
           <Text color={colors.textSecondary} style={styles.currency}>

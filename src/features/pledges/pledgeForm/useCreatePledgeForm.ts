@@ -2,7 +2,7 @@ import { useFocusEffect, useLocalSearchParams } from 'expo-router';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSubmission } from '#/core/api/useSubmission';
-import { isValidPositiveNumber, sanitizeNumericInput } from '#/core/money/amounts';
+import { getNumericValue, isValidPositiveNumber } from '#/core/money/amounts';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
@@ -99,8 +99,7 @@ export function useCreatePledgeForm() {
         setError('description', t('descriptionMinLength'));
     },
     changeAmount(typed: string) {
-      // In Denmark decimals stand behind a comma.
-      change({ amount: sanitizeNumericInput(typed.replace(',', '.')) });
+      change({ amount: getNumericValue(typed) });
       setError('targetAmount');
     },
     amountError: fields.amount && !isValidPositiveNumber(fields.amount) ? t('amountError') : undefined,
