@@ -9,16 +9,30 @@ const NO_LAYERS: Layers = new Map();
 
 const PutLayerContext = createContext<((change: (layers: Layers) => Layers) => void) | null>(null);
 const IsOnScreenContext = createContext(true);
+const BarHeightContext = createContext(0);
+
+interface WithTopLayerProps {
+  /** Of what floats at the bottom, with its distance from the phone's own bar. */
+  barHeight?: number;
+  children: ReactNode;
+}
 
 /** A screen or a window: what lies `OnTop` in any part of it is drawn over all of it, a tab bar included. */
-export function WithTopLayer({ children }: { children: ReactNode }) {
+export function WithTopLayer({ barHeight = 0, children }: WithTopLayerProps) {
   const [layers, setLayers] = useState(NO_LAYERS);
   return (
     <PutLayerContext value={setLayers}>
-      {children}
-      {[...layers.values()]}
+      <BarHeightContext value={barHeight}>
+        {children}
+        {[...layers.values()]}
+      </BarHeightContext>
     </PutLayerContext>
   );
+}
+
+/** What a notice keeps free, so that the tabs can be pressed. */
+export function useBarHeight(): number {
+  return useContext(BarHeightContext);
 }
 
 /** For a part that stays while another takes its place: what it holds on top is hidden with it. */

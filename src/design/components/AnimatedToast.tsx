@@ -13,7 +13,7 @@ import { AttentionIcon } from '../icons/AttentionIcon';
 import { CheckIcon } from '../icons/CheckIcon';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, spacing, stroke } from '../tokens';
-import { OnTop } from '../topLayer';
+import { OnTop, useBarHeight } from '../topLayer';
 import { Text } from './Text';
 
 export interface ToastProps {
@@ -22,7 +22,7 @@ export interface ToastProps {
   onDismiss: () => void;
   /** How long it stays up, in milliseconds. */
   duration?: number;
-  /** Distance above the safe area at the bottom. */
+  /** Distance above the safe area at the bottom. Left out: just above the tab bar, if there is one. */
   bottomOffset?: number;
   tone?: 'error' | 'success';
   style?: StyleProp<ViewStyle>;
@@ -34,7 +34,7 @@ const ARRIVAL = { damping: 18, stiffness: 220, mass: 1 };
 const ARRIVAL_MS = 500;
 const LEAVING_MS = 220;
 
-/** It lies over its screen, open sheets and the tab bar included. */
+/** It lies over its screen, open sheets included. */
 export function AnimatedToast(toast: ToastProps) {
   return (
     <OnTop height={1001}>
@@ -43,18 +43,15 @@ export function AnimatedToast(toast: ToastProps) {
   );
 }
 
-function Toast({
-  message,
-  onDismiss,
-  duration = 3000,
-  bottomOffset = spacing.s2,
-  tone = 'error',
-  style,
-}: ToastProps) {
+function Toast({ message, onDismiss, duration = 3000, bottomOffset, tone = 'error', style }: ToastProps) {
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
+  const aboveBar = useBarHeight() + spacing.s2;
   const below = useSharedValue(HIDDEN_BELOW);
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateY: below.get() }] }));
+  const moved = useAnimatedStyle(() => ({
+    opacity: 1 - below.get() / HIDDEN_BELOW,
+    transform: [{ translateY: below.get() }],
+  }));
   const dismiss = useEffectEvent(onDismiss);
 
   useEffect(() => {
@@ -80,7 +77,12 @@ function Toast({
   return (
     <Animated.View
       accessibilityRole="alert"
-      style={[styles.toast, { bottom: bottom + bottomOffset, backgroundColor: colors.surface }, moved, style]}
+      style={[
+        styles.toast,
+        { bottom: bottom + (bottomOffset ?? aboveBar), backgroundColor: colors.surface },
+        moved,
+        style,
+      ]}
     >
       {tone === 'success' ? (
         <CheckIcon width={20} height={20} color={color} />
