@@ -36,6 +36,8 @@ export interface ListScreenProps<Item> {
   searchLabel?: string;
   /** Above the items. */
   heading?: string;
+  /** Behind the items: cards need another ground than rows. */
+  backgroundColor?: string;
   /** To which tab the screen belongs. Without one there is no tab bar. */
   activeTab?: BottomTab;
 }
@@ -66,6 +68,7 @@ function List<Item extends { id: string }>({
   search,
   searchLabel,
   heading,
+  backgroundColor,
   bottomInset,
 }: ListProps<Item>) {
   const router = useRouter();
@@ -76,7 +79,7 @@ function List<Item extends { id: string }>({
   const hasFailed = !isKnown && (query === null || query.isError);
 
   return (
-    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+    <View style={[styles.screen, { backgroundColor: backgroundColor ?? colors.background }]}>
       <ScreenHeader title={title} onBack={() => navigateBackOrReplace(router, ROUTES.FEED)} />
       {search && (
         <View style={styles.search}>
