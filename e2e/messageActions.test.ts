@@ -7,21 +7,25 @@ test.describe.configure({ timeout: 60_000 });
 
 const BRANDON = 'brandon@fan.test';
 const MAREN = 'maren@artist.test';
-const THREAD = `/direct-message?id=${[profileId('brandon'), profileId('marenskov')].sort().join('_')}`;
+const threadOf = (one: string, other: string) =>
+  `/direct-message?id=${[profileId(one), profileId(other)].sort().join('_')}`;
+const THREAD = threadOf('brandon', 'marenskov');
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Until its actions are there. */
 async function hold(page: Page, message: Locator) {
+  const actions = button(page, 'Dismiss message options');
   await expect(async () => {
-    await page.mouse.up();
+    if (await actions.isVisible()) return;
     const box = await message.boundingBox();
     if (!box) throw new Error('The message is out of sight');
     await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2);
     await page.mouse.down();
-    await expect(button(page, 'Dismiss message options')).toBeVisible({ timeout: 1000 });
+    await expect(actions)
+      .toBeVisible()
+      .finally(() => page.mouse.up());
   }).toPass();
-  await page.mouse.up();
 }
 
 async function write(page: Page, text: string) {
@@ -46,15 +50,21 @@ test('a message that is taken back is gone for both, and from the list', async (
   const page = await open({ as: BRANDON, path: THREAD });
   await write(page, 'Three cups!');
   await expect(page.getByText('Seen ✓✓')).toBeVisible();
-  await backend.fault({ operation: 'Write messages', refuse: 'No' });
-  await hold(page, button(page, 'Three cups!'));
-  await button(page, 'Unsent').click();
-  await expect(page.getByText("That couldn't be saved.")).toBeVisible();
   await hold(page, button(page, 'Three cups!'));
   await button(page, 'Unsent').click();
   await expect(button(maren, 'Three cups!')).toBeHidden();
   await maren.goto(`${backend.url}/feed?activeTab=chats`);
   await expect(button(maren, 'Brandon Kjær')).toContainText('Bring two cups.');
+});
+
+test('a message that cannot be taken back stays', async ({ open, backend }) => {
+  const page = await open({ as: 'freja@fan.test', path: threadOf('frejalund', 'marenskov') });
+  const message = button(page, 'Jeg har ikke sagt det til nogen. Næsten.');
+  await hold(page, message);
+  await backend.fault({ operation: 'Write messages', refuse: 'No' });
+  await button(page, 'Unsent').click();
+  await expect(page.getByText("That couldn't be saved.")).toBeVisible();
+  await expect(message).toBeVisible();
 });
 
 test('a message that is dragged aside is answered', async ({ open }) => {

@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { expect, test } from './app';
 
+// Mostly two people have their phones open.
+test.describe.configure({ timeout: 60_000 });
+
 const BRANDON = 'brandon@fan.test';
 const MAREN = 'maren@artist.test';
 
@@ -42,7 +45,7 @@ test('a text that fails while the next one is typed stays, and is sent again onc
 }) => {
   const page = await open({ as: BRANDON, path: THREAD });
   await expect(page.getByText('Bring two cups.')).toBeVisible();
-  await backend.fault({ operation: 'sendDmMessage', delayMs: 500, error: 'The line is busy.' });
+  await backend.fault({ operation: 'sendDmMessage', delayMs: 3000, error: 'The line is busy.' });
   await write(page, 'First');
   await page.getByLabel('Message input').fill('Second');
   await expect(page.getByText('The line is busy.')).toBeVisible();
