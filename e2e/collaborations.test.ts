@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import { expect, test } from './app';
@@ -20,14 +20,6 @@ const applicationPath = (username: string, pitchId = SONGS) =>
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true });
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
-
-/** A press right after another one doesn't count: it is repeated until something has come of it. */
-async function press(page: Page, name: string, outcome: Locator) {
-  await expect(async () => {
-    if (!(await outcome.isVisible())) await button(page, name).click({ timeout: 1000 });
-    await expect(outcome).toBeVisible({ timeout: 2000 });
-  }).toPass();
-}
 
 test('an artist applies: nothing that was written is lost on the way', async ({ open, backend }) => {
   test.slow();
@@ -57,10 +49,16 @@ test('an artist applies: nothing that was written is lost on the way', async ({ 
   await expect(dialog(page, 'Discard submission?')).toBeHidden();
 
   await backend.fault({ operation: 'Upload', status: 500 });
-  await press(page, 'Send pitch', text(page, 'Failed to upload image. Please try again.'));
+  await button(page, 'Send pitch').click();
+  const failure = text(page, 'Failed to upload image. Please try again.');
+  await expect(failure).toBeVisible();
   await expect(page.getByRole('textbox').first()).toHaveValue('The one without drums.');
   await expect(button(page, 'Remove image')).toHaveCount(2);
-  await press(page, 'Send pitch', text(page, 'Pitch submitted'));
+  // A press right after another one doesn't count.
+  await expect(async () => {
+    await button(page, 'Send pitch').click();
+    await expect(failure).toBeHidden({ timeout: 200 });
+  }).toPass();
   await dialog(page, 'Pitch submitted').getByRole('button').click();
 
   await expect(text(page, 'Submitted')).toBeVisible();
@@ -79,7 +77,8 @@ test('a brand and an artist come together, and both see the same at every step',
   await button(brand, 'Shortlist artist').click();
   await expect(text(brand, 'The shortlist is full.')).toBeVisible();
   await expect(text(brand, 'Submitted')).toBeVisible();
-  await press(brand, 'Shortlist', dialog(brand, 'Shortlist application?'));
+  await expect(button(brand, 'Shortlist artist')).toBeHidden();
+  await button(brand, 'Shortlist').click();
   await button(brand, 'Shortlist artist').click();
   await expect(text(brand, 'Shortlisted')).toBeVisible();
 
@@ -104,7 +103,8 @@ test('a brand and an artist come together, and both see the same at every step',
   await button(artist, 'Accept invitation').click();
   await button(artist, 'Confirm').click();
   await expect(text(artist, 'Not now.')).toBeVisible();
-  await press(artist, 'Accept invitation', dialog(artist, 'Confirm collaboration?'));
+  await expect(button(artist, 'Confirm')).toBeHidden();
+  await button(artist, 'Accept invitation').click();
   await button(artist, 'Confirm').click();
   await dialog(artist, 'Collaboration confirmed').getByRole('button', { name: 'Close' }).click();
   await expect(text(artist, 'Confirmed')).toBeVisible();
@@ -166,7 +166,7 @@ test('a brand changes its pitch, closes it, and deletes it', async ({ open, back
   test.slow();
   const page = await open({ as: BRAND, path: pathOf(SONGS) });
   const edit = async () => {
-    await press(page, 'More options', button(page, 'Edit'));
+    await button(page, 'More options').click();
     await button(page, 'Edit').click();
   };
   await edit();
@@ -183,7 +183,8 @@ test('a brand changes its pitch, closes it, and deletes it', async ({ open, back
   await button(page, 'Close').click();
   await expect(title).toBeHidden();
 
-  await press(page, 'Close applications', text(page, 'Closed'));
+  await button(page, 'Close applications').click();
+  await expect(text(page, 'Closed')).toBeVisible();
   const artist = await open({ as: JUNO, path: `${pathOf(SONGS)}&hideApply=1` });
   await expect(text(artist, 'Closed')).toBeVisible();
   await button(artist, 'More options').click();
@@ -192,7 +193,7 @@ test('a brand changes its pitch, closes it, and deletes it', async ({ open, back
 
   await backend.fault({ operation: 'DeletePitch', refuse: 'Somebody is reading it.' });
   const remove = async () => {
-    await press(page, 'More options', button(page, 'Delete'));
+    await button(page, 'More options').click();
     await button(page, 'Delete').click();
     await button(page, 'Delete pitch').click();
   };

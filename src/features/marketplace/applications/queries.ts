@@ -1,22 +1,16 @@
-import { keepPreviousData, skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
+import { keepProfileData } from '#/features/catalogue/keepProfileData';
 import { MARKETPLACE_QUERY_KEYS, PITCH_QUERY_KEYS } from '../pitches/records';
 import type { ApplicationSection, BrandApplicationFilter, PitchApplicationSummary } from './records';
 import { getArtistApplications, getPitchApplicationDetails, getPitchApplications } from './service';
 
-export function useArtistApplications(profileId: string | null, section: ApplicationSection) {
-  return useQuery({
+/** The viewer's own, as an artist. Without a section all of them. */
+export function useArtistApplications(profileId: string | null, section: ApplicationSection | null) {
+  const applications = useQuery({
     queryKey: MARKETPLACE_QUERY_KEYS.artistApplications(profileId, section),
     queryFn: profileId ? () => getArtistApplications(profileId, section) : skipToken,
-    placeholderData: keepPreviousData,
-  });
-}
-
-/** Of all sections. */
-export function useAllArtistApplications(profileId: string | null) {
-  const applications = useQuery({
-    queryKey: MARKETPLACE_QUERY_KEYS.artistApplications(profileId, null),
-    queryFn: profileId ? () => getArtistApplications(profileId, null) : skipToken,
+    placeholderData: keepProfileData(profileId),
     staleTime: 0,
   });
   return useReloadOnFocus(applications);
@@ -32,7 +26,9 @@ export function useInfinitePitchApplications(pitchId: string | null, status: Bra
       getPitchApplications({ pitchId, status, limit: PAGE_SIZE, cursor: pageParam }),
     initialPageParam: null as string | null,
     getNextPageParam: nextCursor,
+    staleTime: 0,
   });
+  useReloadOnFocus(list);
   return { ...list, applications: list.data?.pages.flat() };
 }
 

@@ -86,7 +86,11 @@ test.each<[string, Given, (string | null | undefined)[]]>([
   ],
 
   ['anybody can apply', {}, [undefined, 'apply']],
-  ['but fans and brands', { viewer: { isArtist: false } }, [undefined, null]],
+  [
+    'but fans and brands',
+    { viewer: { isArtist: false }, applications: 'loading', opened: { status: 'invited' } },
+    [undefined, null],
+  ],
   ['not after the end', { pitch: ended }, ['closed', null]],
   ['not right after applying', { opened: { hidesApply: true } }, [undefined, null]],
   ['not before it is known who has applied', { applications: 'loading' }, [undefined, null]],

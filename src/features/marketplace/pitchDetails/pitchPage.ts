@@ -79,7 +79,9 @@ export function getPitchPage(sources: PitchSources): PitchPage {
     pitch: {
       ...mapBrandPitchDetailToMarketplacePitch(pitch.data, pitchId),
       status: hasEnded ? 'closed' : isOwn ? 'active' : undefined,
-      ...(application ? standingOf(application) : !applications.data && knownStanding(opened)),
+      ...(application
+        ? standingOf(application)
+        : viewer.isArtist && !applications.data && knownStanding(opened)),
     },
     isIncomplete: false,
     isOwn,
@@ -105,7 +107,7 @@ function knownStanding({ status, updatedDate }: PitchSources['opened']) {
 
 function standingOf({ status, createdAt, updatedAt }: ArtistApplication) {
   // "Applied:" is English in both languages.
-  const isNew = status === 'submitted';
+  const isNew = status.toLowerCase() === 'submitted';
   return {
     status,
     updatedDate: isNew ? `Applied: ${formatDeadlineDate(createdAt)}` : formatDeadlineDate(updatedAt, ''),
@@ -124,7 +126,7 @@ function getVisitorsBar(
 }
 
 function getInvitation({ id, status, invitationDeadline }: ArtistApplication, now: number): ActionBar | null {
-  if (status !== 'invited') return null;
+  if (status.toLowerCase() !== 'invited') return null;
   const deadline = invitationDeadline ?? null;
   return { kind: 'invitation', applicationId: id, deadline, isExpired: hasPassed(deadline, now) };
 }
