@@ -49,7 +49,7 @@ export function BrandInfoCard({ info, onEdit, onMessage }: BrandInfoCardProps) {
             {t('accountType')}
           </Text>
         </View>
-        {onEdit && <EditButton onPress={onEdit} />}
+        {onEdit && <EditButton isSmall onPress={onEdit} />}
         {onMessage && (
           <Pressable
             accessibilityRole="button"
