@@ -11,6 +11,8 @@ export interface Screen extends Visit {
 const FAN = 'brandon@fan.test';
 /** Follows nobody yet. */
 const NEW_FAN = 'oskar@fan.test';
+/** Is let in, and has published nothing yet. */
+const SILENT_ARTIST = 'sonja@artist.test';
 /** Has published pitches. */
 const BRAND = 'kystlinje@brand.test';
 /** Has yet to set up its profile. */
@@ -121,10 +123,22 @@ export const SCREENS: Record<string, Screen> = {
 
   'album-detail': { as: FAN, path: `/album-detail?id=${seedId('marenskov album Nattens sejlplan 0')}` },
 
+  likes: {
+    as: FAN,
+    path: `/likes?type=ALBUM&contentId=${seedId('marenskov album Nattens sejlplan 0')}`,
+  },
+  'feed-new': { as: NEW_FAN, path: '/feed' },
+  'following-none': { as: NEW_FAN, path: '/following' },
+  'my-pledges-none': { as: NEW_FAN, path: '/my-pledges' },
+  'saved-songs-none': { as: NEW_FAN, path: '/saved-songs' },
+  'payment-methods-none': { as: NEW_FAN, path: '/settings/payment-methods' },
+  'payment-history-none': { as: NEW_FAN, path: '/settings/payment-history' },
+
   followers: { as: FAN, path: `/followers?profileId=${profileId('marenskov')}` },
   'artist-subscribers': { as: FAN, path: `/artist-subscribers?profileId=${profileId('marenskov')}` },
   'own-profile': { as: FAN, path: '/feed?activeTab=profile' },
   'own-profile-artist': { as: ARTIST, path: '/feed?activeTab=profile' },
+  'own-profile-artist-new': { as: SILENT_ARTIST, path: '/feed?activeTab=profile' },
   'edit-profile-artist': { as: ARTIST, path: '/edit-profile' },
   'user-profile': { as: FAN, path: `/user-profile?profileId=${profileId('frejalund')}` },
 
