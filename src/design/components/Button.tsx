@@ -37,6 +37,9 @@ export interface ButtonProps extends Omit<PressableProps, 'style' | 'children' |
   adjustsFontSizeToFit?: boolean;
 }
 
+/** Small buttons stand beside names, which need their share of the row. */
+const SMALL_LARGEST_SCALE = 1.5;
+
 export function Button({
   title,
   variant = 'primary',
@@ -68,6 +71,7 @@ export function Button({
         {icon}
         <Text
           variant={textVariant}
+          maxFontSizeMultiplier={size === 'sm' ? SMALL_LARGEST_SCALE : undefined}
           color={color}
           align="center"
           numberOfLines={numberOfLines}
@@ -85,6 +89,7 @@ export function Button({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
+      hitSlop={size === 'sm' ? spacing.s2 : undefined}
       {...rest}
       aria-busy={loading}
       disabled={disabled || loading}

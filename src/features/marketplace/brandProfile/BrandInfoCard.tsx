@@ -37,15 +37,20 @@ export function BrandInfoCard({ info, onEdit, onMessage }: BrandInfoCardProps) {
         />
         <View style={styles.fill}>
           <View style={styles.name}>
-            <Text variant="h5" style={styles.shrinking}>
+            <Text variant="h5" maxFontSizeMultiplier={1.3} style={styles.shrinking}>
               {info.name}
             </Text>
             <VerifiedBadge />
           </View>
-          <Text color={colors.textTertiary} numberOfLines={1}>
+          <Text color={colors.textTertiary} maxFontSizeMultiplier={1.3} numberOfLines={1}>
             {info.handle}
           </Text>
-          <Text variant="p2" color={colors.textTertiary} style={styles.accountType}>
+          <Text
+            variant="p2"
+            maxFontSizeMultiplier={1.3}
+            color={colors.textTertiary}
+            style={styles.accountType}
+          >
             {t('accountType')}
           </Text>
         </View>

@@ -33,7 +33,7 @@ export function ProfileIdentityCard({ profile, onEdit }: ProfileIdentityCardProp
         <Text variant="h5" maxFontSizeMultiplier={1.3}>
           {name}
         </Text>
-        <Text color={colors.textTertiary} numberOfLines={1}>
+        <Text color={colors.textTertiary} maxFontSizeMultiplier={1.3} numberOfLines={1}>
           {handle}
         </Text>
       </View>
