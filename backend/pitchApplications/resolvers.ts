@@ -46,7 +46,7 @@ export const pitchApplicationQueries = {
   },
 
   getPitchApplicationDetails(_, { applicationId }, context) {
-    const { database, origin, viewer } = context;
+    const { database, objects, origin, viewer } = context;
     const application = database.pitchApplications.get(applicationId);
     const pitch = application && database.pitches.get(application.pitchId);
     if (!pitch) return null;
@@ -77,7 +77,8 @@ export const pitchApplicationQueries = {
       honorariumAmount: pitch.honorarium,
       honorariumCurrency: pitch.honorarium === null ? null : PITCH_CURRENCY,
       questions: answers,
-      attachments: attachments.flatMap((key) => addressOf(key, origin) ?? []),
+      // An artist can also send what only subscribers see elsewhere.
+      attachments: attachments.map((key) => objects.signedAddress(origin, key).url),
       invitationDeadline,
     };
   },

@@ -109,6 +109,16 @@ test('an application keeps the questions that were answered, and is told to both
   expect((await maren.ask(GET_PITCH_APPLICATION_DETAILS_QUERY, { applicationId })).error).toMatch('between');
 });
 
+test('a brand can open all pictures of an application, also those from posts for subscribers', async () => {
+  const brand = await kystlinje();
+  const { data } = await brand.ask(GET_PITCH_APPLICATIONS_QUERY, { pitchId: SONGS, status: 'shortlisted' });
+  const maren = data.getPitchApplications.find(({ artistName }) => artistName === 'Maren Skov');
+  const details = await brand.ask(GET_PITCH_APPLICATION_DETAILS_QUERY, { applicationId: maren?.id ?? '' });
+  const pictures = details.data.getPitchApplicationDetails?.attachments ?? [];
+  const answers = await Promise.all(pictures.map((address) => fetch(address)));
+  expect(answers.map(({ status }) => status)).toEqual([200, 200, 200, 200, 200]);
+});
+
 test('an invitation is answered by its artist, and before the deadline', async () => {
   const [maren, amara] = [
     await backend.signIn('maren@artist.test'),

@@ -27,7 +27,7 @@ import { useSavedPitches } from '../pitches/useSavedPitches';
 import { InvitedArtistsSection } from './InvitedArtistsSection';
 import { PitchActionBar } from './PitchActionBar';
 import { ApplicationsCard, BookmarkButton, PitchDetailsContent } from './PitchDetailsContent';
-import { PitchMenu } from './PitchMenu';
+import { PitchDetailsMenuSheet } from './PitchDetailsMenuSheet';
 import { PitchStepDialogs } from './PitchStepDialogs';
 import { usePitchPage } from './usePitchPage';
 import { usePitchSteps } from './usePitchSteps';
@@ -109,7 +109,7 @@ export function PitchDetailsScreen() {
         )}
       </View>
       {isReady && (
-        <PitchMenu
+        <PitchDetailsMenuSheet
           bottomSheetRef={menu}
           pitch={page.pitch}
           ownDetail={page.isOwn ? detail : null}

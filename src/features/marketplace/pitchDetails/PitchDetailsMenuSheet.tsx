@@ -16,7 +16,7 @@ import type { MarketplacePitch, PitchDetail, PitchQuestion } from '../pitches/re
 import { getPitchQuestions } from '../pitches/service';
 import { EditPitchBottomSheet } from '../pitchForm/PitchSheets';
 
-interface PitchMenuProps {
+interface PitchDetailsMenuSheetProps {
   bottomSheetRef: RefObject<BottomSheet | null>;
   pitch: MarketplacePitch;
   /** Of the viewer's own pitch, which can be changed. */
@@ -24,7 +24,12 @@ interface PitchMenuProps {
   onDelete: () => void;
 }
 
-export function PitchMenu({ bottomSheetRef, pitch, ownDetail, onDelete }: PitchMenuProps) {
+export function PitchDetailsMenuSheet({
+  bottomSheetRef,
+  pitch,
+  ownDetail,
+  onDelete,
+}: PitchDetailsMenuSheetProps) {
   const t = useTranslation('Marketplace');
   const router = useRouter();
   const { submit } = useSubmission();
