@@ -103,6 +103,13 @@ export const test = base.extend<Fixtures, { backend: Backend }>({
   },
 });
 
+/** A press right after another one counts for nothing: this repeats it until something has come of it. */
+export const pressUntil = (control: Locator, outcome: Locator) =>
+  expect(async () => {
+    if (!(await outcome.isVisible())) await control.click({ timeout: 1000 });
+    await expect(outcome).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
 /** Turns the wheel until the target is in the middle of the screen, between the header and the tab bar. */
 export async function scrollTo(page: Page, target: Locator) {
   await page.mouse.move(195, 400);

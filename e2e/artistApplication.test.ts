@@ -1,17 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, pressUntil, test } from './app';
 import type { Backend } from './backend';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const phoneField = (page: Page) => page.getByLabel('Phone number');
-
-/** A button is deaf for a moment after each press. */
-const pressUntil = (control: Locator, outcome: Locator) =>
-  expect(async () => {
-    await control.click();
-    await expect(outcome).toBeVisible({ timeout: 1000 });
-  }).toPass();
 
 /** As people do it, who tap a field before they type. */
 async function type(page: Page, field: Locator, text: string) {

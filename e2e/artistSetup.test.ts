@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { expect, test } from './app';
+import { expect, pressUntil, test } from './app';
 import type { Backend } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/antlers.jpg';
@@ -11,14 +11,7 @@ const sent = async (backend: Backend, operation: string) =>
     .filter((request) => request.operation === operation)
     .map(({ variables }) => variables.input as Record<string, unknown>);
 
-/** A press right after another one counts for nothing. */
-async function pressNextUntil(page: Page, text: string) {
-  await expect(async () => {
-    const shown = page.getByText(text);
-    if (!(await shown.isVisible())) await button(page, 'Next').click({ timeout: 1000 });
-    await expect(shown).toBeVisible({ timeout: 1000 });
-  }).toPass();
-}
+const pressNextUntil = (page: Page, text: string) => pressUntil(button(page, 'Next'), page.getByText(text));
 
 async function chooseGenreAndPhoto(page: Page) {
   await page.getByRole('checkbox', { name: 'Jazz' }).click();

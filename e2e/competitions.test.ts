@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { seedId } from '../backend/seed/seedId';
-import { expect, test } from './app';
+import { expect, pressUntil, test } from './app';
 
 const FILES = 'backend/media/files/';
 const PHOTO = `${FILES}uploads/images/photos/cabin.jpg`;
@@ -30,12 +30,7 @@ test('an entry that is refused is still there to be posted; its owner can delete
   await button(page, 'Post').click();
   await expect(page.getByText('Not today.')).toBeVisible();
   await button(page, 'OK').click();
-  const submitted = page.getByText('Entry submitted');
-  await expect(async () => {
-    // A press right after another one counts for nothing.
-    if (!(await submitted.isVisible())) await button(page, 'Post').click({ timeout: 500 });
-    await expect(submitted).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  await pressUntil(button(page, 'Post'), page.getByText('Entry submitted'));
   await button(page, 'OK').click();
   await expect(page.getByText('+7 Entries')).toBeVisible();
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { expect, test } from './app';
+import { expect, pressUntil, test } from './app';
 
 const FAN = 'brandon@fan.test';
 const ARTIST = 'maren@artist.test';
@@ -9,11 +9,15 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 /** Presses what opens a page in a window of its own, and makes the choice there. A press right after another is none. */
 async function choose(page: Page, opener: string, choice: string) {
+  let opened: Page | undefined;
+  page.once('popup', (popup) => {
+    opened = popup;
+  });
   await expect(async () => {
-    const opened = page.waitForEvent('popup', { timeout: 1000 });
-    await Promise.all([opened, button(page, opener).last().click({ timeout: 1000 })]);
-    await button(await opened, choice).click();
+    if (!opened) await button(page, opener).last().click({ timeout: 1000 });
+    await expect.poll(() => opened, { timeout: 1000 }).toBeDefined();
   }).toPass();
+  if (opened) await button(opened, choice).click();
 }
 
 test('a donation is paid over the feed, and stands in the history with its receipt', async ({
@@ -25,10 +29,7 @@ test('a donation is paid over the feed, and stands in the history with its recei
   await button(page, 'Donate').click();
   const amount = page.getByPlaceholder('Other amount');
   await amount.fill('30000000');
-  await expect(async () => {
-    await button(page, 'Donate').last().click();
-    await expect(page.getByText('This donation amount is too large')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressUntil(button(page, 'Donate').last(), page.getByText('This donation amount is too large'));
   await button(page, '100dkk').click();
   await expect(amount).toHaveValue('100');
   await expect(page.getByText('This donation amount is too large')).toBeHidden();
@@ -63,10 +64,7 @@ test('a payout is exactly what was typed, and a rejected one comes back', async 
   await button(page, 'Confirm').click();
   await expect(page.getByText('Please enter a valid amount')).toBeVisible();
   await amount.fill('12,50');
-  await expect(async () => {
-    await button(page, 'Confirm').click({ timeout: 1000 });
-    await expect(page.getByText('Payout request sent')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressUntil(button(page, 'Confirm'), page.getByText('Payout request sent'));
   await expect(balance).toContainText('744kr.');
   const requests = await backend.requests();
   const [sent, ...others] = requests.filter(({ operation }) => operation === 'RequestPayout');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, scrollTo, test } from './app';
+import { expect, pressUntil, scrollTo, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
 const FOLLOWS_NOBODY = 'oskar@fan.test';
@@ -82,13 +82,10 @@ test('who follows nobody is led to the artists, as often as they like', async ({
   const page = await open({ as: FOLLOWS_NOBODY });
   for (const _ of ['once', 'again']) {
     await expect(page.getByText('Your feed is waiting for you')).toBeVisible();
-    await expect(async () => {
-      // The button is deaf for a moment after each press.
-      await button(page, 'Explore artists').click({ timeout: 500 });
-      await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Explore, selected', {
-        timeout: 500,
-      });
-    }).toPass();
+    await pressUntil(
+      button(page, 'Explore artists'),
+      page.getByRole('tab', { name: 'Explore, selected', exact: true }),
+    );
     await bottomTab(page, 'Feed').click();
   }
 });

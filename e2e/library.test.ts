@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { cardWith, expect, scrollTo, test } from './app';
+import { cardWith, expect, pressUntil, scrollTo, test } from './app';
 
 const FAN = 'brandon@fan.test';
 const ARTIST = 'maren@artist.test';
@@ -53,13 +53,7 @@ test('an artist ends a subscription in the list, unless the server fails', async
   await toggle.click();
   await expect(page.getByText('Not now.')).toBeVisible();
   await expect(toggle).toHaveText('Subscribed');
-  await expect(async () => {
-    // The second half of a double tap is ignored.
-    await toggle.click();
-    await expect(page.getByText("You don't have any active subscriptions yet.")).toBeVisible({
-      timeout: 2000,
-    });
-  }).toPass();
+  await pressUntil(toggle, page.getByText("You don't have any active subscriptions yet."));
 });
 
 test('the server searches subscribers once typing has paused', async ({ open, backend }) => {

@@ -1,5 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './app';
+import type { Page } from '@playwright/test';
+import { expect, pressUntil, test } from './app';
 import type { Backend } from './backend';
 
 /** Follows nobody, and has no genres. */
@@ -10,13 +10,6 @@ const BRAND = 'lydhavn@brand.test';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const genre = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
-
-/** A button is deaf for a moment after each press, also to somebody who went on and came back meanwhile. */
-const pressUntil = (control: Locator, outcome: Locator) =>
-  expect(async () => {
-    await control.click();
-    await expect(outcome).toBeVisible({ timeout: 1000 });
-  }).toPass();
 
 const fanSetUps = async (backend: Backend) =>
   (await backend.requests())

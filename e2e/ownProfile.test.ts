@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, pressUntil, test } from './app';
 import type { Backend } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/antlers.jpg';
@@ -37,11 +37,7 @@ test('a new photo goes up once and shows everywhere; what fails is still there',
   await expect(page.getByText('Network error while uploading image. Please try again.')).toBeVisible();
   await button(page, 'OK').click();
 
-  // A press right after another one counts for nothing.
-  await expect(async () => {
-    await button(page, 'Save').click({ timeout: 1000 });
-    await expect(page.getByText('Profile updated')).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await pressUntil(button(page, 'Save'), page.getByText('Profile updated'));
   expect(await served(backend, 'Upload')).toHaveLength(2);
 
   await button(page, 'OK').click();
@@ -106,11 +102,7 @@ test('a number that is not known is no zero, and support gets the wish to leave'
   await button(page, 'Delete account').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Delete account' }).click();
   await expect(page.getByText('Support is closed.')).toBeVisible();
-  await expect(async () => {
-    // A dialog that takes another's place ignores the second half of a double tap.
-    await button(page, 'Try again').click();
-    await expect(page.getByText('Support has your request')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressUntil(button(page, 'Try again'), page.getByText('Support has your request'));
   await button(page, 'OK').click();
   await expect(page.getByText('Brandon Kjær')).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, pressUntil, test } from './app';
 import type { Backend } from './backend';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -85,11 +85,7 @@ test('a refused sign-up says why and changes nothing; signing out is for good', 
 
   await page.getByLabel('yourusername').fill('second');
   await backend.fault({ operation: 'FanSignUp', refuse: 'Not today.', times: 1 });
-  await expect(async () => {
-    // The button is deaf for a moment after each press.
-    await button(page, 'Sign up').click();
-    await expect(page.getByText('Not today.')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressUntil(button(page, 'Sign up'), page.getByText('Not today.'));
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Finish sign up' })).toBeVisible();
 
