@@ -6,13 +6,17 @@ const config = getDefaultConfig(__dirname);
 const SOURCES = join(__dirname, 'src');
 
 // Packages run their parts when these are first used, which makes the start a tenth shorter. Our own files run in the
-// order in which they are imported, as some of them register what they hold. Those that use the document database are
-// the exception: its client is large, and nothing on the first screen waits for it. What these import runs late too, so
-// it must not be something that registers itself.
+// order in which they are imported, as some of them register what they hold. The exceptions are those that use the
+// document database, whose client is large, and tabs that nothing on the first screen waits for. What these import runs
+// late too, so it must not be something that registers itself.
+const LATE_TABS = [join(SOURCES, 'shell', 'ExploreTab.tsx')];
 const ownFiles = readdirSync(SOURCES, { recursive: true })
   .map((file) => join(SOURCES, file))
   .filter(
-    (file) => /\.tsx?$/.test(file) && !/^(?!import type).*from 'firebase\//m.test(readFileSync(file, 'utf8')),
+    (file) =>
+      /\.tsx?$/.test(file) &&
+      !LATE_TABS.includes(file) &&
+      !/^(?!import type).*from 'firebase\//m.test(readFileSync(file, 'utf8')),
   );
 
 config.transformer.getTransformOptions = async () => ({

@@ -1,19 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BOTTOM_TABS, type BottomTab } from '#/core/constants/tabs';
-import { useTranslation } from '#/core/texts/I18nProvider';
-import { Text } from '#/design/components/Text';
-import { spacing } from '#/design/tokens';
 import { OnScreen } from '#/design/topLayer';
 import { ArtistProfile } from '#/features/artistProfile/ArtistProfile';
 import { getTutorialArtistProfile } from '#/features/artistProfile/tutorialArtistProfile';
 import { ChatsTab } from '#/features/chat/list/ChatsTab';
-import { Explore } from '#/features/explore/tab/Explore';
 import { FeedTabScreen } from '#/features/feed/screens/FeedTabScreen';
 import { Marketplace } from '#/features/marketplace/tab/Marketplace';
 import { Activity } from '#/features/notifications/activity/Activity';
 import { outOfReach } from '#/platform/outOfReach';
+import { ExploreTab } from './ExploreTab';
 import { OwnProfileTab } from './OwnProfileTab';
 
 /** The feed is always there. The others come with the first visit and stay, hidden, with all that they hold. */
@@ -42,7 +38,7 @@ function TabScreen({ tab }: { tab: BottomTab }) {
     case BOTTOM_TABS.FEED:
       return <FeedTabScreen />;
     case BOTTOM_TABS.EXPLORE:
-      return <Explore />;
+      return <ExploreTab />;
     case BOTTOM_TABS.MARKETPLACE:
       return <Marketplace />;
     case BOTTOM_TABS.CHATS:
@@ -53,27 +49,11 @@ function TabScreen({ tab }: { tab: BottomTab }) {
       return <OwnProfileTab />;
     case BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL:
       return <ArtistProfile profile={getTutorialArtistProfile()} />;
-    default:
-      return <TabToCome tab={tab} />;
   }
-}
-
-function TabToCome({ tab }: { tab: Exclude<BottomTab, typeof BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL> }) {
-  const t = useTranslation('Feed');
-  const { top } = useSafeAreaInsets();
-
-  return (
-    <View style={[styles.toCome, { paddingTop: top + spacing.s4 }]}>
-      <Text variant="h3" role="heading">
-        {t(`bottomTabs.${tab}`)}
-      </Text>
-    </View>
-  );
 }
 
 const styles = StyleSheet.create({
   tab: { position: 'absolute', inset: 0 },
   // It keeps its size: a list that shrinks to nothing loses its place.
   hidden: { opacity: 0, ...outOfReach },
-  toCome: { flex: 1, paddingHorizontal: spacing.s4, gap: spacing.s4 },
 });

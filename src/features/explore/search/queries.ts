@@ -27,13 +27,14 @@ export function useSearchResults(typed: string) {
     initialData: sought ? undefined : NOTHING,
     placeholderData: keepPreviousData,
   });
+  const isStillPlaceholder = useDebounce(isPlaceholderData);
   const isWaiting = text !== '' && text !== sought;
 
   return {
     results: text && data ? mapSearchResultsToItems(data) : [],
     isSearching: isWaiting || (sought !== '' && isFetching),
-    /** The results are those of another text. */
-    isOutdated: isWaiting || isPlaceholderData,
+    /** For a while now, the results have been those of another text. */
+    isOutdated: isPlaceholderData && isStillPlaceholder,
     hasFailed: !isWaiting && isError && !data,
     tryAgain: refetch,
   };
