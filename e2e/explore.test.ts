@@ -6,6 +6,8 @@ import type { Backend } from './backend';
 const FREJA = 'freja@fan.test';
 /** Subscribes to nobody. */
 const OSKAR = 'oskar@fan.test';
+/** Pays for no subscription. */
+const MAREN = 'maren@artist.test';
 const EXPLORE = '/feed?activeTab=explore';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -71,7 +73,7 @@ test('a locked song plays once its own artist is paid', async ({ open }) => {
 });
 
 test('an artist subscribes for nothing, and only then it plays', async ({ open, backend }) => {
-  const page = await open({ as: 'maren@artist.test', path: EXPLORE });
+  const page = await open({ as: MAREN, path: EXPLORE });
   await button(page, 'Track is locked: Sinus & Sauna').click();
   await unlock(page).click();
   await expect(page.getByText("Juno Brask's subscription")).toBeVisible();
@@ -129,8 +131,8 @@ test('events are those near the phone; without its position there are some all t
   expect(await placeAsked()).toEqual({ radiusKm: 500 });
 });
 
-test('a competition opens, or says whose subscription it asks for', async ({ open }) => {
-  const page = await open({ as: FREJA, path: EXPLORE });
+test('a competition opens, once one has subscribed to its artist', async ({ open }) => {
+  const page = await open({ as: MAREN, path: EXPLORE });
   const voice = button(page, 'Be the twentieth voice, Kobolt Kor');
   await scrollTo(page, voice);
   await voice.click();
@@ -141,6 +143,8 @@ test('a competition opens, or says whose subscription it asks for', async ({ ope
   await stairs.click();
   await unlock(page).click();
   await expect(page.getByText("Amara Delorme's subscription")).toBeVisible();
+  await button(page, 'Subscribe').last().click();
+  await expect(button(page, 'Dance on your stairs, Amara Delorme')).toBeVisible();
 });
 
 test('a top pledge opens with its button to pledge', async ({ open }) => {
@@ -196,6 +200,31 @@ test('what a search finds behind a lock says what it costs', async ({ open }) =>
   await button(page, 'Sinus & Sauna, live from the pier, Video – Juno Brask').click();
   await unlock(page).click();
   await expect(page.getByText('49 DKK monthly')).toBeVisible();
+});
+
+test('a video that a search finds opens among those of its artist', async ({ open, backend }) => {
+  const page = await open({ as: OSKAR, path: '/search' });
+  await page.getByRole('textbox', { name: 'Search' }).fill('crossing');
+  await button(page, 'Night crossing, Video – Maren Skov').click();
+  await expect(page).toHaveURL(/video-player/);
+  const { user } = await backend.session(MAREN);
+  const window = async () =>
+    (await backend.requests()).find(({ operation }) => operation === 'GetPlayVideoLists')?.variables;
+  await expect.poll(window).toMatchObject({ profileId: user.profileId });
+});
+
+test('a pull asks for what the page shows, and not for the feed behind it', async ({ open, backend }) => {
+  const page = await open({ as: FREJA });
+  await expect(page.getByText(/02:40, somewhere/)).toBeVisible();
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  await scrollTo(page, heading(page, 'Browse by genre'));
+  const before = await backend.requests();
+  await page.getByRole('button', { name: 'Refresh' }).last().press('Enter');
+  await expect.poll(() => countOf(backend, 'GetCurrentCompetitions')).toBe(2);
+  await expect.poll(() => countOf(backend, 'GetTrendingTracks')).toBe(2);
+  const asked = (await backend.requests()).slice(before.length).map(({ operation }) => operation);
+  expect(asked).not.toContain('GetFeed');
+  expect(asked.length).toBeLessThan(15);
 });
 
 test('a search that fails says so, and can be tried again', async ({ open, backend }) => {

@@ -63,7 +63,7 @@ function GenreButton({ name, width, fontSize: size, onPress }: GenreButtonProps)
         variant="p2SemiBold"
         color={color}
         align="center"
-        numberOfLines={1}
+        numberOfLines={2}
         maxFontSizeMultiplier={1.2}
         style={{ fontSize: fittingSize(name, width - 2 * spacing.s2, size) }}
       >

@@ -70,6 +70,7 @@ function FollowButton({ artist: { id, name } }: { artist: ExploreArtist }) {
     <Button
       size="sm"
       title={label}
+      numberOfLines={1}
       accessibilityLabel={`${label} ${name}`}
       onPress={() => void toggleFollow(id)}
       style={[styles.follow, isFollowed && { backgroundColor: colors.textPrimary }]}
@@ -83,5 +84,6 @@ const styles = StyleSheet.create({
   artist: { width: '100%', gap: spacing.s1 },
   pressed: { opacity: 0.8 },
   picture: { width: SMALL_CARD, height: SMALL_CARD, borderRadius: radius.r5 },
-  follow: { width: 120, minHeight: 32 },
+  // Wider for people who read large text.
+  follow: { minWidth: 120, maxWidth: SMALL_CARD, minHeight: 32, paddingHorizontal: spacing.s2 },
 });
