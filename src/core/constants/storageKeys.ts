@@ -19,6 +19,8 @@ export const SECURE_STORE_KEYS = {
   HAPTIC_SETTINGS: 'tolvenrik.haptic-settings',
   VIDEO_SETTINGS: 'tolvenrik.video-settings',
   PUSH_NOTIFICATION_PERMISSION: 'pushNotificationPermission',
+  /** Whether the app has asked for it by itself. */
+  NOTIFICATION_QUESTION: 'tolvenrik.notification-question',
   /** Of somebody who isn't signed in yet. */
   GOOGLE_SIGN_IN: 'tolvenrik.google-sign-in',
   ANALYTICS_CONSENT: 'tolvenrik_analytics_consent',

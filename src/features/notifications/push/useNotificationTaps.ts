@@ -1,0 +1,48 @@
+import { usePathname, useRootNavigationState, useRouter } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+import { messageOf } from '#/core/api/messageOf';
+import { ROUTES } from '#/core/navigation/routes';
+import { useSession } from '#/core/session/sessionStore';
+import { useParticipantId } from '#/features/chat/participants';
+import {
+  forgetLastNotificationTap,
+  getLastNotificationTap,
+  type NotificationTap,
+  onNotificationTap,
+} from '#/platform/systemNotifications';
+import { handleNotificationPress } from '../press/handleNotificationPress';
+import { isTapOf, toTappedNotification } from './tappedNotification';
+
+const BEFORE_THE_APP: readonly string[] = [ROUTES.ROOT, ROUTES.SIGN_UP];
+
+const handled = new Set<string>();
+
+/** A press on one of the system's notifications opens what it is about, once, and only for whom it was. */
+export function useNotificationTaps(): void {
+  const router = useRouter();
+  const userId = useSession().user?.id;
+  const participantId = useParticipantId();
+  const isReady = useRootNavigationState()?.key !== undefined;
+  const isOutside = BEFORE_THE_APP.includes(usePathname());
+  const isActive = isReady && !isOutside && userId !== undefined && participantId !== null;
+
+  const open = useEffectEvent((tap: NotificationTap | null) => {
+    if (!tap || handled.has(tap.id) || !userId || !participantId) return;
+    const notification = toTappedNotification(tap);
+    if (!notification || !isTapOf(tap, userId, participantId)) return;
+    handled.add(tap.id);
+    handleNotificationPress(notification, router);
+    forgetLastNotificationTap();
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the next person looks at the last tap again
+  useEffect(() => {
+    if (!isActive) return;
+    try {
+      open(getLastNotificationTap());
+    } catch (error) {
+      console.error('Failed to get last notification:', messageOf(error));
+    }
+    return onNotificationTap((tap) => open(tap));
+  }, [isActive, userId, participantId]);
+}
