@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
@@ -7,6 +8,9 @@ import {
 } from 'expo/config-plugins';
 
 const ORANGE = '#FF9C46';
+
+/** What the push service gives out for the app. Without it, a build gets no pushes. */
+const PUSH_SERVICE_FILE = './google-services.json';
 
 const config: ExpoConfig = {
   name: 'Tolvenrik',
@@ -26,6 +30,7 @@ const config: ExpoConfig = {
       backgroundColor: '#1B1B1D',
     },
     package: 'com.tolvenrik.app',
+    googleServicesFile: existsSync(PUSH_SERVICE_FILE) ? PUSH_SERVICE_FILE : undefined,
     permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.ACCESS_COARSE_LOCATION'],
     // The camera needs WRITE_EXTERNAL_STORAGE on Android 9 and older; choosing pictures needs no permission.
     blockedPermissions: [
@@ -52,6 +57,7 @@ const config: ExpoConfig = {
     ],
     ['expo-notifications', { icon: './src/assets/app/notificationIcon.png', color: ORANGE }],
   ],
+  extra: { eas: { projectId: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID } },
   experiments: { reactCompiler: true, tsconfigPaths: true, typedRoutes: false },
 };
 

@@ -6,20 +6,182 @@ import type { Backend } from './backend';
 const BRANDON = 'brandon@fan.test';
 const MAREN = 'maren@artist.test';
 const ACTIVITY = '/feed?activeTab=activity';
+const THREAD = `/direct-message?id=${[profileId('brandon'), profileId('marenskov')].sort().join('_')}`;
 
-const row = (page: Page, text: string | RegExp) => page.getByRole('button', { name: text }).first();
-const unread = (page: Page) => page.getByRole('img', { name: 'Unread' });
+const row = (page: Page, text: RegExp) => page.getByRole('button', { name: text }).first();
+const unreadIn = (page: Page) => page.getByRole('img', { name: 'Unread' });
+const dot = (page: Page) => page.getByTestId('unread-activity');
+
+interface Alert {
+  text: string;
+  isOpen: boolean;
+  onclick?: () => void;
+  onclose?: () => void;
+}
+
+/** A browser without a window shows no notifications: this keeps them for a look, and for a press. */
+async function allowAlerts(page: Page) {
+  await page.context().grantPermissions(['notifications']);
+  await page.addInitScript(() => {
+    const alerts: Alert[] = [];
+    Object.assign(window, {
+      alerts,
+      Notification: function Notification(this: Alert & { close: () => void }, title: string, { body = '' }) {
+        Object.assign(this, { text: `${title}: ${body}`, isOpen: true });
+        this.close = () => {
+          this.isOpen = false;
+          this.onclose?.();
+        };
+        alerts.push(this);
+      },
+    });
+  });
+  await page.reload();
+  // From now on there is news.
+  await expect(dot(page)).toBeVisible();
+}
+
+const alertsIn = (page: Page) =>
+  page.evaluate(() =>
+    (window as unknown as { alerts: Alert[] }).alerts.filter(({ isOpen }) => isOpen).map(({ text }) => text),
+  );
+
+const pressAlert = (page: Page) =>
+  page.evaluate(() => (window as unknown as { alerts: Alert[] }).alerts.at(-1)?.onclick?.());
+
+/** As when another tab of the browser is in front. */
+const turnAway = (page: Page, isAway: boolean) =>
+  page.evaluate(
+    (state) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isAway ? 'hidden' : 'visible',
+  );
+
+async function write(page: Page, text: string) {
+  await page.getByLabel('Message input').fill(text);
+  await page.getByRole('button', { name: 'Send message' }).click();
+}
+
+const peopleWithDevices = async ({ url }: Backend): Promise<string[]> => {
+  const people: { name: string; pushDevices: number }[] = await (await fetch(`${url}/dev/people`)).json();
+  return people.filter(({ pushDevices }) => pushDevices > 0).map(({ name }) => name);
+};
 
 test('a press reads the row and opens what it is about', async ({ open }) => {
   const page = await open({ as: BRANDON, path: '/feed' });
-  await expect(page.getByTestId('unread-activity')).toBeVisible();
+  await expect(dot(page)).toBeVisible();
   await page.getByRole('tab', { name: 'Activity' }).click();
+  await row(page, /^Juno Brask released a new song/).click();
+  await expect(page.getByRole('button', { name: 'Open music player' })).toContainText('Koldt vand');
 
   const like = row(page, /^Maren Skov liked your comment/);
   await scrollTo(page, like);
-  await expect(like.getByRole('img', { name: 'Unread' })).toBeVisible();
+  await expect(unreadIn(page).first()).toBeVisible();
   await like.click();
   await expect(page.getByText('Three pages from the album’s notebook').first()).toBeVisible();
   await page.goBack();
+  await expect(like).toBeVisible();
   await expect(like.getByRole('img', { name: 'Unread' })).toBeHidden();
+});
+
+test('marks that are refused come back, and any number is read at once', async ({ open, backend }) => {
+  const brandon = await open({ as: BRANDON, path: ACTIVITY });
+  await expect(unreadIn(brandon).first()).toBeVisible();
+  await backend.fault({ operation: 'Write notifications', refuse: 'Not now.' });
+  const refusal = brandon.waitForEvent('console', (message) => message.text().startsWith('Error marking'));
+  await brandon.getByRole('button', { name: 'Mark all read' }).click();
+  await refusal;
+  await expect(unreadIn(brandon).first()).toBeVisible();
+
+  const choir = await open({ as: 'kor@artist.test', path: ACTIVITY });
+  await expect(unreadIn(choir).first()).toBeVisible();
+  await choir.getByRole('button', { name: 'Mark all read' }).click();
+  await expect(dot(choir)).toBeHidden();
+});
+
+test('a list that breaks off is there from storage, and soon live again', async ({ open, backend }) => {
+  const page = await open({ as: MAREN, path: ACTIVITY });
+  await expect(row(page, /^Freja Lund started following you/)).toBeVisible();
+  await backend.fault({ operation: 'Listen notifications', refuse: 'Not now.' });
+  await page.reload();
+  await expect(row(page, /^Freja Lund started following you/)).toBeVisible();
+
+  const mikkel = await open({
+    as: 'mikkel@fan.test',
+    path: `/artist-profile?profileId=${profileId('marenskov')}`,
+  });
+  await mikkel.getByRole('button', { name: 'Follow', exact: true }).click();
+  await expect(row(page, /^Mikkel Holm started following you/)).toBeVisible({ timeout: 15_000 });
+});
+
+test('a new follower is told once, and a press opens who it is', async ({ open }) => {
+  const maren = await open({ as: MAREN, path: '/feed' });
+  await allowAlerts(maren);
+  const mikkel = await open({
+    as: 'mikkel@fan.test',
+    path: `/artist-profile?profileId=${profileId('marenskov')}`,
+  });
+  await mikkel.getByRole('button', { name: 'Follow', exact: true }).click();
+  await expect.poll(() => alertsIn(maren)).toEqual(['Mikkel Holm: Started following you']);
+
+  await pressAlert(maren);
+  await expect(maren.getByText('@mikkel.holm')).toBeVisible();
+  expect(await alertsIn(maren)).toEqual([]);
+});
+
+test('a message is told unless its conversation is on show', async ({ open }) => {
+  const maren = await open({ as: MAREN, path: THREAD });
+  const brandon = await open({ as: BRANDON, path: '/feed' });
+  await allowAlerts(brandon);
+  await write(maren, 'Are you there?');
+  await expect.poll(() => alertsIn(brandon)).toEqual(['Maren Skov: Are you there?']);
+  await pressAlert(brandon);
+  await expect(brandon.getByRole('button', { name: 'Are you there?' })).toBeVisible();
+
+  await write(maren, 'I see you');
+  await expect(brandon.getByRole('button', { name: 'I see you' })).toBeVisible();
+  await turnAway(brandon, true);
+  await write(maren, 'And now?');
+  await expect.poll(() => alertsIn(brandon)).toEqual(['Maren Skov: And now?']);
+});
+
+test('a device belongs to who is signed in, and so does what it shows', async ({ open, backend }) => {
+  const maren = await open({ as: MAREN, path: THREAD });
+  const page = await open({ as: BRANDON, path: '/feed?activeTab=profile' });
+  await allowAlerts(page);
+  await expect.poll(() => peopleWithDevices(backend)).toEqual(['Brandon Kjær']);
+  await write(maren, 'Are you there?');
+  await expect.poll(() => alertsIn(page)).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await expect.poll(() => peopleWithDevices(backend)).toEqual([]);
+  expect(await alertsIn(page)).toEqual([]);
+});
+
+test('the app asks by itself once, at a start after the question was put off', async ({ open, backend }) => {
+  const page = await open({ as: 'oskar@fan.test', step: 'notifications' });
+  await page.addInitScript(() => {
+    Notification.requestPermission = async () => {
+      localStorage.setItem('asked', `${Number(localStorage.getItem('asked')) + 1}`);
+      return 'default';
+    };
+  });
+  const timesAsked = () => page.evaluate(() => Number(localStorage.getItem('asked')));
+  await page.reload();
+  await page.getByRole('button', { name: 'Maybe later' }).click();
+  await expect(page).toHaveURL(/personalize/);
+  expect(await timesAsked()).toBe(0);
+
+  await page.evaluate(() => {
+    const onboarding = { state: { currentStep: 'complete' }, version: 0 };
+    localStorage.setItem('tolvenrik.onboarding', JSON.stringify(onboarding));
+  });
+  for (const _ of ['the next start', 'the one after it']) {
+    await page.goto(`${backend.url}/feed`);
+    await expect(page.getByRole('tab', { name: 'Activity' })).toBeVisible();
+    await expect.poll(timesAsked).toBe(1);
+  }
 });

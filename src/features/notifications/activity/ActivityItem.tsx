@@ -4,8 +4,9 @@ import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
+import { TolvenrikIcon } from '#/design/icons/TolvenrikIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, radius, spacing, stroke } from '#/design/tokens';
+import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
 import type { AppNotification } from '../records';
 import { getActivityBadgeTheme, getActivityIconConfig } from './activityTypes';
 import { formatNotificationTimestamp } from './notificationTime';
@@ -13,8 +14,8 @@ import { activityWords, mapNotificationTypeToActivityType } from './wording';
 
 interface ActivityItemProps {
   notification: AppNotification;
-  /** Of whoever did it. */
-  picture: ImageSource;
+  /** Of whoever did it; null when it was nobody. */
+  picture: ImageSource | null;
   showSeparator?: boolean;
   onPress: () => void;
 }
@@ -37,7 +38,13 @@ export function ActivityItem({ notification, picture, showSeparator = true, onPr
       ]}
     >
       <View>
-        <Picture source={picture} style={styles.avatar} />
+        {picture ? (
+          <Picture source={picture} style={styles.avatar} />
+        ) : (
+          <View style={[styles.avatar, styles.ownMark]}>
+            <TolvenrikIcon width={26} height={20} />
+          </View>
+        )}
         <ActivityBadge notification={notification} />
       </View>
       <View style={styles.texts}>
@@ -101,6 +108,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: radius.full },
+  ownMark: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.black900 },
   badge: {
     position: 'absolute',
     top: BADGE_OFFSET,

@@ -18,11 +18,15 @@ export function useActivityPictures(notifications: AppNotification[]) {
     placeholderData: keepPreviousData,
   });
 
-  return (notification: AppNotification): ImageSource =>
+  /** Null: nobody has done it, as with a notice of Tolvenrik's own. */
+  return (notification: AppNotification): ImageSource | null =>
     notificationPicture(notification) ??
     getImageSource(found?.[actorId(notification) ?? '']) ??
-    SHIPPED_PICTURES.artist1;
+    (isSomebodys(notification) ? SHIPPED_PICTURES.artist1 : null);
 }
+
+const isSomebodys = (notification: AppNotification): boolean =>
+  Boolean(notification.sender || notification.senderUserId || dataOf(notification, 'artistId'));
 
 /** Of a subscription, the id is that of the artist who is subscribed to. */
 function actorId(notification: AppNotification): string | undefined {

@@ -51,7 +51,7 @@ async function openPerson(
     id: profileId || userId || notification.id,
     profileId,
     ...profileFieldsByRole(role, profileId),
-    username: name,
+    username: notification.sender?.username || name,
     displayName: name,
     avatar: notificationPicture(notification) ?? SHIPPED_PICTURES.artist1,
   };
