@@ -60,8 +60,13 @@ const turnAway = (page: Page, isAway: boolean) =>
   );
 
 async function write(page: Page, text: string) {
-  await page.getByLabel('Message input').fill(text);
-  await page.getByRole('button', { name: 'Send message' }).click();
+  const input = page.getByLabel('Message input');
+  await input.fill(text);
+  // A button is deaf for a moment after each press.
+  await expect(async () => {
+    if (await input.inputValue()) await page.getByRole('button', { name: 'Send message' }).click();
+    await expect(input).toHaveValue('', { timeout: 1000 });
+  }).toPass();
 }
 
 const peopleWithDevices = async ({ url }: Backend): Promise<string[]> => {

@@ -7,6 +7,7 @@ import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.gen
 import { addressOf } from '../media/addresses';
 import { notify } from '../notifications/notify';
 import { newsOfComment } from '../notifications/reactions';
+import { withdrawNews } from '../notifications/withdraw';
 import { requireActingProfile } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
 import type { Comment } from './records';
@@ -96,8 +97,9 @@ function deleteOwn(context: RequestContext, id: string, profileId: string, isRep
   if (comment.profileId !== author.id) {
     return { statusCode: 403, success: false, message: 'Only who wrote a comment can delete it.' };
   }
-  for (const reply of comments.filter(({ repliesTo }) => repliesTo === id)) comments.delete(reply.id);
-  comments.delete(id);
+  const replies = comments.filter(({ repliesTo }) => repliesTo === id).map((reply) => reply.id);
+  for (const one of [id, ...replies]) comments.delete(one);
+  withdrawNews(context.documents, [id, ...replies]);
   return { statusCode: 200, success: true, message: null };
 }
 

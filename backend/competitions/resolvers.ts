@@ -167,7 +167,7 @@ export const competitionMutations = {
     if (competitionEntries.get(entryId)?.profileId !== id) {
       return { statusCode: 404, success: false, message: 'You have no such entry.' };
     }
-    deleteReactions(context.database, entryId);
+    deleteReactions(context, entryId);
     competitionEntries.delete(entryId);
     return { statusCode: 200, success: true, message: 'The entry is deleted.' };
   },

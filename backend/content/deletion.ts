@@ -16,7 +16,7 @@ export function deleteContent<Row extends Content>(
   const content = table.get(id);
   if (content?.profileId !== artist.id)
     return { success: false, message: 'You have nothing like this to delete.' };
-  deleteReactions(context.database, id, ...partsOf(content));
+  deleteReactions(context, id, ...partsOf(content));
   table.delete(id);
   return { success: true, message: 'It is deleted.' };
 }

@@ -1,9 +1,9 @@
 import { isOverEverywhere } from '../competitions/deadline';
-import type { Database } from '../database';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { LikeContentType } from '../graphql/resolvers.generated';
 import { findSong } from '../music/tracks';
+import { withdrawNews } from '../notifications/withdraw';
 import { findContent, mayOpen } from './access';
 
 interface Reachable {
@@ -57,9 +57,11 @@ export function findReachable(context: RequestContext, type: LikeContentType, id
   }
 }
 
-/** Takes away what people have left at a thing that is deleted. */
-export function deleteReactions({ likes, comments, savedContent }: Database, ...contentIds: string[]): void {
+/** Takes away what people have left at a thing that is deleted, and what others were told of it. */
+export function deleteReactions({ database, documents }: RequestContext, ...contentIds: string[]): void {
+  const { likes, comments, savedContent } = database;
   for (const table of [likes, comments, savedContent]) {
     for (const row of table.filter(({ contentId }) => contentIds.includes(contentId))) table.delete(row.id);
   }
+  withdrawNews(documents, contentIds);
 }

@@ -101,7 +101,7 @@ export const musicMutations = {
     if (tracks) {
       const kept = checkTracks(context, tracks, album.tracks);
       const removed = album.tracks.filter(({ id }) => !kept.some((track) => track.id === id));
-      deleteReactions(context.database, ...removed.map(({ id }) => id));
+      deleteReactions(context, ...removed.map(({ id }) => id));
       changes.tracks = kept;
     }
     Object.assign(album, changes);

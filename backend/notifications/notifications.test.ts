@@ -65,6 +65,25 @@ test('an answer is told to who wrote the comment, and not to whose post it stand
   expect(toldTo('marenskov')).toEqual([]);
 });
 
+test('what is deleted is no news any more', () => {
+  const { database, asPerson, toldTo } = setUp();
+  const [post] = database.posts.filter((row) => row.profileId === profileId('marenskov') && !row.isExclusive);
+  const contentId = post?.id ?? '';
+  const oskar = profileId('oskar_n');
+  const write = (text: string) => {
+    const input = { profileId: oskar, contentId, type: 'POST' as const, text };
+    return commentMutations.createComment({}, { input }, asPerson('oskar_n')).data.id;
+  };
+  write('Stays');
+  commentMutations.deleteComment({}, { commentId: write('Oops'), profileId: oskar }, asPerson('oskar_n'));
+  const current = () => toldTo('marenskov').filter(({ isActive }) => isActive);
+  expect(current()).toMatchObject([{ data: { quote: 'Stays' } }]);
+
+  const own = { postId: contentId, profileId: profileId('marenskov') };
+  postMutations.deletePost({}, own, asPerson('marenskov'));
+  expect(current()).toEqual([]);
+});
+
 test('what is published is told to each follower once, whoever they follow with', () => {
   const { asPerson, toldTo } = setUp();
   for (const username of ['rasmuselgaard', 'stormelg']) {

@@ -22,7 +22,7 @@ export function newsOfLike(database: Database, content: Target, by: Profile): To
 export function newsOfComment(database: Database, comment: Comment, by: Profile): ToldTo {
   const { makerId, name, data } = whatIsKnownOf(database, comment);
   const { contentId, text: quote } = comment;
-  const told = { by, contentId, data: { ...data, quote } };
+  const told = { by, contentId, data: { ...data, quote, commentId: comment.id } };
   if (comment.repliesTo === null) {
     return [makerId, { ...told, does: `commented on your ${name}`, type: 'comment' }];
   }

@@ -129,7 +129,7 @@ export const pitchMutations = {
     const { database } = context;
     const pitch = requireOwnPitch(context, input.pitchId);
     for (const { id } of applicationsTo(context, [pitch])) database.pitchApplications.delete(id);
-    deleteReactions(database, pitch.id);
+    deleteReactions(context, pitch.id);
     database.pitches.delete(pitch.id);
     return { success: true, message: 'The pitch is deleted, with its applications.' };
   },

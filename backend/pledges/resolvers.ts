@@ -67,7 +67,7 @@ export const pledgeMutations = {
     for (const contribution of contributionsTo(context, id)) {
       database.pledgeContributions.delete(contribution.id);
     }
-    deleteReactions(database, id);
+    deleteReactions(context, id);
     database.pledges.delete(id);
     return { success: true, message: 'The pledge is deleted.' };
   },

@@ -13,6 +13,8 @@ import { DEFAULT_NOTIFICATION_CHANNEL_ID, setupNotificationChannels } from './no
 type Data = Record<string, unknown>;
 
 export interface SystemNotification {
+  /** The same one is shown once, also when two windows of a browser tell of it. */
+  id: string;
   title: string;
   body: string;
   /** Where it comes from. */
@@ -47,6 +49,7 @@ export function presentNotifications(isToldAnyway: (data: Data) => boolean): voi
 }
 
 export async function showSystemNotification({
+  id,
   title,
   body,
   subtitle,
@@ -54,6 +57,7 @@ export async function showSystemNotification({
 }: SystemNotification): Promise<void> {
   await setupNotificationChannels();
   await scheduleNotificationAsync({
+    identifier: id,
     content: {
       title,
       body,

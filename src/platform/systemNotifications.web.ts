@@ -5,16 +5,13 @@ export type { NotificationTap, SystemNotification };
 
 const shown = new Set<Notification>();
 const listeners = new Set<(tap: NotificationTap) => void>();
-let count = 0;
 
 /** Nothing is pushed to a browser, and it shows what the app tells it to in its own way. */
 export function presentNotifications(): void {}
 
-export async function showSystemNotification({ title, body, data }: SystemNotification): Promise<void> {
+export async function showSystemNotification({ id, title, body, data }: SystemNotification): Promise<void> {
   if ((await getNotificationPermission()).status !== 'granted') return;
-  count += 1;
-  const id = `alert-${count}`;
-  const notification = new Notification(title, { body });
+  const notification = new Notification(title, { body, tag: id });
   shown.add(notification);
   notification.onclose = () => shown.delete(notification);
   notification.onclick = () => {

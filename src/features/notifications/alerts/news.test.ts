@@ -49,6 +49,10 @@ test('a message is news unless it’s one’s own, read, muted, or in the conver
   expect(news([conversation('bo', 'Are you there?')])).toBe('bo');
   expect(news([conversation('bo', 'Are you there?')])).toBeNull();
 
+  // The mark for the message before was still on its way.
+  expect(news([conversation('bo', 'Late', { unreadCount: { me: 0 } })])).toBeNull();
+  expect(news([conversation('bo', 'Late')])).toBe('bo');
+
   const muted = { mutedBy: { me: true } };
   expect(news([conversation('bo', 'Muted', muted)])).toBeNull();
   expect(news([conversation('bo', 'Muted')])).toBeNull();

@@ -43,15 +43,21 @@ export function watchForMessages() {
       knownTo = null;
       return null;
     }
-    const unseen = conversations.filter((conversation) => !seen.has(keyOf(conversation)));
-    for (const conversation of unseen) seen.add(keyOf(conversation));
     const isFirst = knownTo !== participantId;
     knownTo = participantId;
+    const isOnShow = ({ id }: ChatConversation) => id === currentConversationId;
+    const isUnread = ({ unreadCount }: ChatConversation) => (unreadCount[participantId] ?? 0) > 0;
+
+    const unseen = conversations.filter((conversation) => !seen.has(keyOf(conversation)));
+    for (const conversation of unseen) {
+      // A read mark for the message before may still be on its way: then this one only counts as unread a moment later.
+      if (isFirst || isOnShow(conversation) || isUnread(conversation)) seen.add(keyOf(conversation));
+    }
     const news = unseen.filter(
       (conversation) =>
-        conversation.id !== currentConversationId &&
+        isUnread(conversation) &&
+        !isOnShow(conversation) &&
         conversation.lastMessage?.senderId !== participantId &&
-        (conversation.unreadCount[participantId] ?? 0) > 0 &&
         !isConversationMuted(conversation, participantId),
     );
     return isFirst ? null : (news.at(-1) ?? null);

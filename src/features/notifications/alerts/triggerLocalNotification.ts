@@ -9,12 +9,12 @@ import { hasPushToken } from '../registerDevice';
 export async function triggerLocalNotification(
   title: string,
   body: string,
-  data: Record<string, unknown> = {},
+  data: { id: string; [name: string]: unknown },
 ): Promise<void> {
   try {
     // The phone takes plain values only.
     const plain = JSON.parse(JSON.stringify(data));
-    await showSystemNotification({ title, body, subtitle: DEFAULT_APP_NAME, data: plain });
+    await showSystemNotification({ id: data.id, title, body, subtitle: DEFAULT_APP_NAME, data: plain });
   } catch (error) {
     console.warn('Failed to trigger local system notification', { code: safePushErrorCode(error) });
   }

@@ -22,6 +22,7 @@ export function useChatMessageAlert(): void {
     const peerId = participantIds.find((one) => one !== participantId) ?? '';
     const name = participantNames[peerId] || DEFAULT_APP_NAME;
     void triggerLocalNotification(name, lastMessage.text, {
+      id: `${id}:${lastMessage.timestamp}`,
       type: 'chat',
       contentType: 'CHAT',
       conversationId: id,
