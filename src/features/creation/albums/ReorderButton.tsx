@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { PressOutside } from '#/design/components/PressOutside';
 import { Text } from '#/design/components/Text';
@@ -18,6 +19,8 @@ interface ReorderButtonProps {
   onMoveUp?: () => void;
   onMoveDown?: () => void;
 }
+
+const ROW_HEIGHT = 44;
 
 /** Opens a small menu below itself, which moves the track by one place. */
 export function ReorderButton({ onMoveUp, onMoveDown }: ReorderButtonProps) {
@@ -59,6 +62,10 @@ function Menu({
   const t = useTranslation('Feed.artistOwnerProfile.newAlbum');
   const { colors } = useTheme().theme;
   const focus = useDialogFocus();
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  // Below a button at the foot of the screen nobody would see it.
+  const lowest = height - bottom - 2 * ROW_HEIGHT - spacing.s4;
 
   const row = (label: string, Icon: IconComponent, move: (() => void) | undefined) => (
     <Pressable
@@ -79,7 +86,10 @@ function Menu({
     <View
       ref={focus}
       tabIndex={-1}
-      style={[styles.menu, { top, backgroundColor: colors.surface, borderColor: colors.border }]}
+      style={[
+        styles.menu,
+        { top: Math.min(top, lowest), backgroundColor: colors.surface, borderColor: colors.border },
+      ]}
     >
       {row(t('moveUpTrack'), ChevronUp, onMoveUp)}
       <View style={[styles.line, { backgroundColor: colors.line }]} />
@@ -102,7 +112,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing.s3,
-    minHeight: 44,
+    minHeight: ROW_HEIGHT,
     paddingHorizontal: spacing.s3,
   },
   dimmed: { opacity: 0.4 },
