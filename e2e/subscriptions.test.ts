@@ -66,6 +66,20 @@ test('without a card an invoice is paid, also after leaving the screen', async (
   await expect(page.getByText('Sinus & Sauna, live from the pier')).toBeVisible();
 });
 
+test('nobody can pay before the page says whom', async ({ open, backend }) => {
+  const { user } = await backend.session('juno.malmo@artist.test');
+  await backend.fault({ operation: 'GetProfile', error: 'Down', times: 30 });
+  await Promise.all(
+    Object.entries({ 'artist-subscription': 'Subscribe', donation: 'Donate' }).map(async ([path, pay]) => {
+      const page = await open({ as: FAN, path: `/${path}?id=${user.profileId}` });
+      // It asks some more times before it gives up.
+      await expect(page.getByText('Unable to load profile.')).toBeVisible({ timeout: 20_000 });
+      await expect(button(page, 'Try again')).toBeVisible();
+      await expect(button(page, pay)).toBeHidden();
+    }),
+  );
+});
+
 test('cards are added, chosen and removed; what fails is told', async ({ open, backend }) => {
   const page = await open({ as: FAN_WITHOUT_CARDS, path: '/settings/payment-methods' });
   const addCard = async (choice: string) => {
