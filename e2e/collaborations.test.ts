@@ -152,10 +152,8 @@ test('the pictures of an application can be looked at closely', async ({ open })
   await expect.poll(width).toBeCloseTo(whole * 2.5, 0);
   await page.mouse.wheel(390, 0);
   await expect.poll(place).toBe(2);
-  await expect(async () => {
-    await page.mouse.dblclick(195, 400);
-    await expect.poll(width, { timeout: 1000 }).toBeCloseTo(whole, 0);
-  }).toPass();
+  await page.mouse.dblclick(195, 400);
+  await expect.poll(width).toBeCloseTo(whole, 0);
   await page.mouse.wheel(390, 0);
   await expect.poll(place).toBe(3);
   await button(page, 'Close').click();

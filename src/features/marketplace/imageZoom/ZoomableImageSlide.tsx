@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import type { ImageSource } from '#/core/images/imageSource';
 import { Picture, type Size } from '#/design/components/Picture';
@@ -54,7 +54,6 @@ export function ZoomableImageSlide({ source, frame, onZoomChange }: ZoomableImag
     if (isSecond) change(isZoomed(zoom.current) ? WHOLE : DOUBLE_TAPPED, true);
   };
 
-  // A single finger on the whole picture is left to the pages, and its taps to the button below: each tap comes one way.
   const isOwn = ({ nativeEvent }: GestureResponderEvent) =>
     nativeEvent.touches.length > 1 || isZoomed(zoom.current);
 
@@ -82,6 +81,11 @@ export function ZoomableImageSlide({ source, frame, onZoomChange }: ZoomableImag
     }
   };
 
+  const begin = (event: GestureResponderEvent) => {
+    gesture.current = null;
+    follow(event);
+  };
+
   const release = () => {
     const isTap = gesture.current?.hasMoved === false;
     gesture.current = null;
@@ -94,19 +98,25 @@ export function ZoomableImageSlide({ source, frame, onZoomChange }: ZoomableImag
       onStartShouldSetResponderCapture={isOwn}
       onMoveShouldSetResponderCapture={isOwn}
       onResponderGrant={(event) => {
-        follow(event);
+        begin(event);
         // The pages stand still.
         return true;
       }}
       onResponderMove={follow}
       onResponderRelease={release}
       onResponderTerminationRequest={() => false}
-      onResponderTerminate={() => {
-        gesture.current = null;
-      }}
       style={[frame, styles.page, ownPinch]}
     >
-      <Pressable focusable={false} onPress={tap} style={StyleSheet.absoluteFill}>
+      {/* A single finger on the whole picture, which the pages may take away. Each touch is counted here or above. */}
+      <View
+        // In a browser the first click would end with the focus leaving what is around it.
+        tabIndex={-1}
+        onStartShouldSetResponder={() => true}
+        onResponderGrant={begin}
+        onResponderMove={follow}
+        onResponderRelease={release}
+        style={StyleSheet.absoluteFill}
+      >
         <Animated.View testID="zoomable-picture" style={[StyleSheet.absoluteFill, zoomed]}>
           <Picture
             source={source}
@@ -117,9 +127,10 @@ export function ZoomableImageSlide({ source, frame, onZoomChange }: ZoomableImag
             style={StyleSheet.absoluteFill}
           />
         </Animated.View>
-      </Pressable>
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { overflow: 'hidden' } });
+// A double click that selected the picture would end there.
+const styles = StyleSheet.create({ page: { overflow: 'hidden', userSelect: 'none' } });
