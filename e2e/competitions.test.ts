@@ -88,6 +88,7 @@ test('after the end the winner stands by itself; an exclusive competition leads 
 });
 
 test('an artist starts a competition, and changes it', async ({ open }) => {
+  test.slow(); // It is two uploads, and two crops of a large picture.
   const page = await open({ as: 'maren@artist.test', path: '/feed?activeTab=profile' });
   const goOn = () => button(page, 'Continue').last().click();
   /** A press right after another one counts for nothing, and one too many would send the form off. */
