@@ -1,5 +1,5 @@
 import { type Browser, test as base, expect, type Locator, type Page } from '@playwright/test';
-import { type Backend, launchBackend, type Session } from './backend';
+import { type Backend, launchBackend, type Session, TIMEZONE } from './backend';
 
 export { expect };
 
@@ -41,7 +41,7 @@ export async function openApp(
     locale: visit.language ?? 'en-GB',
     colorScheme: visit.colorScheme ?? 'light',
     reducedMotion: visit.reducedMotion ?? 'reduce',
-    timezoneId: visit.timezone ?? 'Europe/Copenhagen',
+    timezoneId: visit.timezone ?? TIMEZONE,
     storageState: {
       cookies: [],
       origins: [

@@ -10,6 +10,10 @@ export interface Fault {
   times?: number;
 }
 
+/** Where the phones are. Tests and back ends call the same day "today". */
+export const TIMEZONE = 'Europe/Copenhagen';
+process.env.TZ = TIMEZONE;
+
 /** A back end of one's own, in its own process, with what its control room offers. */
 export interface Backend {
   url: string;

@@ -109,9 +109,7 @@ test('an artist starts a competition, and changes it', async ({ open }) => {
   await leaveStep(1);
   for (const day of ['Start date', 'End date']) {
     await button(page, day).click();
-    // Where the artist is, it may already be tomorrow.
-    const today = await page.evaluate(() => new Date().getDate());
-    await page.getByLabel('Calendar').getByText(String(today), { exact: true }).click();
+    await page.getByLabel('Calendar').getByText(String(new Date().getDate()), { exact: true }).click();
   }
   await button(page, 'Audio').click();
   await leaveStep(2);
