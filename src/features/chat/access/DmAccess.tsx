@@ -45,7 +45,7 @@ export function DmAccess({
       <ScrollView contentContainerStyle={[styles.body, { paddingBottom }]}>
         <Picture source={artistImage} style={styles.picture} />
         <Text variant="h3" role="heading" align="center">
-          {t('connectWith', { name: artistName })}
+          {artistName && t('connectWith', { name: artistName })}
         </Text>
         <Text align="center" color={colors.textSecondary}>
           {t('priceDetails')}

@@ -52,7 +52,7 @@ export function Subscription({
       <ScrollView contentContainerStyle={[styles.body, { paddingBottom }]}>
         <Picture source={picture} style={styles.picture} />
         <Text variant="h3" role="heading" align="center">
-          {t('artistSubscription', { name })}
+          {name && t('artistSubscription', { name })}
         </Text>
         {isFan && <PriceLine price={flow.price} />}
         {isFan && flow.renewsAt && (
