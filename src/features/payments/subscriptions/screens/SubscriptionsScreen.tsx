@@ -16,14 +16,15 @@ import { useSubscribeToArtist } from '../useSubscribeToArtist';
 export function SubscriptionsScreen() {
   const t = useTranslation('Subscriptions');
   const isArtist = isArtistRole(useSession().user?.role);
-  const subscriptions = useMySubscriptions();
+  const { data: subscriptions, refetch, errorUpdateCount } = useMySubscriptions();
 
   return (
     <UserListScreen
       title={t('title')}
       searchPlaceholder={t('search.placeholder')}
-      users={(subscriptions.data ?? []).filter(({ hasAccess }) => hasAccess).map(toListUser)}
-      query={subscriptions}
+      users={(subscriptions ?? []).filter(({ hasAccess }) => hasAccess).map(toListUser)}
+      // They are asked for until they come. Meanwhile the failure stays, rather than coming and going.
+      query={{ data: subscriptions, refetch, isError: errorUpdateCount > 0 }}
       errorText={t('error')}
       emptyText={t('empty')}
       renderControl={(artist) => (isArtist ? <ToggleButton {...artist} /> : <ManageButton {...artist} />)}
