@@ -25,7 +25,7 @@ test('cards come after a skeleton, newest first, and go on past the first page',
   const second = await page.getByText('Koldt vand').boundingBox();
   expect(first?.y).toBeLessThan(second?.y ?? 0);
 
-  await scrollTo(page, page.getByText('26 Dec at 7:30 PM'));
+  await scrollTo(page, page.getByText(/^\d+ \w+ at 7:30 PM$/));
   await scrollTo(page, page.getByText('Be the twentieth voice'));
   const countdown = page.getByText(/^\d\d:\d\d:\d\d$/);
   const before = await countdown.textContent();
