@@ -6,7 +6,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, radius, spacing } from '#/design/tokens';
-import { getMarketplaceStatusColors } from '../statusColors';
+import { StatusBadge } from '../components/StatusBadge';
 import type { BrandApplication } from './records';
 
 interface ApplicationCardProps {
@@ -50,20 +50,6 @@ export function ApplicationCard({ application, onPress }: ApplicationCardProps) 
   );
 }
 
-/** The state of an application, in the language of the app. */
-export function StatusBadge({ status }: { status: string }) {
-  const t = useTranslation('BrandProfile');
-  const { isDark } = useTheme();
-  const { background, color } = getMarketplaceStatusColors(status, isDark);
-  return (
-    <View style={[styles.badge, { backgroundColor: background }]}>
-      <Text variant="link" color={color}>
-        {t.withFallback(`statuses.${status}`, status)}
-      </Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
@@ -77,5 +63,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: spacing.s0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   name: { flex: 1, fontFamily: fontFamily.semiBold },
-  badge: { borderRadius: radius.full, paddingHorizontal: spacing.s2_5, paddingVertical: spacing.s0 },
 });

@@ -7,7 +7,7 @@ import { Text } from '#/design/components/Text';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, radius, spacing } from '#/design/tokens';
-import { StatusBadge } from './ApplicationCard';
+import { StatusBadge } from '../components/StatusBadge';
 
 interface ArtistCardProps {
   artist: {

@@ -1,7 +1,7 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRouter } from 'expo-router';
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { POST_TYPE_ARTIST } from '#/core/constants/postTypes';
 import { ROUTES } from '#/core/navigation/routes';
 import { isFanRole } from '#/core/session/roles';
@@ -9,7 +9,6 @@ import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
-import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { openBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -19,6 +18,7 @@ import { useProfile } from '#/features/profiles/queries';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
 import { ReportBottomSheet } from '#/features/reactions/reports/ReportBottomSheet';
 import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
+import { MoreButton } from '../components/MoreButton';
 import { BrandInfoCard } from './BrandInfoCard';
 import { type BrandPreview, brandInfoOf } from './brandInfo';
 import { BrandPitchList } from './PitchesTabContent';
@@ -54,16 +54,7 @@ export function VisitedBrandProfile({ profileId, preview, bottomInset, onBack }:
       <ScreenHeader
         title={name || t('title')}
         onBack={onBack}
-        action={
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('applicationDetails.moreOptions')}
-            hitSlop={spacing.s3}
-            onPress={() => void openBottomSheet(menu)}
-          >
-            <ThreeDotsIcon width={24} height={24} color={colors.textPrimary} />
-          </Pressable>
-        }
+        action={<MoreButton onPress={() => void openBottomSheet(menu)} />}
       />
       <ScrollView
         showsVerticalScrollIndicator={false}

@@ -14,7 +14,7 @@ import { DocumentPencilIcon } from '#/design/icons/DocumentPencilIcon';
 import type { IconComponent } from '#/design/icons/iconProps';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
-import { StatusBadge } from '../applications/ApplicationCard';
+import { StatusBadge } from '../components/StatusBadge';
 import type { MarketplacePitch } from '../pitches/records';
 
 interface PitchDetailsContentProps {

@@ -37,7 +37,7 @@ export type ActionBar =
 
 export type PitchPage = { state: 'loading' | 'failed' | 'gone' } | ReadyPitchPage;
 
-export interface ReadyPitchPage {
+interface ReadyPitchPage {
   state: 'ready';
   /** Its status is the word to show, if there is one. */
   pitch: MarketplacePitch;
