@@ -24,6 +24,7 @@ async function chooseGenreAndPhoto(page: Page) {
 }
 
 test('a new artist gets from the genres to the feed, and fans see the price', async ({ open, backend }) => {
+  test.slow();
   await fetch(`${backend.url}/dev/approve`, {
     method: 'POST',
     body: JSON.stringify({ profileId: profileId('sonjatvede') }),

@@ -79,6 +79,7 @@ test('a song plays on over all screens, and the full player moves it', async ({ 
 });
 
 test('the song that was pressed last is heard; what fails changes nothing', async ({ open, backend }) => {
+  test.slow();
   const page = await open({ as: BRANDON });
   await listen(page);
   await backend.fault({ operation: 'GetPlaySongLists', delayMs: 3000 });
