@@ -7,7 +7,8 @@ export default defineConfig({
   outputDir: '../test-results',
   fullyParallel: true,
   workers: Math.max(1, Math.floor(availableParallelism() / 2)),
-  timeout: 30_000,
+  // Some walk a whole road. What doesn't come fails after eight seconds all the same.
+  timeout: 60_000,
   // On a busy machine a page may be late. The list tells which tests needed it.
   retries: 1,
   expect: { timeout: 8_000 },
