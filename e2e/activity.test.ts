@@ -3,6 +3,9 @@ import { profileId } from '../backend/seed/accounts';
 import { expect, scrollTo, test } from './app';
 import type { Backend } from './backend';
 
+// Two people take part in most of them.
+test.describe.configure({ timeout: 60_000 });
+
 const BRANDON = 'brandon@fan.test';
 const MAREN = 'maren@artist.test';
 const ACTIVITY = '/feed?activeTab=activity';

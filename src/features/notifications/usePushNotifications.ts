@@ -7,15 +7,11 @@ import { useNotificationSettingsStore } from './notificationSettingsStore';
 import { askForNotificationsOnce } from './push/askAtStart';
 import { keepRegistered } from './push/keepRegistered';
 import { safePushErrorCode } from './push/pushErrorCode';
+import { isToldAnyway } from './push/toldAnyway';
 import { useNotificationTaps } from './push/useNotificationTaps';
 import { registerDevice } from './registerDevice';
 
-// While the app is in front, it tells of these itself.
-presentNotifications((data) => Boolean(data.id || data.notificationId || conversationIn(data)));
-
-const conversationIn = (data: Record<string, unknown>): unknown =>
-  data.conversationId || (data.data as { conversationId?: unknown } | undefined)?.conversationId;
-
+presentNotifications(isToldAnyway);
 onPersonLeaves(clearSystemNotifications);
 
 /** Registers this device for push while somebody is signed in, and opens what a tapped notification is about. */
