@@ -36,6 +36,15 @@ export function RootNavigator() {
         <Stack.Screen name="feed" options={{ animation: 'none', gestureEnabled: false }} />
         <Stack.Screen name="video-player" options={{ animation: 'none', gestureEnabled: false }} />
         <Stack.Screen name="notification.click" options={{ animation: 'none' }} />
+        {/* Nothing but a sheet: the screen before stays in sight. */}
+        <Stack.Screen
+          name="user-profile"
+          options={{
+            presentation: 'transparentModal',
+            animation: 'none',
+            contentStyle: { backgroundColor: 'transparent' },
+          }}
+        />
       </Stack>
     </>
   );

@@ -5,13 +5,11 @@ import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
-import { useTheme } from '#/design/theme/ThemeProvider';
 import { UserProfileSheets } from './UserProfileSheets';
 
 /** A fan at a glance, for who can only name a route. Its parameters may know no more than an id. */
 export function UserProfileRoute() {
   const router = useRouter();
-  const { colors } = useTheme().theme;
   const params = useLocalSearchParams();
   const profileId = getRouteParam(params.profileId);
   const name = getRouteParam(params.name) ?? '';
@@ -24,7 +22,7 @@ export function UserProfileRoute() {
   };
 
   return (
-    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+    <View style={styles.screen}>
       <UserProfileSheets initialUser={user} onClose={() => navigateBackOrReplace(router, ROUTES.FEED)} />
     </View>
   );
