@@ -13,8 +13,6 @@ export interface News {
   does: string;
   /** The kind, in lower case. */
   type: string;
-  /** The kind of content that it opens, in lower case. The kind itself, unless another one is named. */
-  contentType?: string;
   contentId?: string;
   /** What else belongs to the kind. */
   data?: Record<string, string | boolean | null | undefined>;
@@ -50,7 +48,7 @@ export function notify(
     isActive: true,
     isRead,
     type,
-    contentType: (news.contentType ?? type).toUpperCase(),
+    contentType: type.toUpperCase(),
     contentId,
     title: actor,
     message: `${actor} ${news.does}`,

@@ -13,7 +13,7 @@ import type { AppNotification } from '../records';
 import { ACTIVITY_TYPES, type ActivityType } from './activityTypes';
 
 /** One sentence, with a title in it that stands out, and up to two lines below. */
-export interface ActivityWords {
+interface ActivityWords {
   actor: string;
   action: string;
   highlight?: string;

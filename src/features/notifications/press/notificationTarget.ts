@@ -11,7 +11,7 @@ import {
 import type { AppNotification } from '../records';
 
 /** Where a notification leads. */
-export type NotificationTarget =
+type NotificationTarget =
   | { kind: 'route'; pathname: RoutePath; params: Record<string, string> }
   | { kind: 'song'; songId: string; profileId: string }
   | { kind: 'person'; person: NotifiedPerson };
