@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s3_5,
     borderRadius: radius.full,
   },
-  wide: { flex: 1 },
+  wide: { flex: 1, paddingHorizontal: spacing.s2 },
 });

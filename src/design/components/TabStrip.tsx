@@ -78,7 +78,8 @@ export function TabStrip<Tab extends string>({
 const EDGE = spacing.s4;
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, borderBottomWidth: stroke.s2 },
+  // A long list below it doesn't squeeze it.
+  strip: { flexGrow: 0, flexShrink: 0, borderBottomWidth: stroke.s2 },
   tabs: { gap: EDGE, paddingHorizontal: EDGE },
   filled: { minWidth: '100%' },
   tab: { paddingVertical: 7 },

@@ -14,16 +14,23 @@ interface CollageIntroProps {
   onContinue: () => void;
 }
 
+/** Its height by its width. */
+const COLLAGE_RATIO = 346 / 361;
+
 /** A whole screen that tells what the next steps are for. */
 export function CollageIntro({ title, subtitle, action, onContinue }: CollageIntroProps) {
   const { colors } = useTheme().theme;
-  // On a low screen the texts come first.
-  const maxHeight = useWindowDimensions().height * 0.4;
+  const { width, height } = useWindowDimensions();
+  // On a low screen the texts come first: the picture has what they leave.
+  const collageSize = {
+    minHeight: height * 0.2,
+    maxHeight: Math.min(height * 0.4, (width - 2 * spacing.s5) * COLLAGE_RATIO),
+  };
 
   return (
     <SafeAreaView style={[styles.screen, { backgroundColor: colors.background }]}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Picture source={SHIPPED_PICTURES.artistCollage} style={[styles.collage, { maxHeight }]} />
+        <Picture source={SHIPPED_PICTURES.artistCollage} style={[styles.collage, collageSize]} />
         <View style={styles.texts}>
           <Text variant="h1" align="center" role="heading">
             {title}
@@ -40,8 +47,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1, gap: spacing.s4, paddingHorizontal: spacing.s5, paddingVertical: spacing.s5 },
   content: { flexGrow: 1, justifyContent: 'center', gap: spacing.s7 },
   collage: {
-    width: '100%',
-    aspectRatio: 361 / 346,
+    flexGrow: 1,
+    flexBasis: 0,
     borderRadius: radius.r7,
     backgroundColor: palette.white400,
   },
