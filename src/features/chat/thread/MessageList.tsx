@@ -85,5 +85,5 @@ export function MessageList({ ref, messages, peer, focusedId, ...actions }: Mess
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s3 },
+  content: { paddingHorizontal: spacing.s4 },
 });

@@ -41,14 +41,14 @@ export function MessageRow({
   ...look
 }: MessageRowProps) {
   const { colors } = useTheme().theme;
-  const { message, dayLabel, gapAbove } = row;
+  const { message, dayLabel, gapAbove, gapBelow } = row;
   const isOwn = message.sender === CHAT_SENDER.USER;
   const hasFailed = message.outgoing?.hasFailed === true;
   // Nothing can be done yet with a message that only this phone has.
   const isThere = !message.isUnsent && !message.outgoing;
 
   return (
-    <View style={{ paddingTop: gapAbove }}>
+    <View style={{ paddingTop: gapAbove, paddingBottom: gapBelow }}>
       {dayLabel !== '' && (
         <Text variant="p2" align="center" color={colors.textSecondary} style={styles.day}>
           {dayLabel}

@@ -10,6 +10,8 @@ export interface ThreadRow {
   dayLabel: string;
   /** In points. */
   gapAbove: number;
+  /** Under the newest one. A list that begins at its end forgets its own padding while all of it fits the screen. */
+  gapBelow: number;
   /** It ends a run of the other one's messages: their picture stands beside it. */
   isLastInArtistGroup: boolean;
   /** The thread's last one, by the viewer: it says whether it has been seen. */
@@ -27,6 +29,7 @@ export function toThreadRows(messages: ChatMessage[]): ThreadRow[] {
       message,
       dayLabel,
       gapAbove: older?.sender === message.sender && !dayLabel ? 4 : 12,
+      gapBelow: newer ? 0 : 12,
       isLastInArtistGroup: !isOwn && (newer?.sender !== message.sender || message.isUnsent === true),
       isLastInUserGroup: isOwn && !newer && !message.isUnsent,
     };
