@@ -154,7 +154,7 @@ test('media keys, the notification and the end of a session all reach the music'
   await button(page, 'Sign out').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
   await expect(page).toHaveURL(/\/$/);
-  expect(await heard(page)).toBeNull();
+  await expect.poll(() => heard(page)).toBeNull();
 });
 
 test('a swipe to the side ends the music', async ({ open }) => {
@@ -169,7 +169,7 @@ test('a swipe to the side ends the music', async ({ open }) => {
   await page.mouse.move(place.x + 220, y, { steps: 8 });
   await page.mouse.up();
   await expect(bar(page)).toBeHidden();
-  expect(await heard(page)).toBeNull();
+  await expect.poll(() => heard(page)).toBeNull();
 });
 
 test('an artist deletes the song that was meant, not the next one; a half-written comment stays', async ({
@@ -207,6 +207,6 @@ test('an artist deletes the song that was meant, not the next one; a half-writte
   await page.getByRole('dialog', { name: 'Delete song?' }).getByRole('button', { name: 'Delete' }).click();
   await expect(player).toBeHidden();
   await expect(bar(page)).toBeHidden();
-  expect(await heard(page)).toBeNull();
+  await expect.poll(() => heard(page)).toBeNull();
   await expect(page.getByText('Fyrtårn (demo)')).toBeHidden();
 });
