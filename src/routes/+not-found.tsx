@@ -1,7 +1,1 @@
-import { useTranslation } from '#/core/texts/I18nProvider';
-import { RoomToCome } from '#/shell/RoomToCome';
-
-export default function NotFoundRoute() {
-  const t = useTranslation('Common');
-  return <RoomToCome name={t('pageNotFound')} />;
-}
+export { NotFoundScreen as default } from '#/shell/NotFoundScreen';
