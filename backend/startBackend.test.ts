@@ -75,6 +75,11 @@ describe('faults', () => {
     expect((await ask()).data.otpSend.success).toBe(true);
   });
 
+  test('what has no `success` to answer with is refused with an error', async () => {
+    await backend.control('faults', { operation: 'GetGenres', refuse: 'Not today' });
+    expect(await backend.askWith()(GET_GENRES_QUERY)).toMatchObject({ status: 200, error: 'Not today' });
+  });
+
   test('an answer is late, or never comes', async () => {
     await backend.control('faults', { operation: '*', delayMs: 200 });
     await backend.control('faults', { operation: 'SendOtp', drop: true });

@@ -1,4 +1,13 @@
-import { type DocumentNode, execute, GraphQLError, Kind, parse, validate } from 'graphql';
+import {
+  type DocumentNode,
+  execute,
+  GraphQLError,
+  getNamedType,
+  isObjectType,
+  Kind,
+  parse,
+  validate,
+} from 'graphql';
 import type { FaultList } from '../control/faults';
 import { excerptOf, type RequestLog } from '../control/requestLog';
 import { type Handler, HttpError, readJson, sendJson } from '../http/exchange';
@@ -36,12 +45,13 @@ export function serveGraphql({ contextFor, faults, log }: EndpointOptions): Hand
 
     const fault = faults.take([operation.name, operation.rootField]);
     if (fault && (await fault.strike(response))) return;
-    if (fault?.refuse) {
+    if (fault?.refuse && canSayNo(operation.rootField)) {
       sendJson(response, { data: refusedAnswer(operation.document, fault.refuse) });
       return;
     }
-    if (fault?.error) {
-      sendJson(response, { data: null, errors: [{ message: fault.error }] });
+    const failure = fault?.error ?? fault?.refuse;
+    if (failure) {
+      sendJson(response, { data: null, errors: [{ message: failure }] });
       return;
     }
 
@@ -91,6 +101,13 @@ function withoutInternals(error: GraphQLError): GraphQLError {
   if (!originalError || originalError instanceof GraphQLError) return error;
   console.error(originalError);
   return new GraphQLError('Something went wrong. Please try again.', { path: error.path });
+}
+
+/** Some answers are the very thing that was asked for, without `success`: these can only be refused with an error. */
+function canSayNo(rootField: string): boolean {
+  const fields = { ...schema.getQueryType()?.getFields(), ...schema.getMutationType()?.getFields() };
+  const type = getNamedType(fields[rootField]?.type);
+  return isObjectType(type) && 'success' in type.getFields();
 }
 
 /** `success` false with a message, and nothing in all the other fields that were asked for. */
