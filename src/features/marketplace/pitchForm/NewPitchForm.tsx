@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDateMMDDYY, tomorrow } from '#/core/dates/calendar';
-import { useTypedAmount } from '#/core/money/useTypedAmount';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { AmountField } from '#/design/components/AmountField';
 import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
 import { ChoiceField } from '#/design/components/ChoiceField';
 import { DropdownMenu } from '#/design/components/DropdownMenu';
@@ -10,7 +10,7 @@ import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { spacing } from '#/design/tokens';
+import { palette, spacing } from '#/design/tokens';
 import { PITCH_CATEGORY_ORDER } from '../pitches/categories';
 import { PitchCover } from './PitchCover';
 import { PitchQuestions } from './PitchQuestions';
@@ -28,7 +28,6 @@ export function NewPitchForm({ form: pitch, isEdit, onPhotoProblem }: NewPitchFo
   const tEdit = useTranslation('Marketplace.editPitch');
   const { colors } = useTheme().theme;
   const { form, change } = pitch;
-  const honorarium = useTypedAmount(form.honorarium, pitch.changeHonorarium);
 
   return (
     // What is typed while the pitch is on its way wouldn't go with it.
@@ -46,17 +45,17 @@ export function NewPitchForm({ form: pitch, isEdit, onPhotoProblem }: NewPitchFo
       />
       <CategoryField value={form.category} onChange={(category) => change({ category })} />
       <View style={styles.row}>
-        <View style={styles.half}>
-          <Input
-            label={t('honorarium')}
-            placeholder={t('honorariumPlaceholder')}
-            keyboardType="decimal-pad"
-            {...honorarium}
-            style={[styles.field, styles.besideCurrency]}
-          />
-          <Text color={colors.textSecondary} style={styles.currency}>
-            {t('currency')}
+        <View style={[styles.half, styles.labelled]}>
+          <Text variant="p2" color={colors.textSecondary}>
+            {t('honorarium')}
           </Text>
+          <AmountField
+            placeholder={t('honorariumPlaceholder')}
+            unit={t('currency')}
+            value={form.honorarium}
+            onChangeText={pitch.changeHonorarium}
+            style={styles.amount}
+          />
         </View>
         <DeadlineField value={form.deadline} onChange={(deadline) => change({ deadline })} />
       </View>
@@ -150,12 +149,8 @@ const styles = StyleSheet.create({
   field: { minHeight: FIELD_HEIGHT },
   row: { flexDirection: 'row', gap: spacing.s3 },
   half: { flex: 1 },
-  besideCurrency: { paddingRight: spacing.s9 },
-  currency: {
-    position: 'absolute',
-    right: spacing.s4,
-    bottom: (FIELD_HEIGHT - 24) / 2,
-    pointerEvents: 'none',
-  },
+  labelled: { gap: spacing.s1 },
+  // As its neighbours, which have no outline.
+  amount: { minHeight: FIELD_HEIGHT, borderColor: palette.transparent },
   description: { minHeight: 140, textAlignVertical: 'top' },
 });
