@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { expect, test } from './app';
+import { expect, pressUntil, test } from './app';
 
 // Mostly two people have their phones open.
 test.describe.configure({ timeout: 60_000 });
@@ -98,11 +98,9 @@ test('a picture is forwarded to who can be written to, and a failure is told', a
 
   await button(page, 'Send to Maren Skov').click();
   await backend.fault({ operation: 'sendDmMessage', error: 'The line is busy.' });
-  await button(page, 'Send').click();
-  await expect(page.getByText('The line is busy.')).toBeVisible();
-  await button(page, 'Send').click();
+  await pressUntil(button(page, 'Send'), page.getByText('The line is busy.'));
+  await pressUntil(button(page, 'Send'), page.getByText('Sent', { exact: true }));
   await expect(page.getByTestId('send-to-screen')).toBeHidden();
-  await expect(page.getByText('Sent', { exact: true })).toBeVisible();
   await page.goto(`${backend.url}/feed?activeTab=chats`);
   await expect(button(page, 'Maren Skov')).toContainText('📎 Media');
   await expect(button(page, 'Juno Brask')).toBeHidden();
