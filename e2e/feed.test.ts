@@ -43,6 +43,15 @@ test('the two lists change places at once', async ({ open, backend }) => {
   await expect(page.getByText('Takkernes tid')).toBeHidden();
 });
 
+test('whoever has read to the end of the long list gets to see the short one', async ({ open }) => {
+  const page = await open({ as: 'freja@fan.test' });
+  await feedList(page, 'Discover').click();
+  await scrollTo(page, page.getByText(/^Første dag med ny guitar/));
+  await feedList(page, 'Following').click();
+  await expect(page.getByText(/^Første dag med ny guitar/)).toBeHidden();
+  await expect(page.getByRole('button', { name: /^Post options/ }).first()).toBeVisible();
+});
+
 test('a subscription opens the cards of its artist and none of a namesake', async ({ open, backend }) => {
   // What is paid for opens also when the first answer fails, and the feed needn't come again for it.
   await backend.fault({ operation: 'MyArtistSubscriptions', error: 'Down' });

@@ -23,9 +23,13 @@ interface CardListProps
 export function CardList({ list, posts, actions, isInFront, bottomInset, ...rest }: CardListProps) {
   const { activeCard, viewability } = useActiveCard(isInFront);
 
-  // The list tells when other rows come into view, not when the same rows hold other posts.
+  // The list tells when other rows come into view, not when the same rows hold other posts. It is asked once it has
+  // taken in the new posts: before, it looks for rows that a shorter list no longer has, and throws.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it asks the list for what it now shows
-  useEffect(() => list.current?.recomputeViewableItems(), [posts]);
+  useEffect(() => {
+    const timer = setTimeout(() => list.current?.recomputeViewableItems());
+    return () => clearTimeout(timer);
+  }, [posts]);
 
   return (
     <ActiveCardContext value={activeCard}>
