@@ -33,6 +33,7 @@ import { EntryCommentField } from './EntryCommentField';
 import { EntryComments } from './EntryComments';
 import { EntryMedia } from './EntryMedia';
 import { EntryOptions } from './EntryOptions';
+import { useComposing } from './useComposing';
 
 /** One entry: its picture, clip or sound, with claps and comments. While somebody writes, the comments have all the room. */
 export function CompetitionEntryScreen() {
@@ -55,11 +56,8 @@ export function CompetitionEntryScreen() {
   const menu = useRef<BottomSheet>(null);
   const people = useRef<UserProfileSheetsHandle>(null);
   const [message, setMessage] = useState('');
-  const [isFocused, setIsFocused] = useState(false);
-  const [isWriting, setIsWriting] = useState(false);
+  const { isComposing, ...composing } = useComposing();
   const [wantsToWrite, setWantsToWrite] = useState<object | null>(null);
-  // A text that is being sent keeps its place, although the cursor has left it.
-  const isComposing = isFocused || isWriting;
 
   const name =
     entry?.participantName ||
@@ -146,8 +144,7 @@ export function CompetitionEntryScreen() {
             hasEnded={hasEnded}
             wantsToWrite={wantsToWrite}
             onDisabledPress={() => setMessage(t('endedToast'))}
-            onFocusChange={setIsFocused}
-            onWritingChange={setIsWriting}
+            {...composing}
           />
         </View>
       </AboveKeyboard>
