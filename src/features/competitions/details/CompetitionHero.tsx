@@ -29,7 +29,7 @@ export function CompetitionHero({ image, videoUrl, audioUrl, isLocked, scrollOff
     opacity: interpolate(scrollOffset.get(), [0, FADE_RANGE], [1, 0], Extrapolation.CLAMP),
   }));
   return (
-    <View style={styles.hero}>
+    <View style={[styles.hero, videoUrl && styles.behindVideo]}>
       {videoUrl ? (
         <View style={styles.video}>
           <ShortVideo uri={videoUrl} />
@@ -68,7 +68,8 @@ const LOCKED_BLUR = 15;
 const COVERED = 40;
 
 const styles = StyleSheet.create({
-  hero: { height: HERO_HEIGHT, backgroundColor: palette.black900, overflow: 'hidden' },
+  hero: { height: HERO_HEIGHT, overflow: 'hidden' },
+  behindVideo: { backgroundColor: palette.black900 },
   video: { position: 'absolute', inset: 0, bottom: COVERED },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   sound: {
