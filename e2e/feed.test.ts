@@ -43,12 +43,13 @@ test('the two lists change places at once', async ({ open, backend }) => {
   await expect(page.getByText('Takkernes tid')).toBeHidden();
 });
 
-test('whoever has read to the end of the long list gets to see the short one', async ({ open }) => {
-  const page = await open({ as: 'freja@fan.test' });
+test('whoever has read far in the long list gets to see the short one', async ({ open }) => {
+  const page = await open({ as: 'tidevand@artist.test' });
   await feedList(page, 'Discover').click();
-  await scrollTo(page, page.getByText(/^Første dag med ny guitar/));
+  const concert = page.getByText('Nattens sejlplan: release concert');
+  await scrollTo(page, concert);
   await feedList(page, 'Following').click();
-  await expect(page.getByText(/^Første dag med ny guitar/)).toBeHidden();
+  await expect(concert).toBeHidden();
   await expect(page.getByRole('button', { name: /^Post options/ }).first()).toBeVisible();
 });
 
