@@ -29,6 +29,7 @@ beforeEach(() => {
     if (server.refuses) throw new Error('No');
     if (text.includes('GetComments')) return { getComments: [...server.comments] };
     if (text.includes('GetCommentReplies')) return { getCommentReplies: [...server.replies] };
+    if (text.includes('GetProfile')) throw new Error('Not needed here');
     const done = { success: true, data: { id: 'new' } };
     return { createComment: done, createCommentReply: done, deleteComment: done, deleteCommentReply: done };
   });
