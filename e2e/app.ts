@@ -110,13 +110,19 @@ export const pressUntil = (control: Locator, outcome: Locator) =>
     await expect(outcome).toBeVisible({ timeout: 1000 });
   }).toPass();
 
+/** On a busy machine the target can be passed unseen: after so many turns of the wheel it goes back, and down again. */
+const TURNS_ONE_WAY = 60;
+
 /** Turns the wheel until the target is in the middle of the screen, between the header and the tab bar. */
 export async function scrollTo(page: Page, target: Locator) {
   await page.mouse.move(195, 400);
+  let turns = 0;
   await expect(async () => {
     const box = (await target.count()) > 0 ? await target.boundingBox() : null;
     const isInSight = box && box.y > 100 && box.y < 700;
-    if (!isInSight) await page.mouse.wheel(0, 400);
+    const isOnWayBack = box ? box.y <= 100 : Math.floor(turns / TURNS_ONE_WAY) % 2 === 1;
+    if (!isInSight) await page.mouse.wheel(0, isOnWayBack ? -400 : 400);
+    turns += 1;
     expect(isInSight).toBe(true);
   }).toPass({ intervals: [50] });
 }
