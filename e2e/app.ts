@@ -110,6 +110,17 @@ export const pressUntil = (control: Locator, outcome: Locator) =>
     await expect(outcome).toBeVisible({ timeout: 1000 });
   }).toPass();
 
+/** The page that this control opens in a window of its own. */
+export async function pageOpenedBy(control: Locator): Promise<Page> {
+  const opened: Page[] = [];
+  control.page().once('popup', (page) => opened.push(page));
+  await expect(async () => {
+    if (opened.length === 0) await control.click({ timeout: 1000 });
+    await expect.poll(() => opened.length, { timeout: 2000 }).toBe(1);
+  }).toPass();
+  return opened[0] as Page;
+}
+
 /** On a busy machine the target can be passed unseen: after so many turns of the wheel it goes back, and down again. */
 const TURNS_ONE_WAY = 60;
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { expect, pressUntil, test } from './app';
+import { expect, pageOpenedBy, pressUntil, test } from './app';
 import type { Backend } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/antlers.jpg';
@@ -62,9 +62,7 @@ test('a new artist gets from the genres to the feed, and fans see the price', as
   await backend.fault({ operation: 'CreatePaymentMethodSetup', error: 'The bank is closed.' });
   await button(page, 'Credit or debit card').click();
   await expect(page.getByText('The bank is closed.')).toBeVisible();
-  const opened = page.waitForEvent('popup');
-  await button(page, 'Credit or debit card').click();
-  await button(await opened, 'A card that works').click();
+  await button(await pageOpenedBy(button(page, 'Credit or debit card')), 'A card that works').click();
   await expect(page.getByText('************1881')).toBeVisible();
   await button(page, 'Continue').click();
   await page.getByText('Maybe later').click();

@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, pageOpenedBy, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
 const FREJA = 'freja@fan.test';
@@ -38,17 +38,12 @@ test('an invoice that was closed is opened again, and paid it leads to the threa
   await page.goto(`${backend.url}/dm-access?id=${user.profileId}&bundles=1`);
 
   const bundle = page.getByRole('button', { name: 'A few words' });
-  const openInvoice = async () => {
-    const opened = page.waitForEvent('popup');
-    await bundle.click();
-    return opened;
-  };
-  const invoice = await openInvoice();
+  const invoice = await pageOpenedBy(bundle);
   await expect(invoice.getByText('5 messages to Maren Skov')).toBeVisible();
   const address = invoice.url();
   await invoice.close();
   await expect(page.getByText('Your payment is still open.')).toBeVisible();
-  const again = await openInvoice();
+  const again = await pageOpenedBy(bundle);
   await expect(again).toHaveURL(address);
   await again.getByRole('button', { name: 'Pay' }).click();
   await expect(page.getByLabel('Message input')).toBeEditable();
@@ -62,8 +57,7 @@ test('who does not subscribe does so first, and then sees the bundles', async ({
   await question.getByRole('button', { name: 'Subscribe' }).click();
   await expect(page.getByText('59 DKK monthly')).toBeVisible();
   await page.getByRole('button', { name: 'Subscribe', exact: true }).last().click();
-  const opened = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Proceed' }).click();
-  await (await opened).getByRole('button', { name: 'Pay' }).click();
+  const invoice = await pageOpenedBy(page.getByRole('button', { name: 'Proceed' }));
+  await invoice.getByRole('button', { name: 'Pay' }).click();
   await expect(page.getByRole('button', { name: 'A few words' })).toBeVisible();
 });

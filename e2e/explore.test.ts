@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, scrollTo, test } from './app';
+import { expect, pageOpenedBy, scrollTo, test } from './app';
 import type { Backend } from './backend';
 
 /** Subscribes to the Juno Brask who sings jazz, not to the one with the synths. */
@@ -65,9 +65,7 @@ test('a locked song plays once its own artist is paid', async ({ open }) => {
   await unlock(page).click();
   await expect(page.getByText('49 DKK monthly')).toBeVisible();
   await button(page, 'Subscribe').last().click();
-  const opened = page.waitForEvent('popup');
-  await button(page, 'Proceed').click();
-  await button(await opened, 'Pay').click();
+  await button(await pageOpenedBy(button(page, 'Proceed')), 'Pay').click();
   await button(page, 'Play track: Sinus & Sauna').click();
   await expect(button(page, 'Open music player')).toContainText('Sinus & Sauna');
 });

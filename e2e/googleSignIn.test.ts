@@ -1,19 +1,16 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, pageOpenedBy, test } from './app';
 
 const google = (page: Page) => page.getByRole('button', { name: 'Continue with Google' });
 
 async function chooseAtGoogle(page: Page, who: string) {
-  const opened = page.waitForEvent('popup');
-  await google(page).click();
-  await (await opened).getByRole('button', { name: who }).click();
+  const consent = await pageOpenedBy(google(page));
+  await consent.getByRole('button', { name: who }).click();
 }
 
 test('who closes the page stays, and who chooses an account is in', async ({ open }) => {
   const page = await open({ path: '/sign-up' });
-  const opened = page.waitForEvent('popup');
-  await google(page).click();
-  const consent = await opened;
+  const consent = await pageOpenedBy(google(page));
   await consent.getByRole('button', { name: 'Cancel' }).waitFor();
   await consent.close();
   await expect(google(page)).toBeEnabled();

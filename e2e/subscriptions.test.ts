@@ -1,18 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, pageOpenedBy, test } from './app';
 
 const FAN = 'brandon@fan.test';
 const FAN_WITHOUT_CARDS = 'freja@fan.test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
-
-/** The page that this press opens in a window of its own. */
-async function pageOpenedBy(page: Page, press: () => Promise<void>) {
-  const opened = page.waitForEvent('popup');
-  await press();
-  return opened;
-}
 
 test('a fan pays once, and keeps what is paid for after cancelling', async ({ open, backend }) => {
   const { user } = await backend.session('juno.malmo@artist.test');
@@ -55,11 +48,11 @@ test('without a card an invoice is paid, also after leaving the screen', async (
   await dialog(page, 'Subscribe to unlock').getByRole('button', { name: 'Subscribe' }).click();
   await expect(page.getByText('49 DKK monthly')).toBeVisible();
   await button(page, 'Subscribe').last().click();
-  const invoice = await pageOpenedBy(page, () => button(page, 'Proceed').click());
+  const invoice = await pageOpenedBy(button(page, 'Proceed'));
   await invoice.close();
   await expect(button(page, 'Subscribe').last()).toBeDisabled();
 
-  const again = await pageOpenedBy(page, () => page.getByText('Open invoice').click());
+  const again = await pageOpenedBy(page.getByText('Open invoice'));
   await button(page, 'Go back').last().click();
   await expect(page).toHaveURL(/feed/);
   await button(again, 'Pay').click();
@@ -83,7 +76,7 @@ test('nobody can pay before the page says whom', async ({ open, backend }) => {
 test('cards are added, chosen and removed; what fails is told', async ({ open, backend }) => {
   const page = await open({ as: FAN_WITHOUT_CARDS, path: '/settings/payment-methods' });
   const addCard = async (choice: string) => {
-    const form = await pageOpenedBy(page, () => button(page, 'Credit or debit card').click());
+    const form = await pageOpenedBy(button(page, 'Credit or debit card'));
     await button(form, choice).click();
   };
   const added = dialog(page, 'Payment method added!');
