@@ -139,6 +139,28 @@ test('a new follower is told once, and a press opens who it is', async ({ open }
   expect(await alertsIn(maren)).toEqual([]);
 });
 
+test('what is told of a post opens it once, with its new numbers', async ({ open }) => {
+  const maren = await open({ as: MAREN, path: '/feed' });
+  await allowAlerts(maren);
+  const brandon = await open({ as: BRANDON, path: '/feed' });
+  const comments = (page: Page, count: number) =>
+    page.getByRole('button', { name: `Comment on post by Maren Skov, ${count} comments` }).first();
+  await brandon.getByRole('button', { name: 'Like post by Maren Skov' }).first().click();
+  await expect.poll(() => alertsIn(maren)).toEqual(['Brandon Kjær: Liked your post']);
+  await pressAlert(maren);
+  await expect(maren).toHaveURL(/artist-posts/);
+  await expect(comments(maren, 4)).toBeVisible();
+
+  await comments(brandon, 4).click();
+  await brandon.getByRole('textbox').last().fill('So warm, this light.');
+  await brandon.getByRole('button', { name: 'Send comment' }).click();
+  await expect.poll(() => alertsIn(maren)).toEqual(['Brandon Kjær: Commented on your post']);
+  await pressAlert(maren);
+  await expect(comments(maren, 5)).toBeVisible();
+  await maren.goBack();
+  await expect(maren.getByRole('tab', { name: 'Feed, selected' })).toBeVisible();
+});
+
 test('a message is told unless its conversation is on show', async ({ open }) => {
   const maren = await open({ as: MAREN, path: THREAD });
   const brandon = await open({ as: BRANDON, path: '/feed' });
@@ -153,6 +175,10 @@ test('a message is told unless its conversation is on show', async ({ open }) =>
   await turnAway(brandon, true);
   await write(maren, 'And now?');
   await expect.poll(() => alertsIn(brandon)).toEqual(['Maren Skov: And now?']);
+  await turnAway(brandon, false);
+  await pressAlert(brandon);
+  await brandon.goBack();
+  await expect(brandon.getByRole('tab', { name: 'Feed, selected' })).toBeVisible();
 });
 
 test('a device belongs to who is signed in, and so does what it shows', async ({ open, backend }) => {

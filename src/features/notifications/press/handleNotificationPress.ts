@@ -1,4 +1,5 @@
 import type { ImperativeRouter } from 'expo-router';
+import { POST_TYPE, toLikeContentType } from '#/core/constants/postTypes';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { ROUTES } from '#/core/navigation/routes';
 import { rememberPerson } from '#/core/session/personLeaves';
@@ -10,6 +11,8 @@ import {
 } from '#/features/people/openPerson';
 import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
 import { getProfile } from '#/features/profiles/service';
+import { expectNewReactions } from '#/features/reactions/expectNewReactions';
+import { isEngagementNotification } from '../kinds';
 import { notificationPicture } from '../notificationPicture';
 import type { AppNotification } from '../records';
 import { getNotificationTarget, type NotifiedPerson } from './notificationTarget';
@@ -25,6 +28,11 @@ export function handleNotificationPress(
   const target = getNotificationTarget(notification);
   presses += 1;
   if (target?.kind === 'route') {
+    const { postId, postType = POST_TYPE.POST } = target.params;
+    const type = toLikeContentType(postType);
+    if (postId && type && isEngagementNotification(notification)) {
+      expectNewReactions({ contentId: postId, type });
+    }
     router.push({ pathname: target.pathname, params: target.params });
   } else if (target?.kind === 'song') {
     void useMiniPlayer.getState().loadPlaylist(target.songId, target.profileId);

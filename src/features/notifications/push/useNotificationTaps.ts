@@ -1,4 +1,10 @@
-import { usePathname, useRootNavigationState, useRouter } from 'expo-router';
+import {
+  type Href,
+  useGlobalSearchParams,
+  usePathname,
+  useRootNavigationState,
+  useRouter,
+} from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { messageOf } from '#/core/api/messageOf';
 import { ROUTES } from '#/core/navigation/routes';
@@ -11,6 +17,7 @@ import {
   onNotificationTap,
 } from '#/platform/systemNotifications';
 import { handleNotificationPress } from '../press/handleNotificationPress';
+import { isOnShow } from '../press/isOnShow';
 import { isTapOf, toTappedNotification } from './tappedNotification';
 
 const BEFORE_THE_APP: readonly string[] = [ROUTES.ROOT, ROUTES.SIGN_UP];
@@ -23,7 +30,9 @@ export function useNotificationTaps(): void {
   const userId = useSession().user?.id;
   const participantId = useParticipantId();
   const isReady = useRootNavigationState()?.key !== undefined;
-  const isOutside = BEFORE_THE_APP.includes(usePathname());
+  const pathname = usePathname();
+  const params = useGlobalSearchParams();
+  const isOutside = BEFORE_THE_APP.includes(pathname);
   const isActive = isReady && !isOutside && userId !== undefined && participantId !== null;
 
   const open = useEffectEvent((tap: NotificationTap | null) => {
@@ -31,7 +40,10 @@ export function useNotificationTaps(): void {
     const notification = toTappedNotification(tap);
     if (!notification || !isTapOf(tap, userId, participantId)) return;
     handled.add(tap.id);
-    handleNotificationPress(notification, router);
+    const push = (href: Href) => {
+      if (!isOnShow(href, { pathname, params }, participantId)) router.push(href);
+    };
+    handleNotificationPress(notification, { push });
     forgetLastNotificationTap();
   });
 

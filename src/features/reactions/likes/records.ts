@@ -17,5 +17,7 @@ export interface LikedContent {
   type: LikeContentType;
 }
 
+export const POST_LIKES = 'postLikes';
+
 export const postLikesKey = ({ contentId, type }: LikedContent, viewerId: string) =>
-  ['postLikes', type, contentId, viewerId] as const;
+  [POST_LIKES, type, contentId, viewerId] as const;
