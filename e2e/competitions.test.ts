@@ -42,6 +42,8 @@ test('an entry that is refused is still there to be posted; its owner can delete
   await button(page, 'Close').click();
   await expect(page.getByText('6 entries')).toBeVisible();
   await expect(button(page, 'All entries: Brandon Kjær')).toHaveCount(0);
+  await button(page, 'Go back').last().click();
+  await expect(page.getByText('+6 Entries')).toBeVisible();
 });
 
 test('two quick claps end as the last one wanted; a failed list is loaded by a press', async ({

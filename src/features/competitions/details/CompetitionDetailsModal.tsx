@@ -89,9 +89,9 @@ function Details({ competition, artistName, onClose, isScreen = false }: Details
         ...(view.isExpired && { ended: '1' }),
       },
     } as const;
-    if (isScreen) return router.replace(entries);
     router.push(entries);
-    onClose();
+    // A screen stays beneath them, to come back to.
+    if (!isScreen) onClose();
   };
 
   return (
