@@ -1,4 +1,3 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { FALLBACK_ARTIST_AVATAR } from '#/core/images/artistPicture';
@@ -6,13 +5,11 @@ import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { GenericModal } from '#/design/components/GenericModal';
-import { Picture } from '#/design/components/Picture';
-import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
-import { CheckIcon } from '#/design/icons/CheckIcon';
 import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { spacing } from '#/design/tokens';
+import { OfferPage } from '../../components/OfferPage';
 import { type SubscriptionArtist, useArtistSubscriptionFlow } from '../useArtistSubscriptionFlow';
 import { CardChooser } from './CardChooser';
 import { InvoiceNotice } from './InvoiceNotice';
@@ -47,56 +44,54 @@ export function Subscription({
   const isChoosing = dialog === 'chooseCard';
 
   return (
-    <View style={[styles.screen, { backgroundColor: colors.background }]}>
-      <ScreenHeader title={t('title')} onBack={onBack} />
-      <ScrollView contentContainerStyle={[styles.body, { paddingBottom }]}>
-        <Picture source={picture} style={styles.picture} />
-        <Text variant="h3" role="heading" align="center">
-          {name && t('artistSubscription', { name })}
-        </Text>
-        {isFan && <PriceLine price={flow.price} />}
-        {isFan && flow.renewsAt && (
-          <Text align="center" color={colors.textSecondary}>
-            {t('renewsOn', { date: formatDeadlineDate(flow.renewsAt) })}
+    <>
+      <OfferPage
+        title={t('title')}
+        picture={picture}
+        heading={name && t('artistSubscription', { name })}
+        terms={
+          isFan && (
+            <>
+              <PriceLine price={flow.price} />
+              {flow.renewsAt && (
+                <Text align="center" color={colors.textSecondary}>
+                  {t('renewsOn', { date: formatDeadlineDate(flow.renewsAt) })}
+                </Text>
+              )}
+            </>
+          )
+        }
+        offersTitle={t('offersTitle')}
+        offers={OFFERS.map((offer) => t(`offers.${offer}`))}
+        paddingBottom={paddingBottom}
+        onBack={onBack}
+      >
+        {flow.errorMessage !== '' && !isChoosing && (
+          <Text align="center" color={colors.error} accessibilityLiveRegion="polite">
+            {flow.errorMessage}
           </Text>
         )}
-        <View style={styles.offers}>
-          <Text variant="pSemiBold">{t('offersTitle')}</Text>
-          {OFFERS.map((offer) => (
-            <View key={offer} style={styles.offer}>
-              <CheckIcon width={22} height={22} color={colors.primary} />
-              <Text style={styles.offerText}>{t(`offers.${offer}`)}</Text>
-            </View>
-          ))}
-        </View>
-        <View style={styles.footer}>
-          {flow.errorMessage !== '' && !isChoosing && (
-            <Text align="center" color={colors.error} accessibilityLiveRegion="polite">
-              {flow.errorMessage}
-            </Text>
-          )}
-          {flow.invoice && (
-            <InvoiceNotice
-              isPaid={flow.invoice === 'paid'}
-              isForMessages={isForMessages}
-              onOpen={flow.reopenInvoice}
-            />
-          )}
-          <Button
-            size="lg"
-            title={isSubscribed ? t('cancelBtn') : t('subscribeBtn')}
-            variant={isSubscribed ? 'outline' : 'primary'}
-            loading={flow.isActionLoading}
-            disabled={flow.isActionDisabled}
-            onPress={flow.pressAction}
+        {flow.invoice && (
+          <InvoiceNotice
+            isPaid={flow.invoice === 'paid'}
+            isForMessages={isForMessages}
+            onOpen={flow.reopenInvoice}
           />
-          {isFan && (
-            <Text variant="infoText" align="center" color={colors.textSecondary}>
-              {isSubscribed ? t('disclaimerCancel') : t('disclaimerSubscribe')}
-            </Text>
-          )}
-        </View>
-      </ScrollView>
+        )}
+        <Button
+          size="lg"
+          title={isSubscribed ? t('cancelBtn') : t('subscribeBtn')}
+          variant={isSubscribed ? 'outline' : 'primary'}
+          loading={flow.isActionLoading}
+          disabled={flow.isActionDisabled}
+          onPress={flow.pressAction}
+        />
+        {isFan && (
+          <Text variant="infoText" align="center" color={colors.textSecondary}>
+            {isSubscribed ? t('disclaimerCancel') : t('disclaimerSubscribe')}
+          </Text>
+        )}
+      </OfferPage>
 
       <CardChooser
         visible={isChoosing}
@@ -134,7 +129,7 @@ export function Subscription({
           onBack();
         }}
       />
-    </View>
+    </>
   );
 }
 
@@ -156,21 +151,3 @@ function PriceLine({ price: { data, isSet, isLoading } }: { price: Price }) {
     </Text>
   );
 }
-
-const PICTURE_SIZE = 80;
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  body: { flexGrow: 1, gap: spacing.s2, paddingHorizontal: spacing.s4, paddingTop: spacing.s6 },
-  picture: {
-    width: PICTURE_SIZE,
-    height: PICTURE_SIZE,
-    alignSelf: 'center',
-    marginBottom: spacing.s2,
-    borderRadius: radius.full,
-  },
-  offers: { gap: spacing.s3, marginTop: spacing.s6 },
-  offer: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  offerText: { flex: 1 },
-  footer: { flexGrow: 1, justifyContent: 'flex-end', gap: spacing.s4, marginTop: spacing.s7 },
-});
