@@ -4,6 +4,7 @@ import {
   AndroidConfig,
   withAndroidColors,
   withAndroidColorsNight,
+  withAndroidManifest,
   withAndroidStyles,
 } from 'expo/config-plugins';
 
@@ -84,5 +85,18 @@ function withAccentColor(app: ExpoConfig, { light, dark }: { light: string; dark
   });
 }
 
+/**
+ * Another text or display size is laid out anew by React Native. Otherwise Android makes the activity anew: what somebody
+ * has typed is gone, and with the old activity go the pickers, which then can't be opened until the app ends.
+ */
+function withTextSizeChanges(app: ExpoConfig): ExpoConfig {
+  return withAndroidManifest(app, (manifest) => {
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults).$;
+    const known = activity['android:configChanges']?.split('|') ?? [];
+    activity['android:configChanges'] = [...new Set([...known, 'fontScale', 'density'])].join('|');
+    return manifest;
+  });
+}
+
 // A darker orange can be read on white.
-export default withAccentColor(config, { light: '#C2410C', dark: ORANGE });
+export default withTextSizeChanges(withAccentColor(config, { light: '#C2410C', dark: ORANGE }));

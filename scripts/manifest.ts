@@ -13,6 +13,9 @@ const PERMISSIONS = [
   'android.permission.WRITE_EXTERNAL_STORAGE',
 ];
 
+/** What the app's window lives through. For any other change, Android ends it and makes it anew. */
+const LIVED_THROUGH = ['density', 'fontScale', 'orientation', 'screenSize', 'smallestScreenSize', 'uiMode'];
+
 interface Element {
   $: Record<string, string>;
   [child: string]: unknown;
@@ -27,6 +30,8 @@ export async function checkManifest(): Promise<string[]> {
   const asked = (manifest['uses-permission'] as Element[])
     .filter(({ $ }) => $['tools:node'] !== 'remove')
     .map(({ $ }) => $['android:name'] ?? '');
+  const [{ activity }] = manifest.application;
+  const changes = activity.map(({ $ }: Element) => $['android:configChanges'] ?? '').join('|');
 
   return [
     ...(manifest.$.package === PACKAGE ? [] : [`The package is ${manifest.$.package}, not ${PACKAGE}.`]),
@@ -37,5 +42,8 @@ export async function checkManifest(): Promise<string[]> {
     ...asked
       .filter((name) => !PERMISSIONS.includes(name))
       .map((name) => `${name} is asked for and not listed.`),
+    ...LIVED_THROUGH.filter((name) => !changes.split('|').includes(name)).map(
+      (name) => `A change of ${name} ends the activity.`,
+    ),
   ];
 }
