@@ -30,8 +30,14 @@ async function welcome(url: string): Promise<void> {
   const oneOfEachKind = (['fan', 'artist', 'brand'] as const).flatMap(
     (role) => people.find((person) => person.role === role) ?? [],
   );
+  const address = await ownAddress();
+  const onPhones = BUNDLER_PORT
+    ? `
+  On a phone     http://${address}:${new URL(url).port} in its browser, or the built app: here, "a" opens it through the
+                 cable. Without a cable, shake the phone, and enter ${address}:${BUNDLER_PORT} under "Change Bundle Location".`
+    : '';
   console.log(`
-  Tolvenrik      ${url}${HOST === '0.0.0.0' ? `\n  On a phone     http://${ownAddress()}:${new URL(url).port}` : ''}
+  Tolvenrik      ${url}${onPhones}
   Control room   ${url}/dev
 
 Sign in with one of these addresses; the code "arrives" in the control room, which also signs you in with one click:

@@ -110,6 +110,15 @@ export const pressUntil = (control: Locator, outcome: Locator) =>
     await expect(outcome).toBeVisible({ timeout: 1000 });
   }).toPass();
 
+/** The same for a press after which the control itself is gone, such as a dialog's button. */
+export async function pressUntilGone(control: Locator): Promise<void> {
+  await expect(control).toBeVisible();
+  await expect(async () => {
+    if (await control.isVisible()) await control.click({ timeout: 1000 });
+    await expect(control).toBeHidden({ timeout: 1000 });
+  }).toPass();
+}
+
 /** The page that this control opens in a window of its own. */
 export async function pageOpenedBy(control: Locator): Promise<Page> {
   const opened: Page[] = [];

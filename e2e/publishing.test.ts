@@ -90,6 +90,9 @@ test('an edit waits for its post and keeps what it doesn’t change; signing out
   await addPhotos(page, 'cabin', 'night-ferry', 'antlers');
   await button(page, 'Apply Crop').click();
   await expect(page.getByTestId('post-photo')).toHaveCount(1);
+  // The next picture's window comes a moment later: until then "Cancel" is the form's.
+  await expect(button(page, 'Apply Crop')).toBeVisible();
+  await expect(button(page, 'Cancel')).toHaveCount(1);
   await button(page, 'Cancel').click();
   await button(page, 'Apply Crop').click();
   await expect(page.getByTestId('post-photo')).toHaveCount(2);
@@ -104,6 +107,8 @@ test('an edit waits for its post and keeps what it doesn’t change; signing out
   await expect(button(page, 'Save changes')).toBeHidden();
   await page.getByTestId('post-photo').first().getByRole('button').click();
   await button(page, 'Save changes').click();
+  // The notice of the first upload may still be there.
+  await expect.poll(() => countOf(backend, 'UpdatePost')).toBe(1);
   await expect(page.getByText('Post uploaded')).toBeVisible();
   const update = (await backend.requests()).find(({ operation }) => operation === 'UpdatePost');
   expect(update?.variables.input).toMatchObject({ imageKeys: [expect.any(String)], isExclusive: true });

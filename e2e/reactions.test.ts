@@ -58,10 +58,9 @@ test('a heart pressed before the likes are known takes no like back', async ({ o
   const card = cardWith(page, page.getByText('Koldt vand'));
   await card.getByRole('button', { name: /^Like post by/ }).click();
   await expect(card.getByRole('button', { name: /^Unlike post by/ })).toBeVisible();
-  await expect
-    .poll(() => countRequests(backend, 'PostLikeStats'), { timeout: 15_000 })
-    .toBeGreaterThanOrEqual(2);
-  await page.waitForTimeout(2000);
+  // One answer serves both the card and the press, when the press was first.
+  await expect.poll(() => countRequests(backend, 'PostLikeStats')).toBeGreaterThanOrEqual(1);
+  await page.waitForTimeout(4000); // there is nothing to see of a like that stays
   await expect(card.getByRole('button', { name: /^Unlike post by/ })).toBeVisible();
   expect(await countRequests(backend, 'ToggleLike')).toBe(0);
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, pageOpenedBy, test } from './app';
+import { expect, pageOpenedBy, pressUntilGone, test } from './app';
 
 const FAN = 'brandon@fan.test';
 const FAN_WITHOUT_CARDS = 'freja@fan.test';
@@ -80,11 +80,12 @@ test('cards are added, chosen and removed; what fails is told', async ({ open, b
     await button(form, choice).click();
   };
   const added = dialog(page, 'Payment method added!');
+  const back = button(page, 'Back to Payment Methods');
   await addCard('A card that the bank refuses');
-  await button(page, 'Back to Payment Methods').click();
+  await pressUntilGone(back);
   await addCard('A card that works');
   await expect(added.getByText('VISA •••• 1881')).toBeVisible();
-  await button(page, 'Back to Payment Methods').click();
+  await pressUntilGone(back);
   await addCard('Cancel');
   await expect(button(page, 'Credit or debit card')).toBeEnabled();
   await expect(added).toBeHidden();

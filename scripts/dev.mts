@@ -20,12 +20,16 @@ process.env.HOST = '0.0.0.0';
 process.env.BUNDLER_PORT = String(bundlerPort);
 await import('../backend/main');
 
-const settings = settingsFor(new URL(`http://${ownAddress()}:${backendPort}`), backendPort + 1);
-const bundler = spawn(join('node_modules', '.bin', 'expo'), ['start', '--port', String(bundlerPort)], {
+const address = await ownAddress();
+const settings = settingsFor(new URL(`http://${address}:${backendPort}`), backendPort + 1);
+// Expo Go lacks our own modules. Without a scheme, the bundler opens the built app itself instead of a link in it.
+const options = ['--dev-client', '--scheme=', '--port', String(bundlerPort)];
+const bundler = spawn(join('node_modules', '.bin', 'expo'), ['start', ...options], {
   stdio: 'inherit',
   shell: process.platform === 'win32',
   env: {
     ...process.env,
+    REACT_NATIVE_PACKAGER_HOSTNAME: address,
     ...Object.fromEntries(Object.entries(settings).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value])),
   },
 });
