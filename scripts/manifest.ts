@@ -1,14 +1,25 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { run } from './bundle';
 
 const PACKAGE = 'com.tolvenrik.app';
 const SCHEME = 'rudurivudivi';
-/** What the app asks of the phone's owner. A package that adds another one is found here. */
+/** What the app and its packages ask of the phone. A package that adds another one is found here. */
 const PERMISSIONS = [
   'android.permission.ACCESS_COARSE_LOCATION',
+  'android.permission.ACCESS_NETWORK_STATE',
+  'android.permission.ACCESS_WIFI_STATE',
+  'android.permission.CAMERA',
+  // Music plays on behind other apps.
+  'android.permission.FOREGROUND_SERVICE',
+  'android.permission.FOREGROUND_SERVICE_MEDIA_PLAYBACK',
   'android.permission.INTERNET',
+  'android.permission.MODIFY_AUDIO_SETTINGS',
   'android.permission.POST_NOTIFICATIONS',
+  'android.permission.RECEIVE_BOOT_COMPLETED',
   'android.permission.RECORD_AUDIO',
   'android.permission.VIBRATE',
+  'android.permission.WAKE_LOCK',
   // For the camera, on Android 9 and older.
   'android.permission.WRITE_EXTERNAL_STORAGE',
 ];
@@ -21,15 +32,16 @@ interface Element {
   [child: string]: unknown;
 }
 
-/** Answers with what is wrong in the Android manifest that the build would write. */
+/** Answers with what is wrong in the Android manifest that the build would put together. */
 export async function checkManifest(): Promise<string[]> {
   const config = JSON.parse(
     await run('expo', ['config', '--type', 'introspect', '--json'], { EXPO_OFFLINE: '1' }),
   );
   const manifest = config._internal.modResults.android.manifest.manifest;
-  const asked = (manifest['uses-permission'] as Element[])
-    .filter(({ $ }) => $['tools:node'] !== 'remove')
-    .map(({ $ }) => $['android:name'] ?? '');
+  const own = manifest['uses-permission'] as Element[];
+  const removed = own.filter(({ $ }) => $['tools:node'] === 'remove').map(({ $ }) => $['android:name']);
+  const askedFor = [...own.map(({ $ }) => $['android:name'] ?? ''), ...(await permissionsOfPackages())];
+  const asked = [...new Set(askedFor)].filter((name) => !removed.includes(name));
   const [{ activity }] = manifest.application;
   const changes = activity.map(({ $ }: Element) => $['android:configChanges'] ?? '').join('|');
 
@@ -46,4 +58,23 @@ export async function checkManifest(): Promise<string[]> {
       (name) => `A change of ${name} ends the activity.`,
     ),
   ];
+}
+
+/** Of those that are built with the app. What these bring along from elsewhere isn't known before a build. */
+async function permissionsOfPackages(): Promise<string[]> {
+  const linked = await Promise.all([
+    run('expo-modules-autolinking', ['resolve', '--platform', 'android', '--json']),
+    run('expo-modules-autolinking', ['react-native-config', '--platform', 'android', '--json']),
+  ]);
+  const folders = linked.flatMap((text) =>
+    [...text.matchAll(/"sourceDir":("[^"]+")/g)].map(([, folder = '""']): string => JSON.parse(folder)),
+  );
+  return folders
+    .map((folder) => join(folder, 'src/main/AndroidManifest.xml'))
+    .filter((file) => existsSync(file))
+    .flatMap((file) =>
+      [...readFileSync(file, 'utf8').matchAll(/<uses-permission[^>]*android:name="([^"]+)"/g)].map(
+        ([, name = '']) => name,
+      ),
+    );
 }
