@@ -90,6 +90,19 @@ describe('faults', () => {
     expect((await ask()).data.otpSend.success).toBe(true);
   });
 
+  test('an answer alone gets lost: what was asked for is done', async () => {
+    const countMails = async () =>
+      (await (await fetch(`${backend.url}/dev/mail?to=a@fan.test`)).json()).length;
+    for (const [drop, mails] of [
+      [true, 0],
+      ['answer', 1],
+    ]) {
+      await backend.control('faults', { operation: 'SendOtp', drop });
+      await expect(ask()).rejects.toThrow();
+      expect(await countMails()).toBe(mails);
+    }
+  });
+
   test('an order with a mistake is refused, so that no test waits for a fault that never comes', async () => {
     const refused = await backend.post('/dev/faults', { operation: 'SendOtp', delay: 200 });
     expect([refused.status, await refused.json()]).toEqual([

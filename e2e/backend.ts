@@ -3,7 +3,8 @@ import { fork } from 'node:child_process';
 export interface Fault {
   operation: string;
   delayMs?: number;
-  drop?: boolean;
+  /** The connection breaks, before anything is done or, with "answer", when all is done. */
+  drop?: true | 'answer';
   error?: string;
   refuse?: string;
   status?: number;

@@ -9,8 +9,8 @@ export interface FaultOrder {
   operation: string;
   times: number;
   delayMs?: number;
-  /** No answer at all: the connection breaks. */
-  drop?: boolean;
+  /** No answer at all: the connection breaks, before anything is done or, with "answer", when all is done. */
+  drop?: true | 'answer';
   /** The message of a GraphQL error. */
   error?: string;
   /** The message of an answer whose `success` is false. */
@@ -21,6 +21,7 @@ export interface FaultOrder {
 
 /** Players and listeners call when it suits them. "*" leaves them alone, or they would take what others were meant to get. */
 const UNASKED = /^(?:Stream$|Listen |Write )/;
+const NOT_OF_GRAPHQL = /^(?:Upload|Stream|PlaceAutocomplete|PlaceDetails)$/;
 const DOCUMENT_CALLS = '"Listen" or "Write" with "chats", "messages" or "notifications"';
 const OF_DOCUMENTS = /^(?:Listen|Write) (?:chats|messages|notifications)$/;
 
@@ -69,13 +70,8 @@ export class Fault {
   async strike(response: ServerResponse): Promise<boolean> {
     const { delayMs, drop, status } = this.#order;
     if (delayMs) await pause(delayMs);
-    if (drop) {
-      // A browser silently repeats a request whose connection broke before any answer began. What isn't read of the
-      // request would make the system take back that beginning.
-      const { req: request } = response;
-      if (!request.complete) await Promise.race([once(request.resume(), 'end'), once(request, 'close')]);
-      response.writeHead(200, { 'Content-Length': 1 }).flushHeaders();
-      response.destroy();
+    if (drop === true) {
+      await breakOff(response);
       return true;
     }
     if (status) {
@@ -84,6 +80,22 @@ export class Fault {
     }
     return false;
   }
+
+  /** What was asked for is done. True when nobody gets to know. */
+  async losesAnswer(response: ServerResponse): Promise<boolean> {
+    if (this.#order.drop !== 'answer') return false;
+    await breakOff(response);
+    return true;
+  }
+}
+
+async function breakOff(response: ServerResponse): Promise<void> {
+  // A browser silently repeats a request whose connection broke before any answer began. What isn't read of the
+  // request would make the system take back that beginning.
+  const { req: request } = response;
+  if (!request.complete) await Promise.race([once(request.resume(), 'end'), once(request, 'close')]);
+  response.writeHead(200, { 'Content-Length': 1 }).flushHeaders();
+  response.destroy();
 }
 
 function checkOrder({ operation, times = 1, ...rest }: Record<string, unknown>): FaultOrder {
@@ -104,7 +116,11 @@ function checkOrder({ operation, times = 1, ...rest }: Record<string, unknown>):
       throw new HttpError(400, '"status" must be an HTTP status.');
     order.status = status;
   }
-  if (drop === true) order.drop = true;
+  if (drop === 'answer' && NOT_OF_GRAPHQL.test(operation)) {
+    throw new HttpError(400, 'Only operations of GraphQL can lose their answer alone.');
+  }
+  if (drop === true || drop === 'answer') order.drop = drop;
+  else if (drop) throw new HttpError(400, '"drop" must be true or "answer".');
   if (error) order.error = isText(error) ? error : 'Something went wrong.';
   if (refuse) order.refuse = isText(refuse) ? refuse : 'This is not possible right now.';
   if (/^(?:Listen|Write)\b/.test(operation) && !(OF_DOCUMENTS.test(operation) && order.refuse)) {

@@ -113,7 +113,8 @@ function faultsOf({ active }: FaultList): Html {
 <label>are delayed by <input name="delayMs" type="number" min="1" placeholder="0"> ms</label>
 <label>and <select name="kind">
 <option value="">answered as usual</option>
-<option value="drop">get no answer</option>
+<option value="drop">get no answer, and nothing is done</option>
+<option value="loseAnswer">are carried out, but their answer is lost</option>
 <option value="error">fail with this message</option>
 <option value="refuse">are refused with this message</option>
 <option value="status">answer with this HTTP status</option>
@@ -124,7 +125,7 @@ function faultsOf({ active }: FaultList): Html {
 function describe({ delayMs, drop, error, refuse, status }: Omit<FaultOrder, 'operation' | 'times'>): string {
   const parts = [
     delayMs && `${delayMs} ms late`,
-    drop && 'no answer',
+    drop && (drop === 'answer' ? 'carried out, the answer lost' : 'no answer'),
     status && `HTTP status ${status}`,
     error && `error “${error}”`,
     refuse && `refused with “${refuse}”`,
@@ -211,7 +212,8 @@ document.addEventListener('submit', (event) => {
   const { operation, times, delayMs, kind, value } = Object.fromEntries(new FormData(event.target));
   const order = { operation, times: Number(times) };
   if (delayMs) order.delayMs = Number(delayMs);
-  if (kind) order[kind] = kind === 'drop' ? true : kind === 'status' ? Number(value) : value || true;
+  if (kind === 'loseAnswer') order.drop = 'answer';
+  else if (kind) order[kind] = kind === 'drop' ? true : kind === 'status' ? Number(value) : value || true;
   document.activeElement.blur();
   post('faults', JSON.stringify(order));
 });

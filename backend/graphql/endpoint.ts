@@ -62,6 +62,7 @@ export function serveGraphql({ contextFor, faults, log }: EndpointOptions): Hand
       : { errors: [{ message: UNAUTHORIZED }] };
     const [error] = errors ?? [];
     if (error) entry.error = excerptOf(error.message);
+    if (await fault?.losesAnswer(response)) return;
     sendJson(response, { data, errors }, error?.message === UNAUTHORIZED ? 401 : 200);
   };
 }

@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, TextInput, View } from 'react-native';
-import { OnScreen, OnTop, WithTopLayer } from './topLayer';
+import { OnScreen } from '#/core/navigation/inFront';
+import { OnTop, WithTopLayer } from './topLayer';
 
 function Tab({ name }: { name: string }) {
   const [text, setText] = useState('');

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useId, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OnScreen, useIsOnScreen } from '#/core/navigation/inFront';
 import { outOfReach } from '#/platform/outOfReach';
 import { ThemeContext } from './theme/ThemeProvider';
 
@@ -8,7 +9,6 @@ type Layers = ReadonlyMap<string, ReactNode>;
 const NO_LAYERS: Layers = new Map();
 
 const PutLayerContext = createContext<((change: (layers: Layers) => Layers) => void) | null>(null);
-const IsOnScreenContext = createContext(true);
 const BarHeightContext = createContext(0);
 
 interface WithTopLayerProps {
@@ -35,15 +35,6 @@ export function useBarHeight(): number {
   return useContext(BarHeightContext);
 }
 
-/** For a part that stays while another takes its place: what it holds on top is hidden with it. */
-export function OnScreen({ when, children }: { when: boolean; children: ReactNode }) {
-  return <IsOnScreenContext value={when}>{children}</IsOnScreenContext>;
-}
-
-export function useIsOnScreen(): boolean {
-  return useContext(IsOnScreenContext);
-}
-
 interface OnTopProps {
   /** Among the others on top, the higher one covers the lower one. */
   height: number;
@@ -62,14 +53,14 @@ export function OnTop({ height, children }: OnTopProps) {
 
   const layer = (
     <ThemeContext key={id} value={theme}>
-      <IsOnScreenContext value={isOnScreen}>
+      <OnScreen when={isOnScreen}>
         <View
           aria-hidden={!isOnScreen}
           style={[styles.layer, { zIndex: height, elevation: height }, !isOnScreen && styles.hidden]}
         >
           {children}
         </View>
-      </IsOnScreenContext>
+      </OnScreen>
     </ThemeContext>
   );
 

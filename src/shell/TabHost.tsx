@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BOTTOM_TABS, type BottomTab } from '#/core/constants/tabs';
-import { OnScreen } from '#/design/topLayer';
+import { OnScreen } from '#/core/navigation/inFront';
 import { ArtistProfile } from '#/features/artistProfile/ArtistProfile';
 import { getTutorialArtistProfile } from '#/features/artistProfile/tutorialArtistProfile';
 import { ChatsTab } from '#/features/chat/list/ChatsTab';

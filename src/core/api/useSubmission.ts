@@ -1,12 +1,16 @@
 import { useRef, useState } from 'react';
+import { useStillInFront } from '#/core/navigation/inFront';
+import { showFailure } from '#/core/notices/noticeStore';
+import { rememberPerson } from '#/core/session/personLeaves';
 import { messageOf } from './messageOf';
 
 /**
  * For what a press asks of the server and must happen once: while it runs, further presses do nothing. A failure leaves
- * its message to show.
+ * its message to show; when the screen has been left, a notice tells it.
  */
 export function useSubmission() {
   const isRunning = useRef(false);
+  const isWanted = useStillInFront();
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [errorMessage, setErrorMessage] = useState('');
 
@@ -15,14 +19,23 @@ export function useSubmission() {
     isRunning.current = true;
     setIsSubmitting(true);
     setErrorMessage('');
+    const isStillHere = rememberPerson();
     try {
       await task();
     } catch (error) {
-      setErrorMessage(messageOf(error));
+      if (isWanted()) setErrorMessage(messageOf(error));
+      else if (isStillHere()) showFailure(error);
     }
     isRunning.current = false;
     setIsSubmitting(false);
   };
 
-  return { submit, isSubmitting, errorMessage, dismissError: () => setErrorMessage('') };
+  return {
+    submit,
+    isSubmitting,
+    errorMessage,
+    dismissError: () => setErrorMessage(''),
+    /** Who has left has changed their mind: ask before a late answer leads on or opens something. */
+    isWanted,
+  };
 }

@@ -3,23 +3,17 @@ const CENTS_PER_UNIT = 100;
 /** The largest that the server's whole numbers can hold. */
 export const MAX_CENTS = 2 ** 31 - 1;
 
-/** "1.500" and "1.500.000": no amount has three decimals. */
-const IN_THOUSANDS = /^[1-9]\d*(\.\d{3})+$/;
-
 /**
- * What somebody types, as a number with two decimals at most. It may still be empty, or end with its point. In Denmark
- * decimals stand behind a comma, and points between thousands.
+ * What somebody types, as a number with two decimals at most: a comma becomes a point, a third decimal isn't taken. It
+ * may still be empty, or end with its point.
  */
 export function getNumericValue(typed: string): string {
-  const text = typed.replace(/[^\d.,]/g, '');
-  const [front = '', ...behindComma] = text.split(',');
-  if (IN_THOUSANDS.test(front)) return joinNumber(front.replaceAll('.', ''), behindComma);
-  const [whole = '', ...decimals] = text.split(/[.,]/);
-  return joinNumber(whole, decimals);
+  const [whole = '', ...decimals] = typed
+    .replace(',', '.')
+    .replace(/[^\d.]/g, '')
+    .split('.');
+  return decimals.length > 0 ? `${whole}.${decimals.join('').slice(0, 2)}` : whole;
 }
-
-const joinNumber = (whole: string, decimals: string[]) =>
-  decimals.length > 0 ? `${whole}.${decimals.join('').replaceAll('.', '').slice(0, 2)}` : whole;
 
 export function isValidPositiveNumber(text: string): boolean {
   return Number(text) > 0;

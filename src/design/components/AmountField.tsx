@@ -6,15 +6,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useTypedAmount } from '#/core/money/useTypedAmount';
 import { ringAroundField } from '#/platform/focusRing';
 import { useTheme } from '../theme/ThemeProvider';
 import { radius, spacing, stroke, textVariants } from '../tokens';
 import { Text } from './Text';
 
 interface AmountFieldProps extends Omit<TextInputProps, 'style'> {
-  value: string;
-  onChangeText: (text: string) => void;
   /** Also what a screen reader calls the field. */
   placeholder: string;
   /** Stands at the right end, such as "dkk". */
@@ -23,9 +20,8 @@ interface AmountFieldProps extends Omit<TextInputProps, 'style'> {
 }
 
 /** A number that is typed. The caller cleans what comes with `getNumericValue`. */
-export function AmountField({ placeholder, unit, style, value, onChangeText, ...rest }: AmountFieldProps) {
+export function AmountField({ placeholder, unit, style, ...rest }: AmountFieldProps) {
   const { colors } = useTheme().theme;
-  const typed = useTypedAmount(value, onChangeText);
   return (
     <View
       {...ringAroundField}
@@ -42,7 +38,6 @@ export function AmountField({ placeholder, unit, style, value, onChangeText, ...
         placeholderTextColor={colors.placeholder}
         keyboardType="decimal-pad"
         {...rest}
-        {...typed}
         style={[textVariants.p, styles.field, { color: colors.textPrimary }]}
       />
       {unit && (

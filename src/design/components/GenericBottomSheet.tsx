@@ -7,12 +7,13 @@ import BottomSheet, {
 import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
+import { useIsOnScreen } from '#/core/navigation/inFront';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { outOfReach } from '#/platform/outOfReach';
 import { useSystemBack } from '#/platform/systemBack';
 import { useSyncMiniPlayerWithSheet } from '../playerCover';
 import { palette, radius } from '../tokens';
-import { OnTop, useIsOnScreen } from '../topLayer';
+import { OnTop } from '../topLayer';
 import { AboveKeyboard } from './AboveKeyboard';
 
 interface GenericBottomSheetProps

@@ -6,7 +6,7 @@ import { useBundlePurchase } from './useBundlePurchase';
 
 jest.mock('#/core/api/graphql');
 jest.mock('#/platform/browserSession');
-jest.mock('expo-router', () => ({ useFocusEffect: () => {} }));
+jest.mock('expo-router', () => ({ useFocusEffect: () => {}, useIsFocused: () => true }));
 const openPage = jest.mocked(openBrowserSession);
 
 const CARD = { id: 'card', brand: 'visa', last4: '4242', expMonth: 1, expYear: 2030, isDefault: true };

@@ -2,6 +2,7 @@ import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect } from 'react';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
+import { useIsLookedAt } from '#/core/navigation/inFront';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { Loader } from '#/design/components/Loader';
@@ -17,7 +18,6 @@ import type { DirectMessageParams } from '../records';
 import { useConversationsSubscription } from '../useConversations';
 import { DirectMessage } from './DirectMessage';
 import { useAccessGate } from './useAccessGate';
-import { useOnShow } from './useOnShow';
 import { usePeer } from './usePeer';
 
 /** One conversation with one other person. What leads nowhere, or to others' conversation, shows the list. */
@@ -61,7 +61,7 @@ function Thread({ conversationId, peerId, isKnownConversation, name, avatar }: T
   const router = useRouter();
   useConversationsSubscription();
   const peer = usePeer(conversationId, peerId, { name, avatar });
-  const isOnShow = useOnShow();
+  const isOnShow = useIsLookedAt();
   const paramsOfPeer = { name: peer.name, avatar: peer.avatar };
   const gate = useAccessGate({ peerId, peer: paramsOfPeer, isKnownConversation, isOnShow });
 

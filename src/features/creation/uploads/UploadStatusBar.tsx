@@ -1,13 +1,12 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsInFront } from '#/core/navigation/inFront';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { CheckMarkIcon } from '#/design/icons/CheckMarkIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, radius, spacing } from '#/design/tokens';
-import { useIsOnScreen } from '#/design/topLayer';
 import { markTold, type UploadJob, useUploadQueue } from './uploadQueue';
 
 const SUCCESS_DISMISS_MS = 2200;
@@ -20,9 +19,7 @@ const TRACK_HEIGHT = 3;
 /** Tells of one thing after the other, in the order in which they were sent off. */
 export function UploadStatusPill({ isCovered }: { isCovered: boolean }) {
   const job = useUploadQueue(({ jobs }) => jobs.find(({ isTold }) => !isTold));
-  const isFocused = useIsFocused();
-  const isOnScreen = useIsOnScreen();
-  const isSeen = isFocused && isOnScreen && !isCovered;
+  const isSeen = useIsInFront() && !isCovered;
   const { id, phase } = job ?? {};
 
   useEffect(() => {

@@ -1,8 +1,9 @@
-import { useIsFocused, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View, type ViewToken } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
+import { useIsInFront } from '#/core/navigation/inFront';
 import { ROUTES } from '#/core/navigation/routes';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { SearchInput } from '#/design/components/SearchInput';
@@ -10,7 +11,6 @@ import { Text } from '#/design/components/Text';
 import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { useIsOnScreen } from '#/design/topLayer';
 import { BrowseByGenreSection } from './BrowseByGenreSection';
 import { CurrentCompetitionsSection } from './CurrentCompetitionsSection';
 import { EXPLORE_COPY, EXPLORE_SECTIONS, type ExploreSection } from './copy';
@@ -34,8 +34,7 @@ export function Explore() {
   const { colors } = useTheme().theme;
   const { top, bottom } = useSafeAreaInsets();
   const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s8;
-  const isTabShown = useIsOnScreen();
-  const isInFront = useIsFocused() && isTabShown;
+  const isInFront = useIsInFront();
   const eventsAround = useEventsAround();
   const [areVideosInView, setAreVideosInView] = useState(false);
   // A list takes only one such function in its life.

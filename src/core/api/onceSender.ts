@@ -1,0 +1,70 @@
+import { API_ERROR_CODES, AppError } from './appError';
+
+/** Answers with what is there of a request whose answer was lost, undefined when nothing is. */
+export type FindArrived<Found = string> = () => Promise<Found | undefined>;
+
+/** True when nobody knows whether the request was carried out. A 5xx may come from what stands before the server. */
+export function isAnswerLost(error: unknown): error is AppError {
+  if (!(error instanceof AppError)) return false;
+  const { code, statusCode = 0 } = error;
+  return code === API_ERROR_CODES.NETWORK || code === API_ERROR_CODES.TIMEOUT || statusCode >= 500;
+}
+
+/** The answer was lost, and nobody could look whether the request was carried out, either. */
+export class UnknownOutcome extends AppError {}
+
+/**
+ * For what must not be there twice: `const [once] = useState(createOnceSender)`, one for each form. When an answer is
+ * lost, it looks at once whether the request has arrived after all. If nothing has, it looks again before the next try,
+ * right before the request: some arrive late.
+ */
+export function createOnceSender<Found = string>() {
+  let lost: FindArrived<Found>[] = [];
+
+  const findArrived: FindArrived<Found> = async () => {
+    for (const find of lost) {
+      const found = await find();
+      if (found !== undefined) return found;
+    }
+  };
+
+  /**
+   * The request is told what has arrived of an earlier try: it changes that, or leaves it as it is. Answers with
+   * undefined when the request was carried out and only its answer is missing.
+   */
+  const send = async <Answer>(
+    request: (arrived: Found | undefined) => Promise<Answer>,
+    find: FindArrived<Found>,
+  ): Promise<Answer | undefined> => {
+    const arrived = await findArrived();
+    try {
+      const answer = await request(arrived);
+      lost = [];
+      return answer;
+    } catch (error) {
+      if (!isAnswerLost(error) || arrived !== undefined) throw error;
+      lost.push(find);
+      const found = await find().catch(() => {
+        throw new UnknownOutcome(error);
+      });
+      if (found === undefined) throw error;
+      lost = [];
+    }
+  };
+
+  return { findArrived, send };
+}
+
+export type OnceSender<Found = string> = ReturnType<typeof createOnceSender<Found>>;
+
+/**
+ * For what carries nothing unique, such as a file: it is the one that is the same and wasn't there before. To be called
+ * before the request.
+ */
+export async function findNew<Item extends { id: string }>(
+  load: () => Promise<readonly Item[]>,
+  isSame: (item: Item) => boolean,
+): Promise<FindArrived<Item>> {
+  const former = new Set((await load()).map(({ id }) => id));
+  return async () => (await load()).find((item) => !former.has(item.id) && isSame(item));
+}

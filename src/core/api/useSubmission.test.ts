@@ -1,0 +1,50 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { dismissNotice, useNotice } from '#/core/notices/noticeStore';
+import { clearPersonsData } from '#/core/session/personLeaves';
+import { useSubmission } from './useSubmission';
+
+let mockIsFocused = true;
+jest.mock('expo-router', () => ({ useIsFocused: () => mockIsFocused }));
+
+beforeEach(() => {
+  mockIsFocused = true;
+  dismissNotice();
+});
+
+async function sendAndFail(meanwhile: (form: Awaited<ReturnType<typeof openForm>>) => unknown) {
+  const form = await openForm();
+  let fail = (_error: Error) => {};
+  const task = () => new Promise((_, reject) => (fail = reject));
+  await act(async () => void form.result.current.submit(task));
+  await act(async () => void (await meanwhile(form)));
+  await act(async () => fail(new Error('Refused')));
+  return { shown: form.result.current.errorMessage, notice: useNotice.getState().notice };
+}
+const openForm = async () => renderHook(() => useSubmission());
+const told = { tone: 'error', message: 'Refused' };
+
+test.each([
+  ['who waits reads it in the form', () => {}, { shown: 'Refused', notice: null }],
+  ['who has gone back is told', ({ unmount }) => unmount(), { shown: '', notice: told }],
+  [
+    'who is on another screen is told there',
+    ({ rerender }) => {
+      mockIsFocused = false;
+      return rerender({});
+    },
+    { shown: '', notice: told },
+  ],
+  [
+    'the next person hears nothing of it',
+    async ({ unmount }) => {
+      await clearPersonsData('anna');
+      await unmount();
+    },
+    { shown: '', notice: null },
+  ],
+] satisfies [string, Parameters<typeof sendAndFail>[0], object][])(
+  'a failure: %s',
+  async (_, meanwhile, expected) => {
+    expect(await sendAndFail(meanwhile)).toEqual(expected);
+  },
+);
