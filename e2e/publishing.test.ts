@@ -79,6 +79,38 @@ test('posts go out one after the other, and what has failed is offered again', a
   await expect(page.getByText('Mist over the pier')).toHaveCount(1);
 });
 
+test('the newest edit is what comes out, and what the app didn’t get done is offered after a restart', async ({
+  open,
+  backend,
+}) => {
+  const page = await open(OWN_PAGE);
+  await sendPost(page, 'Ebb', 'dunes');
+  await expect(page.getByText('Post uploaded')).toBeVisible();
+  await backend.fault({ operation: 'UpdatePost', delayMs: 4000, refuse: 'Too late.' });
+  await edit(page, 'Ebb');
+  await textField(page).fill('A, the older words');
+  await submit(page, 'Save changes');
+  await expectClosed(page);
+  await edit(page, 'Ebb');
+  await expect(textField(page)).toHaveValue('A, the older words');
+  await textField(page).fill('B, the newest words');
+  await submit(page, 'Save changes');
+  await expect(page.getByText('Post uploaded')).toBeVisible({ timeout: 15_000 });
+  await edit(page, 'B, the newest words');
+  await expect(textField(page)).toHaveValue('B, the newest words');
+  await button(page, 'Close').first().click();
+
+  await backend.fault({ operation: 'Upload', delayMs: 20_000 });
+  await sendPost(page, 'Written on the ferry', 'dunes');
+  await expect(page.getByText('Uploading Post...')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText("Couldn't upload Post")).toBeVisible();
+  await openForm(page, 'Post');
+  await expect(textField(page)).toHaveValue('Written on the ferry');
+  // A browser forgets the files of a page.
+  await expect(page.getByTestId('post-photo')).toHaveCount(0);
+});
+
 test('an edit waits for its post and keeps what it doesn’t change; signing out stops the rest', async ({
   open,
   backend,

@@ -8,6 +8,7 @@ export const PERSONS_SECURE_KEYS = {
   PROFILE_IN_SETUP: 'tolvenrik.onboarding.profileInSetup',
   ARTIST_GENRE_IDS: 'tolvenrik.artist-genre-ids',
   ARTIST_SETUP_DRAFT: 'tolvenrik.artist-setup-draft',
+  UPLOADS: 'tolvenrik.uploads',
 } as const;
 
 /** Everything in secure storage: these stay for whoever uses the phone next, apart from the session, which ends itself. */

@@ -14,7 +14,12 @@ interface Form {
 const EMPTY: Form = { text: '', photos: [] };
 const SAVED: Form = { text: 'Fog', photos: ['pier'] };
 
-const posts: UploadKind<Form> = { itemType: 'post', upload: () => Promise.reject(new Error('Not today.')) };
+const posts: UploadKind<Form> = {
+  itemType: 'post',
+  upload: () => Promise.reject(new Error('Not today.')),
+  findArrived: async () => undefined,
+  withoutLostFiles: (form) => form,
+};
 
 async function open(itemId: string | null) {
   const load = () => Promise.resolve(SAVED);

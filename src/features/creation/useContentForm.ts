@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useId, useState } from 'react';
 import {
+  areUploadsRestored,
   discardJob,
   findKeptForm,
   findKeptJobs,
@@ -22,18 +23,19 @@ interface Beginning<Form> {
  * The form of a sheet: what was sent off before and failed, else an empty one or the item's. Until it is there, nothing
  * can be changed, and no later answer of the server touches it.
  */
-export function useContentForm<Form extends object>(
-  kind: UploadKind<Form>,
+export function useContentForm<Form extends object, Sent>(
+  kind: UploadKind<Form, Sent>,
   target: UploadTarget,
   { empty, load, loadRetries = false }: Beginning<Form>,
 ) {
   const { itemId } = target;
-  const isEmptyAtOnce = itemId === null && findKeptJobs(kind, target).length === 0;
+  const isEmptyAtOnce = itemId === null && areUploadsRestored() && findKeptJobs(kind, target).length === 0;
   const start = useQuery({
     queryKey: ['contentForm', useId()],
     async queryFn(): Promise<KeptForm<Form> | null> {
       const kept = await findKeptForm(kind, target);
-      if (kept) return kept;
+      // The last run of the app may have been an older version.
+      if (kept) return { ...kept, form: { ...empty, ...kept.form } };
       const form = itemId ? await load(itemId) : empty;
       return form && { form };
     },

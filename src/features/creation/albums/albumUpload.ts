@@ -48,7 +48,13 @@ const uploadedSounds = new Map<string, string>();
 
 onPersonLeaves(() => uploadedSounds.clear());
 
-export const albumUpload: UploadKind<AlbumForm> = {
+interface SentAlbum {
+  title: string;
+  /** Of its first track. */
+  mediaId: string | undefined;
+}
+
+export const albumUpload: UploadKind<AlbumForm, SentAlbum> = {
   itemType: POST_TYPE.ALBUM,
   hidesReasons: true,
   async upload(work) {
@@ -89,13 +95,25 @@ export const albumUpload: UploadKind<AlbumForm> = {
     };
     if (itemId) await send(() => updateAlbum(itemId, profileId, input));
     else {
-      await send(
-        () => createAlbum({ profileId, ...input }),
-        () => findAlbumWith(profileId, form.title, tracks[0]?.mediaId),
-      );
+      const sent = { title: form.title, mediaId: tracks[0]?.mediaId };
+      await send(() => createAlbum({ profileId, ...input }), sent);
     }
     for (const { key } of newSounds) uploadedSounds.delete(key);
   },
+  async findArrived({ title, mediaId }, _, profileId) {
+    for (const album of await getAlbumsByArtist(profileId)) {
+      if (album.title !== title) continue;
+      const songs = (await getAlbumById(album.id))?.albumSongs ?? [];
+      if (songs.some((song) => song.mediaId === mediaId)) return album.id;
+    }
+  },
+  withoutLostFiles: (form, ifThere) => ({
+    ...form,
+    artwork: ifThere(form.artwork),
+    tracks: form.tracks.map((track) =>
+      track.sound && !ifThere(track.sound) ? { ...track, sound: null, soundName: '' } : track,
+    ),
+  }),
 };
 
 /** Who may hear a sound is settled when it goes up: another choice is another upload. */
@@ -109,16 +127,4 @@ function mediaIdOf(track: AlbumTrackForm, work: UploadWork<AlbumForm>): string {
   const mediaId = sound ? uploadedSounds.get(sound.key) : track.mediaId;
   if (!mediaId) throw new Error('A track has no sound');
   return mediaId;
-}
-
-async function findAlbumWith(
-  profileId: string,
-  title: string,
-  mediaId: string | undefined,
-): Promise<string | undefined> {
-  for (const album of await getAlbumsByArtist(profileId)) {
-    if (album.title !== title) continue;
-    const songs = (await getAlbumById(album.id))?.albumSongs ?? [];
-    if (songs.some((song) => song.mediaId === mediaId)) return album.id;
-  }
 }

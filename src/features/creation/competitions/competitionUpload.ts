@@ -74,7 +74,13 @@ export function getAudioNameFromUrl(url: string): string {
   return url.split('?')[0]?.split('/').at(-1) || 'Audio attachment';
 }
 
-export const competitionUpload: UploadKind<CompetitionForm> = {
+interface SentCompetition {
+  title: string;
+  /** Of its picture or video. */
+  key: string | null | undefined;
+}
+
+export const competitionUpload: UploadKind<CompetitionForm, SentCompetition> = {
   itemType: POST_TYPE.COMPETITION,
   hidesReasons: true,
   async upload(work) {
@@ -87,11 +93,22 @@ export const competitionUpload: UploadKind<CompetitionForm> = {
       ...keys,
     };
     if (itemId) return send(() => updateCompetition(itemId, input));
-    await send(
-      () => createCompetition({ ...input, status: 'PUBLISHED' }),
-      () => findCompetitionWith(profileId, title, keys.imageKey ?? keys.videoKey),
-    );
+    const sent = { title, key: keys.imageKey ?? keys.videoKey };
+    await send(() => createCompetition({ ...input, status: 'PUBLISHED' }), sent);
   },
+  async findArrived({ title, key }, _, profileId) {
+    const list = await getCompetitionList(profileId);
+    for (const { id } of list.filter((competition) => competition.title === title)) {
+      const competition = await getCompetitionDetail(id);
+      const addresses = [competition?.imageUrl, competition?.videoUrl];
+      if (addresses.some((url) => url && imageKeyFromUrl(url) === key)) return id;
+    }
+  },
+  withoutLostFiles: ({ media, audio, ...form }, ifThere) => ({
+    ...form,
+    media: ifThere(media),
+    audio: audio?.file && !ifThere(audio.file) ? null : audio,
+  }),
 };
 
 interface FileKeys {
@@ -141,20 +158,4 @@ async function uploadFiles({ form, profileId, onProgress }: UploadWork<Competiti
   );
   for (const outcome of outcomes) if (outcome.status === 'rejected') throw outcome.reason;
   return keys;
-}
-
-async function findCompetitionWith(
-  profileId: string,
-  title: string,
-  key: string | null | undefined,
-): Promise<string | undefined> {
-  const sameTitle = (await getCompetitionList(profileId)).filter(
-    (competition) => competition.title === title,
-  );
-  for (const { id } of sameTitle) {
-    const competition = await getCompetitionDetail(id);
-    if ([competition?.imageUrl, competition?.videoUrl].some((url) => url && imageKeyFromUrl(url) === key)) {
-      return id;
-    }
-  }
 }

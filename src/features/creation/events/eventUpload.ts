@@ -94,7 +94,7 @@ export async function loadEventForm(eventId: string, profileId: string): Promise
   };
 }
 
-export const eventUpload: UploadKind<EventForm> = {
+export const eventUpload: UploadKind<EventForm, string> = {
   itemType: POST_TYPE.EVENT,
   hidesReasons: true,
   async upload(work) {
@@ -110,11 +110,16 @@ export const eventUpload: UploadKind<EventForm> = {
     };
     if (itemId) return send(() => updateEvent(itemId, input));
 
-    const event = await send(
-      () => createEvent(input),
-      () => findEventWith(profileId, pictures.imageKey),
-    );
+    const event = await send(() => createEvent(input), pictures.imageKey);
     if (event) showNewEvent(event, form, profileId);
+  },
+  async findArrived(imageKey, _, profileId) {
+    const events = await getEventsByProfileId(profileId);
+    return events.find(({ coverImage }) => coverImage && imageKeyFromUrl(coverImage) === imageKey)?.id;
+  },
+  withoutLostFiles(form, ifThere) {
+    const areThere = ifThere(form.cover) && ifThere(form.feedPicture);
+    return areThere ? form : { ...form, cover: null, feedPicture: null };
   },
 };
 
@@ -140,11 +145,6 @@ async function uploadPictures({ form, onProgress }: UploadWork<EventForm>) {
 function keyOf(upload: PromiseSettledResult<{ key: string } | null> | undefined): string | undefined {
   if (upload?.status === 'rejected') throw upload.reason;
   return upload?.value?.key;
-}
-
-async function findEventWith(profileId: string, imageKey: string | undefined): Promise<string | undefined> {
-  const events = await getEventsByProfileId(profileId);
-  return events.find(({ coverImage }) => coverImage && imageKeyFromUrl(coverImage) === imageKey)?.id;
 }
 
 function showNewEvent(event: PublishedEvent, form: EventForm, profileId: string): void {

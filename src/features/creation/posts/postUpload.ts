@@ -33,7 +33,7 @@ export async function loadPostForm(postId: string, profileId: string): Promise<P
   return { text: post.text ?? '', keptImages: post.images, newPhotos: [], isExclusive: post.isExclusive };
 }
 
-export const postUpload: UploadKind<PostForm> = {
+export const postUpload: UploadKind<PostForm, readonly string[]> = {
   itemType: POST_TYPE.POST,
   async upload(work) {
     const { form, profileId, itemId, send } = work;
@@ -42,14 +42,16 @@ export const postUpload: UploadKind<PostForm> = {
     const input = { profileId, text: form.text.trim(), imageKeys, isExclusive: form.isExclusive };
     if (itemId) return send(() => updatePost(itemId, input));
 
-    const post = await send(
-      () => createPost(input),
-      () => findPostWith(profileId, newKeys),
-    );
+    const post = await send(() => createPost(input), newKeys);
     if (!post) return;
     const author = toFeedAuthor(getCachedProfile(queryClient, profileId));
     showNewContent(mapPostToFeedPost(post, author), post, profileId);
   },
+  async findArrived(imageKeys, _, profileId) {
+    const posts = await getPostByArtistProfile(profileId);
+    return posts.find(({ images }) => images.some((url) => imageKeys.includes(imageKeyFromUrl(url))))?.id;
+  },
+  withoutLostFiles: (form, ifThere) => ({ ...form, newPhotos: form.newPhotos.filter(ifThere) }),
 };
 
 /** One after the other, as their order is the post's. */
@@ -61,9 +63,4 @@ async function uploadPhotos({ form, onProgress }: UploadWork<PostForm>): Promise
     keys.push(key);
   }
   return keys;
-}
-
-async function findPostWith(profileId: string, imageKeys: readonly string[]): Promise<string | undefined> {
-  const posts = await getPostByArtistProfile(profileId);
-  return posts.find(({ images }) => images.some((url) => imageKeys.includes(imageKeyFromUrl(url))))?.id;
 }

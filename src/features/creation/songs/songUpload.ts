@@ -30,10 +30,25 @@ export async function loadSongForm(songId: string, profileId: string): Promise<S
   };
 }
 
-export const songUpload: UploadKind<SongForm> = {
+/** Another sound is another song: one that is out keeps its own. */
+interface SentSong {
+  mediaId: string;
+  soundUri: string;
+}
+
+export const songUpload: UploadKind<SongForm, SentSong> = {
   itemType: POST_TYPE.SONG,
   hidesReasons: true,
   upload: (work) => (work.itemId ? editSong(work, work.itemId) : publishSong(work)),
+  async findArrived({ mediaId, soundUri }, { sound }, profileId) {
+    if (sound?.uri !== soundUri) return;
+    return (await getSongsByArtist(profileId)).find((song) => song.mediaId === mediaId)?.id;
+  },
+  withoutLostFiles: (form, ifThere) => ({
+    ...form,
+    sound: ifThere(form.sound),
+    artwork: ifThere(form.artwork),
+  }),
 };
 
 async function editSong(work: UploadWork<SongForm>, songId: string) {
@@ -44,7 +59,7 @@ async function editSong(work: UploadWork<SongForm>, songId: string) {
   );
 }
 
-async function publishSong(work: UploadWork<SongForm>) {
+async function publishSong(work: UploadWork<SongForm, SentSong>) {
   const { form, profileId, onProgress, send } = work;
   if (!form.sound) throw new Error('There is no sound to upload');
   const artWorkKey = await uploadArtwork(work);
@@ -52,10 +67,10 @@ async function publishSong(work: UploadWork<SongForm>) {
     visibility: form.isExclusive ? MEDIA_VISIBILITY.SUBSCRIBERS : MEDIA_VISIBILITY.PUBLIC,
     onProgress: (fraction) => onProgress(ARTWORK_SHARE + fraction * (1 - ARTWORK_SHARE)),
   });
-  const song = await send(
-    () => createSong({ profileId, mediaId, ...wordsOf(form), artWorkKey }),
-    async () => (await getSongsByArtist(profileId)).find((other) => other.mediaId === mediaId)?.id,
-  );
+  const song = await send(() => createSong({ profileId, mediaId, ...wordsOf(form), artWorkKey }), {
+    mediaId,
+    soundUri: form.sound.uri,
+  });
   if (!song) return;
   const author = toFeedAuthor(getCachedProfile(queryClient, profileId));
   showNewContent(mapSongToFeedPost(song, author), song, profileId);

@@ -7,7 +7,7 @@ import { Text } from '#/design/components/Text';
 import { CheckMarkIcon } from '#/design/icons/CheckMarkIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, radius, spacing } from '#/design/tokens';
-import { markTold, type UploadJob, useUploadQueue } from './uploadQueue';
+import { markTold, restoreUploads, type UploadJob, useUploadProgress, useUploadQueue } from './uploadQueue';
 
 const SUCCESS_DISMISS_MS = 2200;
 const ERROR_DISMISS_MS = 3200;
@@ -22,6 +22,8 @@ export function UploadStatusPill({ isCovered }: { isCovered: boolean }) {
   const isSeen = useIsInFront() && !isCovered;
   const { id, phase } = job ?? {};
 
+  useEffect(() => void restoreUploads(), []);
+
   useEffect(() => {
     // Good news can be missed. What has failed waits until somebody looks.
     if (id === undefined || phase === 'uploading' || (phase === 'error' && !isSeen)) return;
@@ -32,12 +34,13 @@ export function UploadStatusPill({ isCovered }: { isCovered: boolean }) {
   return job && <UploadStatusBar {...job} />;
 }
 
-type UploadStatusBarProps = Pick<UploadJob, 'itemType' | 'phase' | 'progress' | 'errorMessage'>;
+type UploadStatusBarProps = Pick<UploadJob, 'itemType' | 'phase' | 'errorMessage'>;
 
-function UploadStatusBar({ itemType, phase, progress, errorMessage }: UploadStatusBarProps) {
+function UploadStatusBar({ itemType, phase, errorMessage }: UploadStatusBarProps) {
   const t = useTranslation('Feed.artistOwnerProfile.uploadStatus');
   const { colors } = useTheme().theme;
   const { top } = useSafeAreaInsets();
+  const { progress } = useUploadProgress();
   const name = { itemType: t(`types.${itemType}`) };
   const text = {
     uploading: t('uploading', name),

@@ -9,6 +9,7 @@ import {
   UPLOAD_STATUS_SHOW_DELAY_MS,
   type UploadKind,
   type UploadWork,
+  useUploadProgress,
   useUploadQueue,
 } from './uploadQueue';
 
@@ -18,13 +19,17 @@ interface Form {
 
 type Ending = { resolve: () => void; reject: (error: Error) => void };
 
-let running: { work: UploadWork<Form>; ending: Ending }[];
-const posts: UploadKind<Form> = {
+let running: { work: UploadWork<Form, string>; ending: Ending }[];
+/** By what was sent: the ids under which it has arrived. */
+let arrived: Record<string, string>;
+const posts: UploadKind<Form, string> = {
   itemType: 'post',
   upload: (work) =>
     new Promise((resolve, reject) => {
       running.push({ work, ending: { resolve, reject } });
     }),
+  findArrived: async (sent) => arrived[sent],
+  withoutLostFiles: (form) => form,
 };
 const NEW = { profileId: 'maren', itemId: null };
 
@@ -32,6 +37,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(() => {});
   running = [];
+  arrived = {};
   signIn();
 });
 afterEach(() => {
@@ -70,7 +76,7 @@ test('one job runs after the other, and a failure holds up nobody', async () => 
 test('the bar never falls, and waits for the last request', async () => {
   await send('one');
   const [{ work } = { work: undefined }] = running;
-  const progress = () => useUploadQueue.getState().jobs[0]?.progress;
+  const progress = () => useUploadProgress.getState().progress;
   work?.onProgress(0.5);
   work?.onProgress(0.2);
   expect(progress()).toBe(0.45);
@@ -100,29 +106,21 @@ test('what has failed is offered again, the oldest first, until it is sent off o
 });
 
 test('only the answer was lost: what has arrived is not offered again', async () => {
-  let arrivedId: string | undefined;
   await send('one');
-  await running[0]?.work.send(
-    async () => {},
-    async () => arrivedId,
-  );
+  await running[0]?.work.send(async () => {}, 'photo');
   await end(new Error('Request timed out'));
   expect((await findKeptForm(posts, NEW))?.form.text).toBe('one');
-  arrivedId = 'post';
+  arrived = { photo: 'post' };
   expect(await findKeptForm(posts, NEW)).toBeNull();
   expect(phases()).toEqual([]);
 });
 
 test('what arrives only after its form was opened again is changed, not made twice', async () => {
-  let arrivedId: string | undefined;
   await send('one');
-  await running[0]?.work.send(
-    async () => {},
-    async () => arrivedId,
-  );
+  await running[0]?.work.send(async () => {}, 'photo');
   await end(new Error('Request timed out'));
   const kept = await findKeptForm(posts, NEW);
-  arrivedId = 'post';
+  arrived = { photo: 'post' };
   sendOff(posts, NEW, { text: 'one, corrected' }, kept?.former);
   await pause();
   expect(running[1]?.work).toMatchObject({ itemId: 'post', form: { text: 'one, corrected' } });
@@ -136,6 +134,21 @@ test('a second edit begins where the first one ended, even before that has arriv
   await send('second edit', item);
   expect(useUploadQueue.getState().jobs.map(({ form }) => form)).toEqual([{ text: 'second edit' }]);
   await end();
+  expect(await findKeptForm(posts, item)).toBeNull();
+});
+
+test('an edit that fails after a newer one was sent off is gone, whether the newer one arrives or not', async () => {
+  const item = { profileId: 'maren', itemId: 'post' };
+  const texts = () => useUploadQueue.getState().jobs.map(({ form }) => (form as Form).text);
+  await send('A', item);
+  await send('B', item);
+  await end(new Error('Too late'));
+  expect(texts()).toEqual(['B']);
+  await end(new Error('Too late'));
+  expect((await findKeptForm(posts, item))?.form.text).toBe('B');
+  await send('C', item);
+  await end();
+  expect(phases()).toEqual(['success']);
   expect(await findKeptForm(posts, item)).toBeNull();
 });
 

@@ -1,11 +1,16 @@
-// What an artist has sent off. One job runs, the others wait, and none is dropped: a failed one keeps its form.
+// What an artist has sent off. One job runs, the others wait, and none is dropped: a failed one keeps its form, also
+// when the app ends meanwhile.
 import { create } from 'zustand';
 import { canceledError } from '#/core/api/appError';
 import { messageOf } from '#/core/api/messageOf';
 import type { PostType } from '#/core/constants/postTypes';
+import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { onPersonLeaves, rememberPerson } from '#/core/session/personLeaves';
+import { initializeOnce } from '#/core/startup/initializeOnce';
+import { createPersistedStore } from '#/core/storage/persistedStore';
 import { refreshPublished } from '#/features/catalogue/newContent';
 import type { OnUploadProgress } from '#/features/media/uploads/records';
+import { type IfThere, lookForFiles, withOwnCopies } from './formFiles';
 
 /** The sheet is gone before anything moves. */
 export const UPLOAD_STATUS_SHOW_DELAY_MS = 320;
@@ -20,24 +25,29 @@ export interface UploadTarget {
   itemId: string | null;
 }
 
-type FindArrived = () => Promise<string | undefined>;
-
-export interface UploadWork<Form> extends UploadTarget {
+export interface UploadWork<Form, Sent = never> extends UploadTarget {
   form: Form;
   /** How much of all the files is up, from 0 to 1. It may fall: the bar doesn't. */
   onProgress: OnUploadProgress;
   /**
    * Sends the request that publishes, unless the person has left. Its answer can get lost although it was carried out:
-   * for something new, `findArrived` then answers with its id. It goes by what is unique, the files' keys or ids.
+   * `sent` is by what `findArrived` then knows something new.
    */
-  send: <Answer>(request: () => Promise<Answer>, findArrived?: FindArrived) => Promise<Answer>;
+  send: <Answer>(request: () => Promise<Answer>, sent?: Sent) => Promise<Answer>;
 }
 
-/** How one kind of content is published and edited. */
-export interface UploadKind<Form> {
+/** How one kind of content is published and edited. `Sent` is stored as JSON. */
+export interface UploadKind<Form, Sent = unknown> {
   itemType: PostType;
   /** Ends when all its uploads have settled. An error's message is shown as it is; an empty one names the kind. */
-  upload: (work: UploadWork<Form>) => Promise<void>;
+  upload: (work: UploadWork<Form, Sent>) => Promise<void>;
+  /**
+   * The id under which this form is out already, although no answer has said so. It goes by what is unique, the files'
+   * keys or ids. Nothing when what is out can't be changed into this form.
+   */
+  findArrived: (sent: Sent, form: Form, profileId: string) => Promise<string | undefined>;
+  /** What stays of a form when some of its files are gone. */
+  withoutLostFiles: (form: Form, ifThere: IfThere) => Form;
   /** Whatever goes wrong, the artist reads only that this kind of thing couldn't be uploaded. */
   hidesReasons?: boolean;
 }
@@ -47,97 +57,119 @@ export interface UploadJob extends UploadTarget {
   itemType: PostType;
   form: unknown;
   phase: 'uploading' | 'success' | 'error';
-  progress: number;
   errorMessage: string;
-  findArrived?: FindArrived;
+  /** Of something new whose request has left. */
+  sent?: unknown;
   /** The artist knows how it has ended. */
   isTold: boolean;
 }
 
-export const useUploadQueue = create<{ jobs: readonly UploadJob[] }>()(() => ({ jobs: [] }));
+const store = createPersistedStore({
+  key: SECURE_STORE_KEYS.UPLOADS,
+  name: 'Uploads',
+  initial: { jobs: [] as readonly UploadJob[] },
+  restore: ({ jobs }) => (Array.isArray(jobs) ? { jobs: jobs.map(breakOff) } : null),
+  actions: () => ({}),
+});
+
+export const useUploadQueue = store.useStore;
+
+/** Of the job that runs. */
+export const useUploadProgress = create<{ progress: number }>()(() => ({ progress: 0 }));
+
+/** What the last run of the app didn't get done. Needs to know who is signed in. */
+export const restoreUploads = initializeOnce(store.hydrate, 'Uploads could not be restored');
+
+export const areUploadsRestored = () => useUploadQueue.getState().hasHydrated;
+
+/** The app has ended in the middle: nobody knows more than that it didn't get done. */
+const breakOff = (job: UploadJob): UploadJob =>
+  job.phase === 'uploading' ? { ...job, phase: 'error' } : job;
 
 let lastJob = Promise.resolve();
-let count = 0;
+/** No id comes twice, in whatever run. */
+let lastId = Date.now();
 
 onPersonLeaves(() => {
   lastJob = Promise.resolve();
-  useUploadQueue.setState({ jobs: [] });
 });
 
 /** `former` is the failed job whose form this one has taken over. */
-export function sendOff<Form>(
-  kind: UploadKind<Form>,
+export function sendOff<Form, Sent>(
+  kind: UploadKind<Form, Sent>,
   { profileId, itemId }: UploadTarget,
   form: Form,
   former?: number,
 ): void {
   const isStillHere = rememberPerson();
-  count += 1;
-  const id = count;
+  const sheetIsGone = new Promise((resolve) => setTimeout(resolve, UPLOAD_STATUS_SHOW_DELAY_MS));
+  lastId += 1;
+  const id = lastId;
   const { itemType } = kind;
-  const findFormer = useUploadQueue.getState().jobs.find((other) => other.id === former)?.findArrived;
+  const sent = useUploadQueue.getState().jobs.find((other) => other.id === former)?.sent;
   const job: UploadJob = {
-    id,
-    itemType,
-    profileId,
-    itemId,
-    form,
+    ...{ id, itemType, profileId, itemId, form, sent },
     phase: 'uploading',
-    progress: 0,
     errorMessage: '',
-    findArrived: findFormer,
     isTold: false,
   };
-  useUploadQueue.setState(({ jobs }) => ({
-    // A newer edit makes up for all that failed before it.
-    jobs: [...jobs.filter((other) => other.id !== former && !(itemId && isFailed(other, kind, job))), job],
-  }));
+  changeJobs((jobs) => [...jobs.filter((other) => other.id !== former && !isMadeUpFor(other, job)), job]);
+  const ownForm = withOwnCopies(form).then((own) => {
+    changeJob(id, { form: own });
+    return own;
+  });
 
-  const onProgress = (fraction: number) => raiseProgress(id, fraction * MEDIA_WEIGHT);
-  const work: UploadWork<Form> = {
+  const reach = (progress: number) => isStillHere() && raiseProgress(progress);
+  const work: Omit<UploadWork<Form, Sent>, 'form' | 'itemId'> = {
     profileId,
-    itemId,
-    form,
-    onProgress,
-    async send(request, findArrived) {
+    onProgress: (fraction) => reach(fraction * MEDIA_WEIGHT),
+    async send(request, justSent) {
       if (!isStillHere()) throw canceledError();
-      if (findArrived) changeJob(id, { findArrived });
-      raiseProgress(id, MEDIA_WEIGHT);
+      if (justSent) changeJob(id, { sent: justSent });
+      reach(MEDIA_WEIGHT);
       return request();
     },
   };
 
   lastJob = lastJob.then(async () => {
-    await new Promise((resolve) => setTimeout(resolve, UPLOAD_STATUS_SHOW_DELAY_MS));
+    await sheetIsGone;
     if (!isStillHere()) return;
+    useUploadProgress.setState({ progress: 0 });
     try {
+      const form = await ownForm;
       // The first attempt may have come through since the form was opened: then this one changes it.
-      await kind.upload({ ...work, itemId: itemId ?? (await findFormer?.()) ?? null });
+      const arrivedId = sent ? await kind.findArrived(sent as Sent, form, profileId) : undefined;
+      await kind.upload({ ...work, form, itemId: itemId ?? arrivedId ?? null });
       if (!isStillHere()) return;
       refreshPublished(itemType, profileId);
-      changeJob(id, { phase: 'success', progress: 1 });
+      reach(1);
+      changeJob(id, { phase: 'success' });
     } catch (error) {
       if (!isStillHere()) return;
       console.error(`Something of the kind "${itemType}" was not published`, messageOf(error));
-      changeJob(id, {
-        phase: 'error',
-        errorMessage: error instanceof Error && !kind.hidesReasons ? error.message : '',
-      });
+      const errorMessage = error instanceof Error && !kind.hidesReasons ? error.message : '';
+      const failed: UploadJob = { ...job, phase: 'error', errorMessage };
+      if (useUploadQueue.getState().jobs.some((other) => isMadeUpFor(failed, other))) discardJob(id);
+      else changeJob(id, { phase: 'error', errorMessage });
     }
   });
 }
 
+/** A newer edit of the same thing, which began where this one ended, makes up for one that has failed. */
+const isMadeUpFor = (job: UploadJob, newer: UploadJob) =>
+  job.itemId !== null && newer.id > job.id && isFailed(job, newer, newer);
+
 /** A success is done with; a failed job stays for its form. */
 export function markTold(id: number): void {
-  useUploadQueue.setState(({ jobs }) => ({
-    jobs: jobs
+  changeJobs((jobs) =>
+    jobs
       .filter((job) => job.id !== id || job.phase !== 'success')
       .map((job) => (job.id === id ? { ...job, isTold: true } : job)),
-  }));
+  );
 }
 
 export function discardJob(id: number): void {
-  useUploadQueue.setState(({ jobs }) => ({ jobs: jobs.filter((job) => job.id !== id) }));
+  changeJobs((jobs) => jobs.filter((job) => job.id !== id));
 }
 
 export interface KeptForm<Form> {
@@ -150,13 +182,18 @@ export interface KeptForm<Form> {
  * What the artist has sent off before and must not lose: the form of the oldest thing that failed, or the last edit of
  * an item, which the server may not know yet. Things that have arrived after all aren't offered again.
  */
-export async function findKeptForm<Form>(
-  kind: UploadKind<Form>,
+export async function findKeptForm<Form, Sent>(
+  kind: UploadKind<Form, Sent>,
   target: UploadTarget,
 ): Promise<KeptForm<Form> | null> {
+  await restoreUploads();
   for (const job of findKeptJobs(kind, target)) {
-    if (!(await job.findArrived?.())) {
-      return { form: job.form as Form, former: job.phase === 'error' ? job.id : undefined };
+    const form = job.form as Form;
+    if (!job.sent || !(await kind.findArrived(job.sent as Sent, form, job.profileId))) {
+      return {
+        form: kind.withoutLostFiles(form, await lookForFiles(form)),
+        former: job.phase === 'error' ? job.id : undefined,
+      };
     }
     discardJob(job.id);
     refreshPublished(job.itemType, job.profileId);
@@ -164,7 +201,7 @@ export async function findKeptForm<Form>(
   return null;
 }
 
-export function findKeptJobs(kind: UploadKind<never>, target: UploadTarget): UploadJob[] {
+export function findKeptJobs(kind: { itemType: PostType }, target: UploadTarget): UploadJob[] {
   const { jobs } = useUploadQueue.getState();
   if (target.itemId === null) return jobs.filter((job) => isFailed(job, kind, target));
   return jobs.filter((job) => job.phase !== 'success' && isFor(job, kind, target)).slice(-1);
@@ -176,14 +213,11 @@ const isFor = (job: UploadJob, { itemType }: { itemType: PostType }, { profileId
 const isFailed = (job: UploadJob, kind: { itemType: PostType }, target: UploadTarget) =>
   job.phase === 'error' && isFor(job, kind, target);
 
-function changeJob(id: number, change: Partial<UploadJob>): void {
-  useUploadQueue.setState(({ jobs }) => ({
-    jobs: jobs.map((job) => (job.id === id ? { ...job, ...change } : job)),
-  }));
-}
+const changeJobs = (change: (jobs: readonly UploadJob[]) => readonly UploadJob[]) =>
+  useUploadQueue.setState(({ jobs }) => ({ jobs: change(jobs) }));
 
-function raiseProgress(id: number, progress: number): void {
-  const job = useUploadQueue.getState().jobs.find((other) => other.id === id);
-  if (job?.phase === 'uploading' && progress > job.progress)
-    changeJob(id, { progress: Math.min(progress, 1) });
-}
+const changeJob = (id: number, change: Partial<UploadJob>) =>
+  changeJobs((jobs) => jobs.map((job) => (job.id === id ? { ...job, ...change } : job)));
+
+const raiseProgress = (progress: number) =>
+  useUploadProgress.setState((before) => ({ progress: Math.min(Math.max(before.progress, progress), 1) }));

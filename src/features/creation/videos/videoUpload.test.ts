@@ -32,7 +32,7 @@ const FORM: VideoForm = {
   cover: coverAsset('file:///cover.jpg'),
 };
 
-const work = (form: VideoForm, itemId: string | null): UploadWork<VideoForm> => ({
+const work = (form: VideoForm, itemId: string | null): UploadWork<VideoForm, string> => ({
   profileId: 'profile',
   itemId,
   form,

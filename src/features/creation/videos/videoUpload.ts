@@ -67,9 +67,17 @@ export const coverAsset = (uri: string): UploadAsset => ({
   filename: getTimestampedImageFilename('video-cover'),
 });
 
-export const videoUpload: UploadKind<VideoForm> = {
+/** Knows a new video by its medium. */
+export const videoUpload: UploadKind<VideoForm, string> = {
   itemType: POST_TYPE.VIDEO,
   upload: (work) => (work.itemId ? editVideo(work, work.itemId) : publishVideo(work)),
+  findArrived: async (mediaId, _, profileId) =>
+    (await getVideosByArtist(profileId)).find((video) => video.mediaId === mediaId)?.id,
+  // Another video gets a cover of its own.
+  withoutLostFiles: (form, ifThere) =>
+    form.video && !ifThere(form.video)
+      ? { ...form, video: null, cover: null, firstCoverUri: null }
+      : { ...form, cover: ifThere(form.cover) },
 };
 
 async function editVideo({ form, profileId, onProgress, send }: UploadWork<VideoForm>, videoId: string) {
@@ -86,7 +94,7 @@ async function editVideo({ form, profileId, onProgress, send }: UploadWork<Video
   );
 }
 
-async function publishVideo({ form, profileId, onProgress, send }: UploadWork<VideoForm>) {
+async function publishVideo({ form, profileId, onProgress, send }: UploadWork<VideoForm, string>) {
   if (!form.video) throw new Error('There is no video to upload');
   const { title, description, isExclusive } = form;
   const takeDownPreview = showPreview(form, profileId);
@@ -97,10 +105,7 @@ async function publishVideo({ form, profileId, onProgress, send }: UploadWork<Vi
       onProgress: (fraction) => onProgress(COVER_SHARE + fraction * (1 - COVER_SHARE)),
     });
     const input = { profileId, mediaId, title, description, isExclusive, coverImageKey: cover?.key };
-    const video = await send(
-      () => createVideo(input),
-      async () => (await getVideosByArtist(profileId)).find((other) => other.mediaId === mediaId)?.id,
-    );
+    const video = await send(() => createVideo(input), mediaId);
     if (video) showNewContent(mapVideoToFeedPost(video, authorOf(profileId)), video, profileId);
   } finally {
     takeDownPreview();
