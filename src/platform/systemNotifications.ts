@@ -37,12 +37,12 @@ const SILENT = {
   shouldSetBadge: false,
 };
 
-/** How what arrives is shown while the app is in front. `isToldAnyway` is asked of what was pushed. */
-export function presentNotifications(isToldAnyway: (data: Data) => boolean): void {
+/** How what arrives is shown while the app is in front. `isToldAlready` is asked of what was pushed. */
+export function presentNotifications(isToldAlready: (data: Data) => boolean): void {
   setNotificationHandler({
     handleNotification: async ({ request: { trigger, content } }) => {
       const isPushed = trigger !== null && 'type' in trigger && trigger.type === 'push';
-      if (isPushed && isToldAnyway(content.data ?? {})) return SILENT;
+      if (isPushed && isToldAlready(content.data ?? {})) return SILENT;
       return { ...LOUD, priority: AndroidNotificationPriority.MAX };
     },
   });

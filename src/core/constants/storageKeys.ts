@@ -20,7 +20,7 @@ export const SECURE_STORE_KEYS = {
   HAPTIC_SETTINGS: 'tolvenrik.haptic-settings',
   VIDEO_SETTINGS: 'tolvenrik.video-settings',
   PUSH_NOTIFICATION_PERMISSION: 'pushNotificationPermission',
-  /** Whether the app has asked for it by itself. */
+  /** Whether anybody was asked for it on this phone. */
   NOTIFICATION_QUESTION: 'tolvenrik.notification-question',
   /** Of somebody who isn't signed in yet. */
   GOOGLE_SIGN_IN: 'tolvenrik.google-sign-in',
@@ -38,4 +38,5 @@ export const PERSONS_PLAIN_KEYS = {
 /** In plain storage, and for whoever uses the phone next. */
 export const DEVICE_PLAIN_KEYS = {
   RECENT_SEARCHES: 'tolvenrik_recent_searches',
+  FOLLOWED_TAPS: 'tolvenrik.followed-taps',
 } as const;

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 
 /** Timers can't wait longer. */
 const LONGEST_MS = 2 ** 31 - 1;
@@ -15,6 +16,14 @@ export function useNowUntil(moments: readonly number[]): number {
     const timer = setTimeout(() => setNow(Date.now()), wait);
     return () => clearTimeout(timer);
   }, [next, now]);
+
+  // While a phone sleeps, its timers stand still.
+  useEffect(() => {
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') setNow(Date.now());
+    });
+    return () => returns.remove();
+  }, []);
 
   return now;
 }

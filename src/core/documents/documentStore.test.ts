@@ -1,13 +1,22 @@
 import { initializeApp } from 'firebase/app';
-import { connectFirestoreEmulator, getFirestore, terminate } from 'firebase/firestore';
+import {
+  connectFirestoreEmulator,
+  disableNetwork,
+  enableNetwork,
+  getFirestore,
+  terminate,
+} from 'firebase/firestore';
+import { setCachedNetworkState } from '#/core/network/networkState';
 import { clearSavedSession, updateSavedUser } from '#/core/session/sessionStore';
-import { signIn } from '#/core/testing/session';
+import { settled, signIn } from '#/core/testing/session';
 import { getDocumentStore } from './documentStore';
 
 jest.mock('firebase/app', () => ({ getApps: jest.fn(() => []), initializeApp: jest.fn() }));
 jest.mock('firebase/firestore', () => ({
   getFirestore: jest.fn(() => ({})),
   connectFirestoreEmulator: jest.fn(),
+  disableNetwork: jest.fn().mockResolvedValue(undefined),
+  enableNetwork: jest.fn().mockResolvedValue(undefined),
   setLogLevel: jest.fn(),
   terminate: jest.fn().mockResolvedValue(undefined),
 }));
@@ -55,4 +64,16 @@ test('without its settings it stays closed, which is told once', () => {
   expect(initializeApp).not.toHaveBeenCalled();
   expect(logged).toHaveBeenCalledTimes(1);
   logged.mockRestore();
+});
+
+test('it is connected anew once the network is back', async () => {
+  signIn({}, 'token');
+  const store = getDocumentStore();
+  setCachedNetworkState({ isOnline: true });
+  setCachedNetworkState({ isOnline: false });
+  expect(disableNetwork).not.toHaveBeenCalled();
+  setCachedNetworkState({ isOnline: true });
+  await settled();
+  expect(jest.mocked(disableNetwork).mock.calls).toEqual([[store]]);
+  expect(jest.mocked(enableNetwork).mock.calls).toEqual([[store]]);
 });

@@ -1,13 +1,17 @@
 import { getApps, initializeApp } from 'firebase/app';
 import {
   connectFirestoreEmulator,
+  disableNetwork,
+  enableNetwork,
   type Firestore,
   getFirestore,
   setLogLevel,
   terminate,
 } from 'firebase/firestore';
+import { AppState } from 'react-native';
 import { getEnv, type SettingName } from '#/core/api/configuration';
 import { messageOf } from '#/core/api/messageOf';
+import { addCachedNetworkListener, getCachedNetworkState } from '#/core/network/networkState';
 import { useSessionStore } from '#/core/session/sessionStore';
 
 // A handle keeps the token that it was opened with, so each session has one of its own.
@@ -38,6 +42,38 @@ const nothing = () => null;
 useSessionStore.subscribe(({ session }) => {
   if (session?.tokens.accessToken !== current?.token) close();
 });
+
+/** Away for longer than this, a phone's connections may be gone without a word. */
+const LONG_AWAY_MS = 60_000;
+
+let leftAt: number | null = null;
+AppState.addEventListener('change', (state) => {
+  if (state !== 'active') {
+    leftAt ??= Date.now();
+    return;
+  }
+  if (leftAt !== null && Date.now() - leftAt > LONG_AWAY_MS) void reconnect();
+  leftAt = null;
+});
+
+let { isOnline: wasOnline } = getCachedNetworkState();
+addCachedNetworkListener(({ isOnline }) => {
+  if (isOnline && !wasOnline) void reconnect();
+  wasOnline = isOnline;
+});
+
+/** Only browsers tell the database's client of a network that is back: on a phone it would wait for up to 90 seconds. */
+async function reconnect(): Promise<void> {
+  const store = current?.store;
+  if (!store) return;
+  try {
+    await disableNetwork(store);
+    await enableNetwork(store);
+  } catch (error) {
+    // The session may have ended meanwhile, and the database with it.
+    console.warn('The document database could not be connected anew', messageOf(error));
+  }
+}
 
 function open(token: string): Firestore | null {
   try {

@@ -3,30 +3,27 @@ import { onPersonLeaves } from '#/core/session/personLeaves';
 import { useSession } from '#/core/session/sessionStore';
 import { ONBOARDING_STEPS, useOnboardingStore } from '#/features/accounts/onboarding/onboardingStore';
 import { clearSystemNotifications, presentNotifications } from '#/platform/systemNotifications';
-import { useNotificationSettingsStore } from './notificationSettingsStore';
+import { isToldAlready } from './alerts/pushOrAlert';
 import { askForNotificationsOnce } from './push/askAtStart';
 import { keepRegistered } from './push/keepRegistered';
 import { safePushErrorCode } from './push/pushErrorCode';
-import { isToldAnyway } from './push/toldAnyway';
 import { useNotificationTaps } from './push/useNotificationTaps';
 import { registerDevice } from './registerDevice';
 
-presentNotifications(isToldAnyway);
+presentNotifications(isToldAlready);
 onPersonLeaves(clearSystemNotifications);
 
 /** Registers this device for push while somebody is signed in, and opens what a tapped notification is about. */
 export function usePushNotifications(): void {
   const { user, isAuthenticated } = useSession();
   const userId = isAuthenticated ? user?.id : undefined;
-  const isSwitchOn = useNotificationSettingsStore((state) => state.pushNotificationsEnabled);
   const step = useOnboardingStore((state) => state.currentStep);
   // Whoever is at this step is being asked: the answer may bring a token.
   const isBeingAsked = step === ONBOARDING_STEPS.NOTIFICATIONS;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: after a press on the switch the permission may be there
   useEffect(() => {
     if (userId && !isBeingAsked) return keepRegistered(userId);
-  }, [userId, isSwitchOn, isBeingAsked]);
+  }, [userId, isBeingAsked]);
 
   const askAtStart = useEffectEvent(async () => {
     // Who has a profile and no step has been through the steps before.

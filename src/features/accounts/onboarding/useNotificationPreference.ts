@@ -1,13 +1,10 @@
 import { useRef, useState } from 'react';
+import { askForNotifications } from '#/core/notifications/notificationQuestion';
 import { AUTH_ROLES, getAccountKind } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { showAlert } from '#/platform/alert';
-import {
-  getNotificationPermission,
-  type NotificationPermission,
-  requestNotificationPermission,
-} from '#/platform/notificationPermission';
+import { getNotificationPermission, type NotificationPermission } from '#/platform/notificationPermission';
 import { visitAppSettings } from '#/platform/systemSettings';
 import { useFanSetUp } from './mutations';
 import { ONBOARDING_STEPS } from './onboardingStore';
@@ -61,7 +58,7 @@ export function useNotificationPreference() {
   const askForPermission = async () => {
     const { status, canAskAgain } = await getNotificationPermission();
     if (status === 'granted') return status;
-    if (status !== 'denied' || canAskAgain) return (await requestNotificationPermission()).status;
+    if (status !== 'denied' || canAskAgain) return (await askForNotifications()).status;
     offerSettings();
     return null;
   };

@@ -1,9 +1,6 @@
-import { AppState } from 'react-native';
 import { DEFAULT_APP_NAME } from '#/core/constants/names';
-import { BRINGS_PUSHES } from '#/platform/pushToken';
 import { showSystemNotification } from '#/platform/systemNotifications';
 import { safePushErrorCode } from '../push/pushErrorCode';
-import { hasPushToken } from '../registerDevice';
 
 /** Shows one of the system's notifications. It never fails. */
 export async function triggerLocalNotification(
@@ -18,15 +15,4 @@ export async function triggerLocalNotification(
   } catch (error) {
     console.warn('Failed to trigger local system notification', { code: safePushErrorCode(error) });
   }
-}
-
-let returnedAt = 0;
-AppState.addEventListener('change', (state) => {
-  if (state === 'active') returnedAt = Date.now();
-});
-
-/** What happens while the app is away is pushed: it isn't told again, neither then nor on the return. */
-export function isToldByPush(happenedAt: number): boolean {
-  const isAway = AppState.currentState !== 'active';
-  return BRINGS_PUSHES && hasPushToken() && (isAway || happenedAt < returnedAt);
 }

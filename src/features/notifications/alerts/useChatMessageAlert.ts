@@ -3,9 +3,16 @@ import { DEFAULT_APP_NAME } from '#/core/constants/names';
 import { useSession } from '#/core/session/sessionStore';
 import { useChatsStore } from '#/features/chat/chatsStore';
 import { useParticipantId } from '#/features/chat/participants';
+import type { ChatConversation } from '#/features/chat/records';
 import { useConversations } from '#/features/chat/useConversations';
 import { watchForMessages } from './news';
-import { isToldByPush, triggerLocalNotification } from './triggerLocalNotification';
+import { withoutPushed } from './pushOrAlert';
+import { triggerLocalNotification } from './triggerLocalNotification';
+
+const toNews = ({ id, lastMessage }: ChatConversation) => ({
+  subject: id,
+  happenedAt: lastMessage?.timestamp ?? 0,
+});
 
 /** An alert for a message that comes while its conversation isn't on show. */
 export function useChatMessageAlert(): void {
@@ -16,8 +23,9 @@ export function useChatMessageAlert(): void {
   const [findNews] = useState(watchForMessages);
 
   useEffect(() => {
-    const conversation = findNews({ participantId, conversations, currentConversationId });
-    if (!conversation?.lastMessage || isToldByPush(conversation.lastMessage.timestamp)) return;
+    const news = findNews({ participantId, conversations, currentConversationId });
+    const [conversation] = news ? withoutPushed([news], toNews) : [];
+    if (!conversation?.lastMessage) return;
     const { id, participantIds, participantNames, participantAvatars, lastMessage } = conversation;
     const peerId = participantIds.find((one) => one !== participantId) ?? '';
     const name = participantNames[peerId] || DEFAULT_APP_NAME;

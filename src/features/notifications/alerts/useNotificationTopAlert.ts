@@ -1,10 +1,17 @@
 import { useEffect, useState } from 'react';
 import { parseCreatedAtMs } from '#/core/dates/createdAt';
 import { useParticipantId } from '#/features/chat/participants';
+import type { AppNotification } from '../records';
 import type { useNotifications } from '../useNotifications';
 import { composeAlert } from './composeAlert';
 import { watchForActivity } from './news';
-import { isToldByPush, triggerLocalNotification } from './triggerLocalNotification';
+import { withoutPushed } from './pushOrAlert';
+import { triggerLocalNotification } from './triggerLocalNotification';
+
+const toNews = ({ id, createdAt }: AppNotification) => ({
+  subject: id,
+  happenedAt: parseCreatedAtMs(createdAt),
+});
 
 type List = Pick<ReturnType<typeof useNotifications>, 'notifications' | 'isLive'>;
 
@@ -15,8 +22,8 @@ export function useNotificationTopAlert(userId: string | null, { notifications, 
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: as whom somebody goes on is no news
   useEffect(() => {
-    for (const notification of findNews(userId, { notifications, isLive })) {
-      if (isToldByPush(parseCreatedAtMs(notification.createdAt))) continue;
+    const news = findNews(userId, { notifications, isLive });
+    for (const notification of withoutPushed(news, toNews)) {
       const { title, body } = composeAlert(notification);
       void triggerLocalNotification(title, body, { ...notification, participantId });
     }

@@ -1,13 +1,9 @@
-import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
-import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
-import { getNotificationPermission, requestNotificationPermission } from '#/platform/notificationPermission';
+import { askForNotifications, hasAskedForNotifications } from '#/core/notifications/notificationQuestion';
+import { getNotificationPermission } from '#/platform/notificationPermission';
 
-const KEY = SECURE_STORE_KEYS.NOTIFICATION_QUESTION;
-
-/** For who hasn't been asked, or answered "Maybe later": once on this phone. True when they allow it. */
+/** For who hasn't been asked on this phone, or answered "Maybe later": once. True when they allow it. */
 export async function askForNotificationsOnce(): Promise<boolean> {
   const { status, canAskAgain } = await getNotificationPermission();
-  if (status !== 'undetermined' || !canAskAgain || (await secureStoreStorage.getItem(KEY))) return false;
-  await secureStoreStorage.setItem(KEY, 'asked');
-  return (await requestNotificationPermission()).status === 'granted';
+  if (status === 'granted' || !canAskAgain || (await hasAskedForNotifications())) return false;
+  return (await askForNotifications()).status === 'granted';
 }

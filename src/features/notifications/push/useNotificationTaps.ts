@@ -18,11 +18,10 @@ import {
 } from '#/platform/systemNotifications';
 import { handleNotificationPress } from '../press/handleNotificationPress';
 import { isOnShow } from '../press/isOnShow';
+import { isFollowed, recallFollowed, rememberFollowed } from './followedTaps';
 import { isTapOf, toTappedNotification } from './tappedNotification';
 
 const BEFORE_THE_APP: readonly string[] = [ROUTES.ROOT, ROUTES.SIGN_UP];
-
-const handled = new Set<string>();
 
 /** A press on one of the system's notifications opens what it is about, once, and only for whom it was. */
 export function useNotificationTaps(): void {
@@ -36,10 +35,10 @@ export function useNotificationTaps(): void {
   const isActive = isReady && !isOutside && userId !== undefined && participantId !== null;
 
   const open = useEffectEvent((tap: NotificationTap | null) => {
-    if (!tap || handled.has(tap.id) || !userId || !participantId) return;
+    if (!tap || isFollowed(tap.id) || !userId || !participantId) return;
     const notification = toTappedNotification(tap);
     if (!notification || !isTapOf(tap, userId, participantId)) return;
-    handled.add(tap.id);
+    rememberFollowed(tap.id);
     const push = (href: Href) => {
       if (!isOnShow(href, { pathname, params }, participantId)) router.push(href);
     };
@@ -50,11 +49,20 @@ export function useNotificationTaps(): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the next person looks at the last tap again
   useEffect(() => {
     if (!isActive) return;
-    try {
-      open(getLastNotificationTap());
-    } catch (error) {
-      console.error('Failed to get last notification:', messageOf(error));
-    }
-    return onNotificationTap((tap) => open(tap));
+    let isLive = true;
+    const follow = async (getTap: () => NotificationTap | null) => {
+      await recallFollowed();
+      try {
+        if (isLive) open(getTap());
+      } catch (error) {
+        console.error('Failed to get last notification:', messageOf(error));
+      }
+    };
+    void follow(getLastNotificationTap);
+    const stop = onNotificationTap((tap) => void follow(() => tap));
+    return () => {
+      isLive = false;
+      stop();
+    };
   }, [isActive, userId, participantId]);
 }

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
+import { askForNotifications } from '#/core/notifications/notificationQuestion';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { showAlert } from '#/platform/alert';
-import { getNotificationPermission, requestNotificationPermission } from '#/platform/notificationPermission';
+import { getNotificationPermission } from '#/platform/notificationPermission';
 import { visitAppSettings } from '#/platform/systemSettings';
 
 /** Whether the phone shows our notifications. People change that outside the app, too. */
@@ -26,7 +27,7 @@ export function useNotificationPermission() {
   const findPermission = async () => {
     const found = await getNotificationPermission();
     if (found.status === 'granted') return found;
-    if (found.status !== 'denied' || found.canAskAgain) return requestNotificationPermission();
+    if (found.status !== 'denied' || found.canAskAgain) return askForNotifications();
     if (await visitAppSettings()) return getNotificationPermission();
     showAlert(t('disabledTitle'), t('disabledMessage'));
     return found;
