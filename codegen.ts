@@ -1,11 +1,15 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
+import { readSchemaText } from './backend/graphql/schemaText';
+import { withSharedNamesOnly } from './scripts/sharedNames';
+
+const schema = readSchemaText();
 
 const config: CodegenConfig = {
-  schema: 'backend/*/schema.graphql',
   ignoreNoDocuments: true,
   generates: {
     // What the app asks for and gets, from the GraphQL texts in the features' documents.ts.
     'src/core/api/operations.generated.ts': {
+      schema: withSharedNamesOnly(schema),
       documents: 'src/**/documents.ts',
       plugins: ['typescript-operations', './scripts/operationTable.js'],
       config: {
@@ -14,11 +18,18 @@ const config: CodegenConfig = {
         skipTypename: true,
         arrayInputCoercion: false,
         strictScalars: true,
+        // What isn't given is left out: some servers look for nothing when they are asked for null.
+        inputMaybeValue: 'T | undefined',
         scalars: { ID: 'string' },
       },
     },
+    'src/core/api/answerFields.generated.ts': {
+      schema,
+      plugins: ['./scripts/answerFields.js'],
+    },
     // What the resolvers take and answer, so that an answer that breaks the contract doesn't compile.
     'backend/graphql/resolvers.generated.ts': {
+      schema,
       plugins: ['typescript', 'typescript-resolvers'],
       config: {
         contextType: './context#RequestContext',

@@ -64,7 +64,7 @@ describe('faults', () => {
 
   test.each([
     [{ error: 'Out of order' }, { status: 200, error: 'Out of order' }],
-    [{ refuse: 'Not today' }, { data: { otpSend: { success: false, message: 'Not today', email: null } } }],
+    [{ refuse: 'Not today' }, { data: { otpSend: { success: false, message: 'Not today', email: '' } } }],
     [{ status: 401 }, { status: 401, error: 'Unauthorized' }],
     [{ status: 503 }, { status: 503 }],
   ])('%j strikes as often as ordered, and no other operation', async (fault, expected) => {

@@ -1,6 +1,7 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { completeAnswer } from '../src/core/api/completeAnswer';
 import type { KnownText, OperationOf } from '../src/core/api/operationTypes';
 import { type BackendOptions, startBackend } from './startBackend';
 
@@ -38,7 +39,7 @@ export async function startTestBackend(options: Partial<BackendOptions> = {}) {
     ): Promise<Answer<OperationOf<Text>['data']>> => {
       const answer = await post('/graphql', { query, variables }, token);
       const { data, errors } = await answer.json();
-      return { status: answer.status, data, error: errors?.[0]?.message };
+      return { status: answer.status, data: data && completeAnswer(data), error: errors?.[0]?.message };
     };
 
   return {

@@ -137,19 +137,20 @@ test('who hasn’t subscribed gets a teaser of an exclusive one, and can’t tak
   expect((await clap(aisha)).data.toggleEntryClap.success).toBe(true);
 });
 
-test('an artist starts a competition; in a change, what is absent stays and null clears', async () => {
+test('an artist starts a competition; in a change, what is absent stays and an empty text clears', async () => {
   const [clip, sound] = [await upload(maren, 'VIDEO'), await upload(maren, 'AUDIO')];
   const own = { profileId: maren.user.profileId };
   const days = { startDate: dayFromToday(0), endDate: dayFromToday(3) };
   const words = { title: 'Whistle it', shortInfo: 'Ten seconds', description: 'Any song.' };
   const entryMethods = ['AUDIO' as const];
-  const input = { ...own, ...words, ...days, entryMethods, videoKey: clip, audioKey: sound };
+  const files = { videoKey: clip, audioKey: sound };
+  const input = { ...own, ...words, ...days, ...files, entryMethods, status: 'PUBLISHED' };
   const wrong = { ...input, endDate: dayFromToday(-1) };
   expect((await maren.ask(CREATE_COMPETITION_MUTATION, { input: wrong })).error).toMatch('last day');
   const created = await maren.ask(CREATE_COMPETITION_MUTATION, { input });
   const competitionId = created.data.createCompetition.data?.id ?? '';
 
-  const change = { ...own, title: 'Hum it', audioKey: null };
+  const change = { ...own, title: 'Hum it', audioKey: '' };
   await maren.ask(UPDATE_COMPETITION_MUTATION, { competitionId, input: change });
   const { data } = await brandon.ask(GET_COMPETITION_DETAIL_QUERY, { competitionId });
   expect(data.getCompetitionDetail).toMatchObject({

@@ -78,7 +78,7 @@ export const competitionMutations = {
     const fileOf = (key: string | null | undefined) => (key ? ownFileKey(context, key) : null);
     const { isExclusive, status } = input;
     const competition = context.database.competitions.add({
-      ...newContent(profileId, { isExclusive, isPublished: !status || status === 'PUBLISHED' }),
+      ...newContent(profileId, { isExclusive, isPublished: status === 'PUBLISHED' }),
       title: checkTitle(input.title),
       shortInfo: checkShortInfo(input.shortInfo),
       description: checkDescription(input.description),

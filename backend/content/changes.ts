@@ -10,14 +10,14 @@ interface SentFlags {
   isPublished?: boolean | null;
 }
 
-/** What everything begins with that an artist publishes. */
+/** What everything begins with that an artist makes. It is a draft until somebody says otherwise. */
 export function newContent(profileId: string, { isExclusive, isPublished }: SentFlags): Content {
   const createdAt = new Date().toISOString();
   return {
     id: randomUUID(),
     profileId,
     isExclusive: isExclusive ?? false,
-    isPublished: isPublished ?? true,
+    isPublished: isPublished ?? false,
     createdAt,
     updatedAt: createdAt,
   };

@@ -4,3 +4,7 @@ export function countByContent(rows: Iterable<{ contentId: string }>): Map<strin
   for (const { contentId } of rows) counts.set(contentId, (counts.get(contentId) ?? 0) + 1);
   return counts;
 }
+
+/** Nothing at all for what nobody has liked or commented on. */
+export const countsAnswer = (likeCount = 0, commentCount = 0) =>
+  likeCount + commentCount > 0 ? { likeCount, commentCount } : null;

@@ -57,7 +57,7 @@ test.each(['brandon@fan.test', 'kystlinje@brand.test'])('%s can publish nothing'
   expect((await ask(CREATE_POST_MUTATION, { input })).error).toBe('Only artists can do this.');
 });
 
-test('a post takes only its own pictures; what an update leaves out stays, and null clears', async () => {
+test('a post takes only its own pictures; what an update leaves out stays, and an empty text clears', async () => {
   const [first, second] = [await uploadPicture(maren), await uploadPicture(maren)];
   const foreign = await uploadPicture(juno);
   const stolen = { profileId, text: 'Mine', imageKeys: [foreign] };
@@ -77,7 +77,7 @@ test('a post takes only its own pictures; what an update leaves out stays, and n
     images: [expect.stringContaining(second)],
     isExclusive: true,
   });
-  expect(await update({ text: null })).toMatchObject({ text: '', images: [expect.anything()] });
+  expect(await update({ text: '' })).toMatchObject({ text: null, images: [expect.anything()] });
   expect(await update({ imageKeys: [foreign] })).toBe(NOT_OWN);
   const asJuno = { postId, input: { profileId: juno.user.profileId, text: 'Mine now' } };
   expect((await juno.ask(UPDATE_POST_MUTATION, asJuno)).error).toBe('You have published nothing like this.');

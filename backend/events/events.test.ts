@@ -39,11 +39,12 @@ test.each([
 
 test('near are the events to come, nearest first; one at 0/0 is nowhere, and so is who asks from there', async () => {
   const { ask, user } = await maren();
-  const input = { profileId: user.profileId, time: '20:00', venueName: 'A', address: 'B' };
+  const place = { time: '20:00', venueName: 'A', address: 'B', ticketPurchaseLinks: [] };
+  const input = { profileId: user.profileId, ...place };
   await ask(CREATE_EVENT_MUTATION, { input: { ...input, title: 'Nowhere', date: dayFromToday(0) } });
   const past = { ...input, title: 'Over', date: dayFromToday(-1), latitude: 56.15, longitude: 10.2 };
   await ask(CREATE_EVENT_MUTATION, { input: past });
-  const near = async (place: object) => (await ask(GET_NEARBY_EVENTS_QUERY, place)).data.getNearbyEvents;
+  const near = async (asked: object) => (await ask(GET_NEARBY_EVENTS_QUERY, asked)).data.getNearbyEvents;
 
   const aarhus = { latitude: 56.1572, longitude: 10.2107 };
   const around = await near({ ...aarhus, radiusKm: 60 });
@@ -59,18 +60,19 @@ test('near are the events to come, nearest first; one at 0/0 is nowhere, and so 
 test('what an update leaves out stays; a day must be in the calendar', async () => {
   const { ask, user } = await maren();
   const own = { profileId: user.profileId };
-  const input = { ...own, title: 'Night', date: '2027-02-28', time: '20:30', venueName: 'A', address: 'B' };
+  const place = { venueName: 'A', address: 'B', ticketPurchaseLinks: [] };
+  const input = { ...own, ...place, title: 'Night', date: '2027-02-28', time: '20:30' };
   const wrongDay = { input: { ...input, date: '2027-02-30' } };
   expect((await ask(CREATE_EVENT_MUTATION, wrongDay)).error).toBe('Please enter a date.');
   const links = { ticketPurchaseLinks: ['billet.example'], isExclusive: true };
   const created = (await ask(CREATE_EVENT_MUTATION, { input: { ...input, ...links } })).data.createEvent.data;
   const eventId = created?.id ?? '';
 
-  await ask(UPDATE_EVENT_MUTATION, { eventId, input: { ...own, title: 'Day', eventDetails: null } });
+  await ask(UPDATE_EVENT_MUTATION, { eventId, input: { ...own, title: 'Day', eventDetails: '' } });
   expect((await ask(GET_EVENT_BY_ID_QUERY, { eventId })).data.getEventById).toMatchObject({
     title: 'Day',
     time: '20:30',
-    eventDetails: '',
+    eventDetails: null,
     ticketPurchaseLinks: ['billet.example'],
   });
   const list = await ask(GET_EVENTS_BY_PROFILE_ID_QUERY, { artistProfileId: user.profileId });

@@ -37,7 +37,7 @@ export const eventMutations = {
   createEvent(_, { input }, context) {
     const { id: profileId } = requireActingArtist(context, input.profileId);
     const event = context.database.events.add({
-      ...newContent(profileId, input),
+      ...newContent(profileId, { ...input, isPublished: true }),
       title: checkTitle(input.title),
       date: checkDay('a date', input.date),
       time: checkTime(input.time),

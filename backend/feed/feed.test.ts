@@ -32,13 +32,17 @@ async function signIn(email: string) {
     ask,
     async readAll(query: string): Promise<{ items: Item[]; pages: number }> {
       const items: Item[] = [];
-      let [cursor, pages] = [null, 0];
+      let cursor: string | null = null;
+      let pages = 0;
       do {
-        const { data } = await ask(query, { profileId: user.profileId, cursor });
+        const { data } = await ask(query, {
+          profileId: user.profileId,
+          ...(cursor && { cursor }),
+        });
         const [{ data: page }] = Object.values(data) as [
-          { data: { items: Item[]; pagination: { nextCursor: null } } },
+          { data: { items: Item[] | null; pagination: { nextCursor: string | null } } },
         ];
-        items.push(...page.items);
+        items.push(...(page.items ?? []));
         cursor = page.pagination.nextCursor;
         pages++;
       } while (cursor);

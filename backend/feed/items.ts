@@ -1,6 +1,6 @@
 import type { Competition } from '../competitions/records';
 import { mayOpen } from '../content/access';
-import { countByContent } from '../content/counts';
+import { countByContent, countsAnswer } from '../content/counts';
 import type { Content } from '../content/records';
 import type { ArtistEvent } from '../events/records';
 import { whatIsToldOf } from '../events/resolvers';
@@ -39,7 +39,7 @@ export function feedItemsFor(context: RequestContext, readers: { id: string }[])
       profileId,
       isExclusive,
       isBookmarked: saved.has(id),
-      counts: { likeCount: likes.get(id) ?? 0, commentCount: comments.get(id) ?? 0 },
+      counts: countsAnswer(likes.get(id), comments.get(id)),
       createdAt,
       updatedAt,
       artistName: artist?.fullName,

@@ -12,6 +12,7 @@ import type { FaultList } from '../control/faults';
 import { excerptOf, type RequestLog } from '../control/requestLog';
 import { type Handler, HttpError, readJson, sendJson } from '../http/exchange';
 import type { RequestContext } from './context';
+import { findEmptyValue } from './leastFriendly';
 import { UNAUTHORIZED } from './refusals';
 import { schema } from './schema';
 
@@ -87,6 +88,8 @@ function readOperation(query: string) {
 async function answer(document: DocumentNode, variables: object | null, contextValue: RequestContext) {
   const faults = validate(schema, document);
   if (faults.length > 0) return { errors: faults };
+  const emptyValue = findEmptyValue(schema, document, variables ?? {});
+  if (emptyValue) return { errors: [new GraphQLError(`"${emptyValue}" is empty: it is left out then.`)] };
   const { data, errors } = await execute({
     schema,
     document,

@@ -46,7 +46,7 @@ export type AlbumAnswer = {
   __typename?: 'AlbumAnswer';
   data?: Maybe<Album>;
   message: Scalars['String']['output'];
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type AlbumSong = {
@@ -78,7 +78,7 @@ export type AlbumTrackInput = {
 export type Answer = {
   __typename?: 'Answer';
   message: Scalars['String']['output'];
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type ApplicationActionInput = {
@@ -96,7 +96,7 @@ export type ApplyToPitchAnswer = {
   __typename?: 'ApplyToPitchAnswer';
   applicationId?: Maybe<Scalars['ID']['output']>;
   message: Scalars['String']['output'];
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type ApplyToPitchInput = {
@@ -197,7 +197,7 @@ export type ArtistSubscriber = {
 export type ArtistSubscribersAnswer = {
   __typename?: 'ArtistSubscribersAnswer';
   subscribers: Array<ArtistSubscriber>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type ArtistSubscription = {
@@ -336,7 +336,7 @@ export type CompetitionAnswer = {
   __typename?: 'CompetitionAnswer';
   message?: Maybe<Scalars['String']['output']>;
   statusCode?: Maybe<Scalars['Int']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type CompetitionEntrant = {
@@ -428,14 +428,14 @@ export type ConfirmedImage = {
   __typename?: 'ConfirmedImage';
   key?: Maybe<Scalars['String']['output']>;
   publicUrl?: Maybe<Scalars['String']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type ConfirmedMedia = {
   __typename?: 'ConfirmedMedia';
   mediaId?: Maybe<Scalars['ID']['output']>;
   status?: Maybe<Scalars['String']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type ConnectStatus = {
@@ -494,7 +494,7 @@ export type CreateCommentAnswer = {
   __typename?: 'CreateCommentAnswer';
   data?: Maybe<CreatedComment>;
   message?: Maybe<Scalars['String']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type CreateCommentInput = {
@@ -508,7 +508,7 @@ export type CreateCommentReplyAnswer = {
   __typename?: 'CreateCommentReplyAnswer';
   data?: Maybe<CreatedComment>;
   message?: Maybe<Scalars['String']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type CreateCommentReplyInput = {
@@ -522,7 +522,7 @@ export type CreateCompetitionAnswer = {
   __typename?: 'CreateCompetitionAnswer';
   data?: Maybe<Competition>;
   message?: Maybe<Scalars['String']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type CreateCompetitionInput = {
@@ -548,7 +548,7 @@ export type CreateContactAnswer = {
   __typename?: 'CreateContactAnswer';
   contact?: Maybe<Contact>;
   message?: Maybe<Scalars['String']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type CreateContactInput = {
@@ -561,7 +561,7 @@ export type CreateEntryAnswer = {
   data?: Maybe<CreatedEntry>;
   message?: Maybe<Scalars['String']['output']>;
   statusCode?: Maybe<Scalars['Int']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type CreateEntryInput = {
@@ -584,7 +584,8 @@ export type CreateEventInput = {
   latitude?: InputMaybe<Scalars['Float']['input']>;
   longitude?: InputMaybe<Scalars['Float']['input']>;
   profileId: Scalars['ID']['input'];
-  ticketPurchaseLinks?: InputMaybe<Array<Scalars['String']['input']>>;
+  /** None is an empty list. */
+  ticketPurchaseLinks: Array<Scalars['String']['input']>;
   time: Scalars['String']['input'];
   title: Scalars['String']['input'];
   venueName: Scalars['String']['input'];
@@ -621,7 +622,8 @@ export type CreatePostInput = {
   imageKeys?: InputMaybe<Array<Scalars['String']['input']>>;
   isExclusive?: InputMaybe<Scalars['Boolean']['input']>;
   profileId: Scalars['ID']['input'];
-  text?: InputMaybe<Scalars['String']['input']>;
+  /** May be empty. */
+  text: Scalars['String']['input'];
 };
 
 export type CreateSongInput = {
@@ -685,7 +687,7 @@ export type DeleteCommentAnswer = {
   __typename?: 'DeleteCommentAnswer';
   message?: Maybe<Scalars['String']['output']>;
   statusCode?: Maybe<Scalars['Int']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type DmAccess = {
@@ -770,7 +772,7 @@ export type EventAnswer = {
   __typename?: 'EventAnswer';
   data?: Maybe<PublishedEvent>;
   message: Scalars['String']['output'];
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type EventDetail = {
@@ -814,7 +816,7 @@ export type FeedAlbum = {
   artistName?: Maybe<Scalars['String']['output']>;
   artistPicture?: Maybe<Scalars['String']['output']>;
   artworkKey?: Maybe<Scalars['String']['output']>;
-  counts: ContentCounts;
+  counts?: Maybe<ContentCounts>;
   createdAt: Scalars['String']['output'];
   description?: Maybe<Scalars['String']['output']>;
   genreId?: Maybe<Scalars['ID']['output']>;
@@ -833,14 +835,14 @@ export type FeedAnswer = {
   __typename?: 'FeedAnswer';
   data?: Maybe<FeedItemPage>;
   message?: Maybe<Scalars['String']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type FeedCompetition = {
   __typename?: 'FeedCompetition';
   artistName?: Maybe<Scalars['String']['output']>;
   artistPicture?: Maybe<Scalars['String']['output']>;
-  counts: ContentCounts;
+  counts?: Maybe<ContentCounts>;
   coverImage?: Maybe<Scalars['String']['output']>;
   createdAt: Scalars['String']['output'];
   description?: Maybe<Scalars['String']['output']>;
@@ -864,7 +866,7 @@ export type FeedEvent = {
   address?: Maybe<Scalars['String']['output']>;
   artistName?: Maybe<Scalars['String']['output']>;
   artistPicture?: Maybe<Scalars['String']['output']>;
-  counts: ContentCounts;
+  counts?: Maybe<ContentCounts>;
   coverImage?: Maybe<Scalars['String']['output']>;
   createdAt: Scalars['String']['output'];
   date: Scalars['String']['output'];
@@ -885,7 +887,7 @@ export type FeedItem = FeedAlbum | FeedCompetition | FeedEvent | FeedPost | Feed
 export type FeedItemPage = {
   __typename?: 'FeedItemPage';
   items: Array<FeedItem>;
-  pagination: FeedPagination;
+  pagination?: Maybe<FeedPagination>;
 };
 
 export type FeedPagination = {
@@ -901,7 +903,7 @@ export type FeedPost = {
   __typename?: 'FeedPost';
   artistName?: Maybe<Scalars['String']['output']>;
   artistPicture?: Maybe<Scalars['String']['output']>;
-  counts: ContentCounts;
+  counts?: Maybe<ContentCounts>;
   createdAt: Scalars['String']['output'];
   id: Scalars['ID']['output'];
   /** Small, blurred copies in that case. */
@@ -924,7 +926,7 @@ export type FeedSong = {
   artWorkUrl?: Maybe<Scalars['String']['output']>;
   artistName?: Maybe<Scalars['String']['output']>;
   artistPicture?: Maybe<Scalars['String']['output']>;
-  counts: ContentCounts;
+  counts?: Maybe<ContentCounts>;
   createdAt: Scalars['String']['output'];
   genreId?: Maybe<Scalars['ID']['output']>;
   id: Scalars['ID']['output'];
@@ -947,7 +949,7 @@ export type FeedVideo = {
   __typename?: 'FeedVideo';
   artistName?: Maybe<Scalars['String']['output']>;
   artistPicture?: Maybe<Scalars['String']['output']>;
-  counts: ContentCounts;
+  counts?: Maybe<ContentCounts>;
   coverImageKey?: Maybe<Scalars['String']['output']>;
   coverImageUrl?: Maybe<Scalars['String']['output']>;
   createdAt: Scalars['String']['output'];
@@ -1073,7 +1075,7 @@ export type LibraryCounts = {
 
 export type LibraryCountsAnswer = {
   __typename?: 'LibraryCountsAnswer';
-  counts: LibraryCounts;
+  counts?: Maybe<LibraryCounts>;
   message?: Maybe<Scalars['String']['output']>;
 };
 
@@ -1250,7 +1252,7 @@ export type MessageBundlesAnswer = {
   __typename?: 'MessageBundlesAnswer';
   bundles?: Maybe<Array<MessageBundle>>;
   message?: Maybe<Scalars['String']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type Mutation = {
@@ -1353,7 +1355,7 @@ export type Mutation = {
   /** The list takes the place of the one before. */
   updateArtistMessageBundles: MessageBundlesAnswer;
   updateArtistSubscriptionPrice: SubscriptionPriceAnswer;
-  /** What isn't sent stays. Null clears. */
+  /** What isn't sent stays. An empty text clears. */
   updateCompetition: CompetitionAnswer;
   /** What isn't sent stays. Null and an empty text clear. */
   updateEvent: Answer;
@@ -1826,14 +1828,14 @@ export type NotificationStatus = {
   __typename?: 'NotificationStatus';
   isEnableNotifications: Scalars['Boolean']['output'];
   message?: Maybe<Scalars['String']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type OtpAnswer = {
   __typename?: 'OtpAnswer';
   email: Scalars['String']['output'];
   message: Scalars['String']['output'];
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type OtpInput = {
@@ -1900,7 +1902,7 @@ export type PitchAnswer = {
   __typename?: 'PitchAnswer';
   message: Scalars['String']['output'];
   pitchId?: Maybe<Scalars['ID']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type PitchAnswerInput = {
@@ -2015,7 +2017,7 @@ export type PlaySongItem = {
   artWorkUrl?: Maybe<Scalars['String']['output']>;
   artistName?: Maybe<Scalars['String']['output']>;
   artistPicture?: Maybe<Scalars['String']['output']>;
-  counts: ContentCounts;
+  counts?: Maybe<ContentCounts>;
   createdAt: Scalars['String']['output'];
   genreId?: Maybe<Scalars['ID']['output']>;
   id: Scalars['ID']['output'];
@@ -2043,14 +2045,14 @@ export type PlaySongLists = {
   __typename?: 'PlaySongLists';
   data?: Maybe<PlaySongItems>;
   message?: Maybe<Scalars['String']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 /** A video as the feed tells of it, and where it lies. */
 export type PlayVideoItem = {
   __typename?: 'PlayVideoItem';
   artistName?: Maybe<Scalars['String']['output']>;
-  counts: ContentCounts;
+  counts?: Maybe<ContentCounts>;
   coverImageUrl?: Maybe<Scalars['String']['output']>;
   id: Scalars['ID']['output'];
   isBookmarked: Scalars['Boolean']['output'];
@@ -2069,7 +2071,7 @@ export type PlayVideoLists = {
   __typename?: 'PlayVideoLists';
   data?: Maybe<PlayVideoItems>;
   message?: Maybe<Scalars['String']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type Pledge = {
@@ -2120,7 +2122,7 @@ export type PostAnswer = {
   __typename?: 'PostAnswer';
   data?: Maybe<Post>;
   message: Scalars['String']['output'];
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type Profile = {
@@ -2606,7 +2608,7 @@ export type QuerySearchArgs = {
 export type ReportAnswer = {
   __typename?: 'ReportAnswer';
   message?: Maybe<Scalars['String']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 /** POST is also a comment, a reply or a person's profile. */
@@ -2649,6 +2651,24 @@ export type SavedContentType =
   | 'SONG'
   | 'VIDEO';
 
+/** A song without its owner and its length. */
+export type SavedSong = {
+  __typename?: 'SavedSong';
+  artWorkKey?: Maybe<Scalars['String']['output']>;
+  artWorkUrl?: Maybe<Scalars['String']['output']>;
+  createdAt: Scalars['String']['output'];
+  genreId: Scalars['ID']['output'];
+  id: Scalars['ID']['output'];
+  isExclusive: Scalars['Boolean']['output'];
+  isPublished: Scalars['Boolean']['output'];
+  isrc?: Maybe<Scalars['String']['output']>;
+  mainArtist: Scalars['String']['output'];
+  mediaId: Scalars['ID']['output'];
+  profileId: Scalars['ID']['output'];
+  title: Scalars['String']['output'];
+  updatedAt?: Maybe<Scalars['String']['output']>;
+};
+
 export type SearchAnswer = {
   __typename?: 'SearchAnswer';
   albums: Array<Album>;
@@ -2688,7 +2708,7 @@ export type SignUpAnswer = {
   __typename?: 'SignUpAnswer';
   message: Scalars['String']['output'];
   profileId?: Maybe<Scalars['ID']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type SignUpInput = {
@@ -2729,9 +2749,9 @@ export type Song = {
 
 export type SongAnswer = {
   __typename?: 'SongAnswer';
-  data?: Maybe<Song>;
+  data?: Maybe<SavedSong>;
   message: Scalars['String']['output'];
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 /** Without access and without an invoice it is a refusal, and `message` says why. */
@@ -2769,7 +2789,7 @@ export type SubscriptionPriceAnswer = {
   __typename?: 'SubscriptionPriceAnswer';
   message?: Maybe<Scalars['String']['output']>;
   subscriptionPrice?: Maybe<SubscriptionPrice>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type ToggleEntryClapAnswer = {
@@ -2777,7 +2797,7 @@ export type ToggleEntryClapAnswer = {
   data?: Maybe<EntryClap>;
   message?: Maybe<Scalars['String']['output']>;
   statusCode?: Maybe<Scalars['Int']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type ToggleEntryClapInput = {
@@ -2791,7 +2811,7 @@ export type ToggleLikeAnswer = {
   /** How it is after the change. */
   liked?: Maybe<Scalars['Boolean']['output']>;
   message?: Maybe<Scalars['String']['output']>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type TrendingArtist = {
@@ -2903,7 +2923,7 @@ export type UpdateProfileAnswer = {
   __typename?: 'UpdateProfileAnswer';
   message: Scalars['String']['output'];
   profile?: Maybe<Profile>;
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type UpdateProfileInput = {
@@ -2972,7 +2992,7 @@ export type VideoAnswer = {
   __typename?: 'VideoAnswer';
   data?: Maybe<Video>;
   message: Scalars['String']['output'];
-  success: Scalars['Boolean']['output'];
+  success?: Maybe<Scalars['Boolean']['output']>;
 };
 
 
@@ -3228,6 +3248,7 @@ export type ResolversTypes = {
   RespondToInvitationInput: RespondToInvitationInput;
   SavedContentRecord: ResolverTypeWrapper<SavedContentRecord>;
   SavedContentType: SavedContentType;
+  SavedSong: ResolverTypeWrapper<SavedSong>;
   SearchAnswer: ResolverTypeWrapper<SearchAnswer>;
   SearchInput: SearchInput;
   SendInvitationInput: SendInvitationInput;
@@ -3423,6 +3444,7 @@ export type ResolversParentTypes = {
   ReportInput: ReportInput;
   RespondToInvitationInput: RespondToInvitationInput;
   SavedContentRecord: SavedContentRecord;
+  SavedSong: SavedSong;
   SearchAnswer: SearchAnswer;
   SearchInput: SearchInput;
   SendInvitationInput: SendInvitationInput;
@@ -3459,6 +3481,10 @@ export type ResolversParentTypes = {
   VideoAnswer: VideoAnswer;
 };
 
+export type SharedDirectiveArgs = { };
+
+export type SharedDirectiveResolver<Result, Parent, ContextType = RequestContext, Args = SharedDirectiveArgs> = DirectiveResolverFn<Result, Parent, ContextType, Args>;
+
 export type AccountUserResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['AccountUser'] = ResolversParentTypes['AccountUser']> = {
   email?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -3487,7 +3513,7 @@ export type AlbumResolvers<ContextType = RequestContext, ParentType extends Reso
 export type AlbumAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['AlbumAnswer'] = ResolversParentTypes['AlbumAnswer']> = {
   data?: Resolver<Maybe<ResolversTypes['Album']>, ParentType, ContextType>;
   message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type AlbumSongResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['AlbumSong'] = ResolversParentTypes['AlbumSong']> = {
@@ -3506,13 +3532,13 @@ export type AlbumSongResolvers<ContextType = RequestContext, ParentType extends 
 
 export type AnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Answer'] = ResolversParentTypes['Answer']> = {
   message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type ApplyToPitchAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ApplyToPitchAnswer'] = ResolversParentTypes['ApplyToPitchAnswer']> = {
   applicationId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
   message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type ArtistApplicationResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ArtistApplication'] = ResolversParentTypes['ArtistApplication']> = {
@@ -3564,7 +3590,7 @@ export type ArtistSubscriberResolvers<ContextType = RequestContext, ParentType e
 
 export type ArtistSubscribersAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ArtistSubscribersAnswer'] = ResolversParentTypes['ArtistSubscribersAnswer']> = {
   subscribers?: Resolver<Array<ResolversTypes['ArtistSubscriber']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type ArtistSubscriptionResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ArtistSubscription'] = ResolversParentTypes['ArtistSubscription']> = {
@@ -3644,7 +3670,7 @@ export type CompetitionResolvers<ContextType = RequestContext, ParentType extend
 export type CompetitionAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CompetitionAnswer'] = ResolversParentTypes['CompetitionAnswer']> = {
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   statusCode?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type CompetitionEntrantResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CompetitionEntrant'] = ResolversParentTypes['CompetitionEntrant']> = {
@@ -3712,13 +3738,13 @@ export type CompetitionWinnerResolvers<ContextType = RequestContext, ParentType 
 export type ConfirmedImageResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ConfirmedImage'] = ResolversParentTypes['ConfirmedImage']> = {
   key?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   publicUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type ConfirmedMediaResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ConfirmedMedia'] = ResolversParentTypes['ConfirmedMedia']> = {
   mediaId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
   status?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type ConnectStatusResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ConnectStatus'] = ResolversParentTypes['ConnectStatus']> = {
@@ -3755,32 +3781,32 @@ export type ContentLikerResolvers<ContextType = RequestContext, ParentType exten
 export type CreateCommentAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreateCommentAnswer'] = ResolversParentTypes['CreateCommentAnswer']> = {
   data?: Resolver<Maybe<ResolversTypes['CreatedComment']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type CreateCommentReplyAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreateCommentReplyAnswer'] = ResolversParentTypes['CreateCommentReplyAnswer']> = {
   data?: Resolver<Maybe<ResolversTypes['CreatedComment']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type CreateCompetitionAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreateCompetitionAnswer'] = ResolversParentTypes['CreateCompetitionAnswer']> = {
   data?: Resolver<Maybe<ResolversTypes['Competition']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type CreateContactAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreateContactAnswer'] = ResolversParentTypes['CreateContactAnswer']> = {
   contact?: Resolver<Maybe<ResolversTypes['Contact']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type CreateEntryAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreateEntryAnswer'] = ResolversParentTypes['CreateEntryAnswer']> = {
   data?: Resolver<Maybe<ResolversTypes['CreatedEntry']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   statusCode?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type CreatedCommentResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['CreatedComment'] = ResolversParentTypes['CreatedComment']> = {
@@ -3810,7 +3836,7 @@ export type CurrentCompetitionResolvers<ContextType = RequestContext, ParentType
 export type DeleteCommentAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['DeleteCommentAnswer'] = ResolversParentTypes['DeleteCommentAnswer']> = {
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   statusCode?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type DmAccessResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['DmAccess'] = ResolversParentTypes['DmAccess']> = {
@@ -3851,7 +3877,7 @@ export type EntryClapResolvers<ContextType = RequestContext, ParentType extends 
 export type EventAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['EventAnswer'] = ResolversParentTypes['EventAnswer']> = {
   data?: Resolver<Maybe<ResolversTypes['PublishedEvent']>, ParentType, ContextType>;
   message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type EventDetailResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['EventDetail'] = ResolversParentTypes['EventDetail']> = {
@@ -3880,7 +3906,7 @@ export type FeedAlbumResolvers<ContextType = RequestContext, ParentType extends 
   artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artworkKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  counts?: Resolver<Maybe<ResolversTypes['ContentCounts']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   description?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   genreId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
@@ -3899,13 +3925,13 @@ export type FeedAlbumResolvers<ContextType = RequestContext, ParentType extends 
 export type FeedAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedAnswer'] = ResolversParentTypes['FeedAnswer']> = {
   data?: Resolver<Maybe<ResolversTypes['FeedItemPage']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type FeedCompetitionResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedCompetition'] = ResolversParentTypes['FeedCompetition']> = {
   artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  counts?: Resolver<Maybe<ResolversTypes['ContentCounts']>, ParentType, ContextType>;
   coverImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   description?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -3928,7 +3954,7 @@ export type FeedEventResolvers<ContextType = RequestContext, ParentType extends 
   address?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  counts?: Resolver<Maybe<ResolversTypes['ContentCounts']>, ParentType, ContextType>;
   coverImage?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   date?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -3951,7 +3977,7 @@ export type FeedItemResolvers<ContextType = RequestContext, ParentType extends R
 
 export type FeedItemPageResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedItemPage'] = ResolversParentTypes['FeedItemPage']> = {
   items?: Resolver<Array<ResolversTypes['FeedItem']>, ParentType, ContextType>;
-  pagination?: Resolver<ResolversTypes['FeedPagination'], ParentType, ContextType>;
+  pagination?: Resolver<Maybe<ResolversTypes['FeedPagination']>, ParentType, ContextType>;
 };
 
 export type FeedPaginationResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedPagination'] = ResolversParentTypes['FeedPagination']> = {
@@ -3963,7 +3989,7 @@ export type FeedPaginationResolvers<ContextType = RequestContext, ParentType ext
 export type FeedPostResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedPost'] = ResolversParentTypes['FeedPost']> = {
   artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  counts?: Resolver<Maybe<ResolversTypes['ContentCounts']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   images?: Resolver<Maybe<Array<ResolversTypes['String']>>, ParentType, ContextType>;
@@ -3981,7 +4007,7 @@ export type FeedSongResolvers<ContextType = RequestContext, ParentType extends R
   artWorkUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  counts?: Resolver<Maybe<ResolversTypes['ContentCounts']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   genreId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -4002,7 +4028,7 @@ export type FeedSongResolvers<ContextType = RequestContext, ParentType extends R
 export type FeedVideoResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['FeedVideo'] = ResolversParentTypes['FeedVideo']> = {
   artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  counts?: Resolver<Maybe<ResolversTypes['ContentCounts']>, ParentType, ContextType>;
   coverImageKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   coverImageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -4092,7 +4118,7 @@ export type LibraryCountsResolvers<ContextType = RequestContext, ParentType exte
 };
 
 export type LibraryCountsAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['LibraryCountsAnswer'] = ResolversParentTypes['LibraryCountsAnswer']> = {
-  counts?: Resolver<ResolversTypes['LibraryCounts'], ParentType, ContextType>;
+  counts?: Resolver<Maybe<ResolversTypes['LibraryCounts']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
@@ -4197,7 +4223,7 @@ export type MessageBundleResolvers<ContextType = RequestContext, ParentType exte
 export type MessageBundlesAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['MessageBundlesAnswer'] = ResolversParentTypes['MessageBundlesAnswer']> = {
   bundles?: Resolver<Maybe<Array<ResolversTypes['MessageBundle']>>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type MutationResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Mutation'] = ResolversParentTypes['Mutation']> = {
@@ -4301,13 +4327,13 @@ export type NearbyEventResolvers<ContextType = RequestContext, ParentType extend
 export type NotificationStatusResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['NotificationStatus'] = ResolversParentTypes['NotificationStatus']> = {
   isEnableNotifications?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type OtpAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['OtpAnswer'] = ResolversParentTypes['OtpAnswer']> = {
   email?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type PaymentMethodResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PaymentMethod'] = ResolversParentTypes['PaymentMethod']> = {
@@ -4355,7 +4381,7 @@ export type PayoutRequestResolvers<ContextType = RequestContext, ParentType exte
 export type PitchAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PitchAnswer'] = ResolversParentTypes['PitchAnswer']> = {
   message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   pitchId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type PitchAnswerToQuestionResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PitchAnswerToQuestion'] = ResolversParentTypes['PitchAnswerToQuestion']> = {
@@ -4440,7 +4466,7 @@ export type PlaySongItemResolvers<ContextType = RequestContext, ParentType exten
   artWorkUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artistPicture?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  counts?: Resolver<Maybe<ResolversTypes['ContentCounts']>, ParentType, ContextType>;
   createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   genreId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
@@ -4465,12 +4491,12 @@ export type PlaySongItemsResolvers<ContextType = RequestContext, ParentType exte
 export type PlaySongListsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlaySongLists'] = ResolversParentTypes['PlaySongLists']> = {
   data?: Resolver<Maybe<ResolversTypes['PlaySongItems']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type PlayVideoItemResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlayVideoItem'] = ResolversParentTypes['PlayVideoItem']> = {
   artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  counts?: Resolver<ResolversTypes['ContentCounts'], ParentType, ContextType>;
+  counts?: Resolver<Maybe<ResolversTypes['ContentCounts']>, ParentType, ContextType>;
   coverImageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   isBookmarked?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
@@ -4487,7 +4513,7 @@ export type PlayVideoItemsResolvers<ContextType = RequestContext, ParentType ext
 export type PlayVideoListsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PlayVideoLists'] = ResolversParentTypes['PlayVideoLists']> = {
   data?: Resolver<Maybe<ResolversTypes['PlayVideoItems']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type PledgeResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Pledge'] = ResolversParentTypes['Pledge']> = {
@@ -4531,7 +4557,7 @@ export type PostResolvers<ContextType = RequestContext, ParentType extends Resol
 export type PostAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['PostAnswer'] = ResolversParentTypes['PostAnswer']> = {
   data?: Resolver<Maybe<ResolversTypes['Post']>, ParentType, ContextType>;
   message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type ProfileResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Profile'] = ResolversParentTypes['Profile']> = {
@@ -4643,7 +4669,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
 
 export type ReportAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ReportAnswer'] = ResolversParentTypes['ReportAnswer']> = {
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type SavedContentRecordResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SavedContentRecord'] = ResolversParentTypes['SavedContentRecord']> = {
@@ -4653,6 +4679,22 @@ export type SavedContentRecordResolvers<ContextType = RequestContext, ParentType
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type SavedSongResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SavedSong'] = ResolversParentTypes['SavedSong']> = {
+  artWorkKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  artWorkUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  genreId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isPublished?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isrc?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  mainArtist?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  mediaId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  profileId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  title?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  updatedAt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
 export type SearchAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SearchAnswer'] = ResolversParentTypes['SearchAnswer']> = {
@@ -4677,7 +4719,7 @@ export type SessionTokensResolvers<ContextType = RequestContext, ParentType exte
 export type SignUpAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SignUpAnswer'] = ResolversParentTypes['SignUpAnswer']> = {
   message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   profileId?: Resolver<Maybe<ResolversTypes['ID']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type SongResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Song'] = ResolversParentTypes['Song']> = {
@@ -4703,9 +4745,9 @@ export type SongResolvers<ContextType = RequestContext, ParentType extends Resol
 };
 
 export type SongAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SongAnswer'] = ResolversParentTypes['SongAnswer']> = {
-  data?: Resolver<Maybe<ResolversTypes['Song']>, ParentType, ContextType>;
+  data?: Resolver<Maybe<ResolversTypes['SavedSong']>, ParentType, ContextType>;
   message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type SubscribeAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SubscribeAnswer'] = ResolversParentTypes['SubscribeAnswer']> = {
@@ -4737,21 +4779,21 @@ export type SubscriptionPriceResolvers<ContextType = RequestContext, ParentType 
 export type SubscriptionPriceAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['SubscriptionPriceAnswer'] = ResolversParentTypes['SubscriptionPriceAnswer']> = {
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   subscriptionPrice?: Resolver<Maybe<ResolversTypes['SubscriptionPrice']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type ToggleEntryClapAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ToggleEntryClapAnswer'] = ResolversParentTypes['ToggleEntryClapAnswer']> = {
   data?: Resolver<Maybe<ResolversTypes['EntryClap']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   statusCode?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type ToggleLikeAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ToggleLikeAnswer'] = ResolversParentTypes['ToggleLikeAnswer']> = {
   count?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
   liked?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
   message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type TrendingArtistResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['TrendingArtist'] = ResolversParentTypes['TrendingArtist']> = {
@@ -4766,7 +4808,7 @@ export type TrendingArtistResolvers<ContextType = RequestContext, ParentType ext
 export type UpdateProfileAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['UpdateProfileAnswer'] = ResolversParentTypes['UpdateProfileAnswer']> = {
   message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   profile?: Resolver<Maybe<ResolversTypes['Profile']>, ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type UploadTargetResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['UploadTarget'] = ResolversParentTypes['UploadTarget']> = {
@@ -4797,7 +4839,7 @@ export type VideoResolvers<ContextType = RequestContext, ParentType extends Reso
 export type VideoAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['VideoAnswer'] = ResolversParentTypes['VideoAnswer']> = {
   data?: Resolver<Maybe<ResolversTypes['Video']>, ParentType, ContextType>;
   message?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
-  success?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  success?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
 };
 
 export type Resolvers<ContextType = RequestContext> = {
@@ -4909,6 +4951,7 @@ export type Resolvers<ContextType = RequestContext> = {
   Query?: QueryResolvers<ContextType>;
   ReportAnswer?: ReportAnswerResolvers<ContextType>;
   SavedContentRecord?: SavedContentRecordResolvers<ContextType>;
+  SavedSong?: SavedSongResolvers<ContextType>;
   SearchAnswer?: SearchAnswerResolvers<ContextType>;
   SentDmMessage?: SentDmMessageResolvers<ContextType>;
   SessionTokens?: SessionTokensResolvers<ContextType>;
@@ -4927,3 +4970,6 @@ export type Resolvers<ContextType = RequestContext> = {
   VideoAnswer?: VideoAnswerResolvers<ContextType>;
 };
 
+export type DirectiveResolvers<ContextType = RequestContext> = {
+  shared?: SharedDirectiveResolver<any, any, ContextType>;
+};

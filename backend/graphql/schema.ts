@@ -28,6 +28,7 @@ import { subscriptionMutations, subscriptionQueries } from '../subscriptions/res
 import { supportMutations } from '../support/resolvers';
 import { videoMutations, videoQueries } from '../videos/resolvers';
 import type { RequestContext } from './context';
+import { leaveOutWhatIsEmpty } from './leastFriendly';
 import { refusal } from './refusals';
 import type { MutationResolvers, QueryResolvers } from './resolvers.generated';
 import { readSchemaText } from './schemaText';
@@ -105,3 +106,5 @@ for (const type of [schema.getQueryType(), schema.getMutationType()]) {
     };
   }
 }
+
+leaveOutWhatIsEmpty(schema);

@@ -81,5 +81,5 @@ test('an event is kept among the posts, where an exclusive post tells nothing', 
   const post = posts.find(({ isExclusive, images }) => isExclusive && images.length > 0);
   for (const saved of [event, post]) await oskar.save(saved?.id ?? '', 'POST');
   expect((await oskar.posts()).map(({ text }) => text)).toEqual([null, event?.title]);
-  expect((await oskar.counts()).data.myLibraryCounts.counts.POST).toBe(2);
+  expect((await oskar.counts()).data.myLibraryCounts.counts?.POST).toBe(2);
 });

@@ -25,15 +25,18 @@ export function checkArtwork(context: RequestContext, key: Sent, held: string | 
   return key ? ownFileKey(context, key, [held]) : null;
 }
 
-/** `held` are those that the album has: a track with an id is one of them. */
+/**
+ * `held` are those that the album has: a track with an id is one of them. The tracks of a new album come out with it, the
+ * others when they say so.
+ */
 export function checkTracks(
   context: RequestContext,
   sent: readonly AlbumTrackInput[],
-  held: readonly AlbumTrack[] = [],
+  held?: readonly AlbumTrack[],
 ): AlbumTrack[] {
   if (sent.length === 0) throw refusal('An album has one track at least.');
-  const left = new Map(held.map((track) => [track.id, track]));
-  const heldMedia = held.map(({ mediaId }) => mediaId);
+  const left = new Map(held?.map((track) => [track.id, track]));
+  const heldMedia = held?.map(({ mediaId }) => mediaId);
   return checkList('tracks', sent, MAX_TRACKS).map(({ id, mediaId, title, isrc, ...flags }) => {
     const before = id ? left.get(id) : undefined;
     // Each only once.
@@ -42,9 +45,9 @@ export function checkTracks(
       id: id ?? randomUUID(),
       mediaId: ownMedium(context, mediaId, 'AUDIO', heldMedia).id,
       title: checkTitle(title),
-      isrc: isrc === undefined ? (before?.isrc ?? null) : checkIsrc(isrc),
+      isrc: checkIsrc(isrc),
       isExclusive: flags.isExclusive ?? before?.isExclusive ?? false,
-      isPublished: flags.isPublished ?? before?.isPublished ?? true,
+      isPublished: flags.isPublished ?? !held,
     };
   });
 }

@@ -58,7 +58,7 @@ test('an update replaces an album’s tracks, in its order; known ones keep thei
     ask(UPDATE_ALBUM_MUTATION, { albumId, profileId, input: { tracks: sent } });
   const kept = { id: two?.id, title: 'Two again', mediaId: second };
   await update([{ title: 'New', mediaId: first }, kept]);
-  expect(await songs()).toMatchObject([{ title: 'New' }, { id: two?.id, title: 'Two again', isrc: 'DK2' }]);
+  expect(await songs()).toMatchObject([{ title: 'New' }, { id: two?.id, title: 'Two again', isrc: null }]);
 
   const gone = { id: one?.id, title: 'One', mediaId: first };
   expect((await update([gone])).error).toMatch("isn't on the album any more");

@@ -78,7 +78,7 @@ test.each([
   ['a deadline that is none', { endAt: 'soon' }, /must lie ahead/],
   ['an unknown category', { category: 'music' }, /categories/],
   ['less than nothing', { honorariumAmount: -1 }, /honorarium/],
-  ['no cover', { coverImageKey: null }, /cover/],
+  ['no cover', { coverImageKey: undefined }, /cover/],
   [`somebody else's picture`, { coverImageKey: 'uploads/images/profiles/marenskov.jpg' }, /your uploads/],
   ['an empty question', { questions: [{ question: ' ', required: true }] }, /a question/],
 ])('%s is refused', async (_, wrong, message) => {
@@ -142,7 +142,8 @@ test('applications and their numbers are told to the brand alone, page by page',
   const maren = await backend.signIn('maren@artist.test');
   const asked = { status: 'all', limit: 10 };
   const page = async (cursor?: string | null) =>
-    (await brand.ask(GET_PITCH_APPLICATIONS_QUERY, { ...asked, cursor })).data.getPitchApplications;
+    (await brand.ask(GET_PITCH_APPLICATIONS_QUERY, { ...asked, ...(cursor && { cursor }) })).data
+      .getPitchApplications;
 
   const first = await page();
   const rest = await page(first.at(-1)?.id);

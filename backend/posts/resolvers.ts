@@ -26,7 +26,7 @@ export const postMutations = {
   createPost(_, { input }, context) {
     const { id: profileId } = requireActingArtist(context, input.profileId);
     const post = context.database.posts.add({
-      ...newContent(profileId, input),
+      ...newContent(profileId, { ...input, isPublished: true }),
       text: checkPostText(input.text),
       images: checkImages(context, input.imageKeys),
     });

@@ -12,6 +12,7 @@ import {
   statusError,
   UNAUTHORIZED_ERROR_MESSAGE,
 } from './appError';
+import { completeAnswer } from './completeAnswer';
 import { messageOf } from './messageOf';
 import type { Arguments, KnownText, OperationOf } from './operationTypes';
 import { postGraphql } from './postGraphql';
@@ -83,7 +84,7 @@ function readData<Data>(body: unknown, token: string | null, isStillHere: () => 
   if (!error && data) {
     // The next person must not get to see what the one before has asked for.
     if (!isStillHere()) throw canceledError();
-    return data;
+    return completeAnswer(data);
   }
 
   const serverCode = error?.extensions?.code;

@@ -2,16 +2,6 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-export type ApiAlbumTrackInput = {
-  /** Of a track that the album has. One without is new. */
-  id?: string | null | undefined;
-  isExclusive?: boolean | null | undefined;
-  isPublished?: boolean | null | undefined;
-  isrc?: string | null | undefined;
-  mediaId: string;
-  title: string;
-};
-
 export type ApiApplicationActionInput = {
   applicationId: string;
   pitchId: string;
@@ -24,8 +14,8 @@ export type ApiApplicationFilter =
   | 'opportunities';
 
 export type ApiApplyToPitchInput = {
-  answers: Array<ApiPitchAnswerInput>;
-  attachmentKeys?: Array<string> | null | undefined;
+  answers: Array<ApiOwnPitchAnswerInput>;
+  attachmentKeys?: Array<string> | undefined;
   pitchId: string;
   profileId: string;
 };
@@ -42,23 +32,23 @@ export type ApiArtistLoginInput = {
 };
 
 export type ApiArtistSetupInput = {
-  bio?: string | null | undefined;
-  bundles?: Array<ApiMessageBundleSetupInput> | null | undefined;
-  genreIds?: Array<string> | null | undefined;
-  link?: string | null | undefined;
+  bio?: string | undefined;
+  bundles?: Array<ApiOwnMessageBundleSetupInput> | undefined;
+  genreIds?: Array<string> | undefined;
+  link?: string | undefined;
   /** Unused: fans can write while one of the bundles is active. */
-  messagesEnabled?: boolean | null | undefined;
+  messagesEnabled?: boolean | undefined;
   profileId: string;
-  profileUrl?: string | null | undefined;
-  subscriptionAmount?: number | null | undefined;
+  profileUrl?: string | undefined;
+  subscriptionAmount?: number | undefined;
 };
 
 export type ApiArtistSignUpInput = {
   /** Unused: the address is the one that the caller signed in with. */
-  email?: string | null | undefined;
-  latitude?: number | null | undefined;
+  email?: string | undefined;
+  latitude?: number | undefined;
   location: string;
-  longitude?: number | null | undefined;
+  longitude?: number | undefined;
   stageName: string;
   username: string;
 };
@@ -69,12 +59,12 @@ export type ApiB2bLoginInput = {
 };
 
 export type ApiB2bSetupInput = {
-  bio?: string | null | undefined;
-  genreIds?: Array<string> | null | undefined;
-  link?: string | null | undefined;
-  notificationsEnabled?: boolean | null | undefined;
+  bio?: string | undefined;
+  genreIds?: Array<string> | undefined;
+  link?: string | undefined;
+  notificationsEnabled?: boolean | undefined;
   profileId: string;
-  profileUrl?: string | null | undefined;
+  profileUrl?: string | undefined;
 };
 
 /** A pitch is active until its endAt. */
@@ -97,7 +87,7 @@ export type ApiChatReportInput = {
   conversationId: string;
   messageId: string;
   messageSenderId: string;
-  messageText?: string | null | undefined;
+  messageText?: string | undefined;
   reason: Array<string>;
 };
 
@@ -112,7 +102,7 @@ export type ApiCommentContentType =
   | 'VIDEO';
 
 export type ApiConfirmImageUploadInput = {
-  isPublic?: boolean | null | undefined;
+  isPublic?: boolean | undefined;
   key: string;
 };
 
@@ -123,15 +113,15 @@ export type ApiConfirmMediaUploadInput = {
 };
 
 export type ApiCreateAlbumInput = {
-  artworkKey?: string | null | undefined;
-  description?: string | null | undefined;
+  artworkKey?: string | undefined;
+  description?: string | undefined;
   genreId: string;
-  isExclusive?: boolean | null | undefined;
-  isPublished?: boolean | null | undefined;
-  mainArtists?: string | null | undefined;
+  isExclusive?: boolean | undefined;
+  isPublished?: boolean | undefined;
+  mainArtists?: string | undefined;
   profileId: string;
   title: string;
-  tracks: Array<ApiAlbumTrackInput>;
+  tracks: Array<ApiOwnAlbumTrackInput>;
 };
 
 export type ApiCreateCommentInput = {
@@ -149,22 +139,22 @@ export type ApiCreateCommentReplyInput = {
 };
 
 export type ApiCreateCompetitionInput = {
-  audioKey?: string | null | undefined;
+  audioKey?: string | undefined;
   description: string;
   endDate: string;
-  entryMethods: Array<ApiEntryMethod>;
+  entryMethods: Array<ApiOwnEntryMethod>;
   /** The same picture in the shape of the feed's cards. */
-  feedImageKey?: string | null | undefined;
+  feedImageKey?: string | undefined;
   /** The cover. Keys are those of uploaded files. */
-  imageKey?: string | null | undefined;
-  isExclusive?: boolean | null | undefined;
+  imageKey?: string | undefined;
+  isExclusive?: boolean | undefined;
   profileId: string;
   shortInfo: string;
   startDate: string;
   /** PUBLISHED, or a draft. */
-  status?: string | null | undefined;
+  status?: string | undefined;
   title: string;
-  videoKey?: string | null | undefined;
+  videoKey?: string | undefined;
 };
 
 export type ApiCreateContactInput = {
@@ -173,26 +163,27 @@ export type ApiCreateContactInput = {
 };
 
 export type ApiCreateEntryInput = {
-  audioKey?: string | null | undefined;
+  audioKey?: string | undefined;
   competitionId: string;
   /** Exactly one of the three. */
-  imageKey?: string | null | undefined;
+  imageKey?: string | undefined;
   profileId: string;
-  videoKey?: string | null | undefined;
+  videoKey?: string | undefined;
 };
 
 export type ApiCreateEventInput = {
   address: string;
   date: string;
-  eventDetails?: string | null | undefined;
-  feedImageKey?: string | null | undefined;
+  eventDetails?: string | undefined;
+  feedImageKey?: string | undefined;
   /** Of uploaded pictures. */
-  imageKey?: string | null | undefined;
-  isExclusive?: boolean | null | undefined;
-  latitude?: number | null | undefined;
-  longitude?: number | null | undefined;
+  imageKey?: string | undefined;
+  isExclusive?: boolean | undefined;
+  latitude?: number | undefined;
+  longitude?: number | undefined;
   profileId: string;
-  ticketPurchaseLinks?: Array<string> | null | undefined;
+  /** None is an empty list. */
+  ticketPurchaseLinks: Array<string>;
   time: string;
   title: string;
   venueName: string;
@@ -201,11 +192,11 @@ export type ApiCreateEventInput = {
 export type ApiCreatePitchInput = {
   b2bProfileId: string;
   category: string;
-  coverImageKey?: string | null | undefined;
+  coverImageKey?: string | undefined;
   description: string;
   endAt: string;
-  honorariumAmount?: number | null | undefined;
-  questions?: Array<ApiPitchQuestionInput> | null | undefined;
+  honorariumAmount?: number | undefined;
+  questions?: Array<ApiOwnPitchQuestionInput> | undefined;
   title: string;
 };
 
@@ -214,31 +205,32 @@ export type ApiCreatePledgeContributionInput = {
 };
 
 export type ApiCreatePledgeInput = {
-  artistProfileId?: string | null | undefined;
+  artistProfileId?: string | undefined;
   description: string;
   endDate: string;
   fanProfileId: string;
-  imageKey?: string | null | undefined;
-  location?: string | null | undefined;
+  imageKey?: string | undefined;
+  location?: string | undefined;
   targetAmount: number;
   title: string;
 };
 
 export type ApiCreatePostInput = {
   /** Of uploaded pictures, in order. */
-  imageKeys?: Array<string> | null | undefined;
-  isExclusive?: boolean | null | undefined;
+  imageKeys?: Array<string> | undefined;
+  isExclusive?: boolean | undefined;
   profileId: string;
-  text?: string | null | undefined;
+  /** May be empty. */
+  text: string;
 };
 
 export type ApiCreateSongInput = {
   /** Of an uploaded picture. */
-  artWorkKey?: string | null | undefined;
+  artWorkKey?: string | undefined;
   genreId: string;
-  isExclusive?: boolean | null | undefined;
-  isPublished?: boolean | null | undefined;
-  isrc?: string | null | undefined;
+  isExclusive?: boolean | undefined;
+  isPublished?: boolean | undefined;
+  isrc?: string | undefined;
   mainArtist: string;
   mediaId: string;
   profileId: string;
@@ -246,10 +238,10 @@ export type ApiCreateSongInput = {
 };
 
 export type ApiCreateVideoInput = {
-  coverImageKey?: string | null | undefined;
-  description?: string | null | undefined;
-  isExclusive?: boolean | null | undefined;
-  isPublished?: boolean | null | undefined;
+  coverImageKey?: string | undefined;
+  description?: string | undefined;
+  isExclusive?: boolean | undefined;
+  isPublished?: boolean | undefined;
   /** Of an uploaded video. */
   mediaId: string;
   profileId: string;
@@ -261,34 +253,12 @@ export type ApiDeleteAlbumInput = {
   profileId: string;
 };
 
-export type ApiDmMediaInput = {
-  /** Seconds. */
-  duration?: number | null | undefined;
-  /** Of a gallery, in order. */
-  images?: Array<string> | null | undefined;
-  type: ApiDmMediaType;
-  /** Of a file in our store; of a gallery's first picture. */
-  url: string;
-};
-
-export type ApiDmMediaType =
-  | 'audio'
-  | 'gallery'
-  | 'image'
-  | 'post'
-  | 'video';
-
 export type ApiDmMessageInput = {
-  media?: ApiDmMediaInput | null | undefined;
+  media?: ApiOwnDmMediaInput | undefined;
   /** The message of the same conversation that this one answers. */
-  replyToId?: string | null | undefined;
-  text?: string | null | undefined;
+  replyToId?: string | undefined;
+  text?: string | undefined;
 };
-
-export type ApiEntryMethod =
-  | 'AUDIO'
-  | 'PHOTO'
-  | 'VIDEO';
 
 export type ApiFanLoginInput = {
   email: string;
@@ -296,19 +266,19 @@ export type ApiFanLoginInput = {
 };
 
 export type ApiFanSetUpInput = {
-  genreids?: Array<string> | null | undefined;
-  isEnableNotifications?: boolean | null | undefined;
+  genreids?: Array<string> | undefined;
+  isEnableNotifications?: boolean | undefined;
   profileId: string;
 };
 
 export type ApiGoogleLoginInput = {
   idToken: string;
-  userType?: string | null | undefined;
+  userType?: string | undefined;
 };
 
 export type ApiImageUploadUrlInput = {
   filename: string;
-  isPublic?: boolean | null | undefined;
+  isPublic?: boolean | undefined;
   mimeType: string;
 };
 
@@ -316,10 +286,6 @@ export type ApiInitiateDonationInput = {
   amountInCents: number;
   artistProfileId: string;
 };
-
-export type ApiInvitationResponse =
-  | 'ACCEPT'
-  | 'DECLINE';
 
 /** SONG is also a track of an album. */
 export type ApiLikeContentType =
@@ -331,42 +297,21 @@ export type ApiLikeContentType =
   | 'SONG'
   | 'VIDEO';
 
-export type ApiLocationInput = {
-  latitude?: number | null | undefined;
-  longitude?: number | null | undefined;
-  name: string;
-};
-
-export type ApiMediaType =
-  | 'AUDIO'
-  | 'VIDEO';
-
 export type ApiMediaUploadUrlInput = {
   /** The caller's profile that the medium is for. */
   artistId: string;
   /** Bytes. */
-  fileSize?: number | null | undefined;
+  fileSize?: number | undefined;
   filename: string;
   mimeType: string;
-  type: ApiMediaType;
-  visibility?: ApiMediaVisibility | null | undefined;
+  type: ApiOwnMediaType;
+  visibility?: ApiOwnMediaVisibility | undefined;
 };
-
-export type ApiMediaVisibility =
-  | 'PRIVATE'
-  | 'PUBLIC'
-  | 'SUBSCRIBERS';
 
 export type ApiMessageBundleInput = {
   /** Left out of a new one. */
-  id?: string | null | undefined;
+  id?: string | undefined;
   isActive: boolean;
-  messageCount: number;
-  name: string;
-  price: number;
-};
-
-export type ApiMessageBundleSetupInput = {
   messageCount: number;
   name: string;
   price: number;
@@ -375,33 +320,86 @@ export type ApiMessageBundleSetupInput = {
 export type ApiOtpInput = {
   email: string;
   /** What the person says they are. The sign-in that follows decides. */
-  expectedRole?: string | null | undefined;
+  expectedRole?: string | undefined;
 };
 
-export type ApiPitchActionInput = {
-  pitchId: string;
+export type ApiOwnAlbumTrackInput = {
+  /** Of a track that the album has. One without is new. */
+  id?: string | undefined;
+  isExclusive?: boolean | undefined;
+  isPublished?: boolean | undefined;
+  isrc?: string | undefined;
+  mediaId: string;
+  title: string;
 };
 
-export type ApiPitchAnswerInput = {
+export type ApiOwnDmMediaInput = {
+  /** Seconds. */
+  duration?: number | undefined;
+  /** Of a gallery, in order. */
+  images?: Array<string> | undefined;
+  type: ApiOwnDmMediaType;
+  /** Of a file in our store; of a gallery's first picture. */
+  url: string;
+};
+
+export type ApiOwnDmMediaType =
+  | 'audio'
+  | 'gallery'
+  | 'image'
+  | 'post'
+  | 'video';
+
+export type ApiOwnEntryMethod =
+  | 'AUDIO'
+  | 'PHOTO'
+  | 'VIDEO';
+
+export type ApiOwnInvitationResponse =
+  | 'ACCEPT'
+  | 'DECLINE';
+
+export type ApiOwnLocationInput = {
+  latitude?: number | undefined;
+  longitude?: number | undefined;
+  name: string;
+};
+
+export type ApiOwnMediaType =
+  | 'AUDIO'
+  | 'VIDEO';
+
+export type ApiOwnMediaVisibility =
+  | 'PRIVATE'
+  | 'PUBLIC'
+  | 'SUBSCRIBERS';
+
+export type ApiOwnMessageBundleSetupInput = {
+  messageCount: number;
+  name: string;
+  price: number;
+};
+
+export type ApiOwnPitchAnswerInput = {
   answer: string;
   questionId: string;
 };
 
-export type ApiPitchQuestionInput = {
+export type ApiOwnPitchQuestionInput = {
   /** Of a question that the pitch has already. */
-  id?: string | null | undefined;
+  id?: string | undefined;
   question: string;
   required: boolean;
 };
 
 /** Where a song or a video lies in a window of those that play. */
-export type ApiPlayPosition =
+export type ApiOwnPlayPosition =
   | 'current'
   | 'next'
   | 'previous';
 
 /** POST is also a comment, a reply or a person's profile. */
-export type ApiReportContentType =
+export type ApiOwnReportContentType =
   | 'ALBUM'
   | 'COMPETITION'
   | 'EVENT'
@@ -409,16 +407,20 @@ export type ApiReportContentType =
   | 'SONG'
   | 'VIDEO';
 
+export type ApiPitchActionInput = {
+  pitchId: string;
+};
+
 export type ApiReportInput = {
   contentId: string;
-  contentType: ApiReportContentType;
+  contentType: ApiOwnReportContentType;
   reason: Array<string>;
 };
 
 export type ApiRespondToInvitationInput = {
   applicationId: string;
   profileId: string;
-  response: ApiInvitationResponse;
+  response: ApiOwnInvitationResponse;
 };
 
 /** POST is also an event, SONG also a track of an album. */
@@ -432,7 +434,7 @@ export type ApiSavedContentType =
 
 export type ApiSearchInput = {
   /** Of each kind. */
-  limit?: number | null | undefined;
+  limit?: number | undefined;
   query: string;
 };
 
@@ -444,10 +446,10 @@ export type ApiSendInvitationInput = {
 
 export type ApiSignUpInput = {
   /** Unused: the address is the one that the caller signed in with. */
-  email?: string | null | undefined;
-  latitude?: number | null | undefined;
+  email?: string | undefined;
+  latitude?: number | undefined;
   location: string;
-  longitude?: number | null | undefined;
+  longitude?: number | undefined;
   username: string;
 };
 
@@ -457,14 +459,14 @@ export type ApiToggleEntryClapInput = {
 };
 
 export type ApiUpdateAlbumInput = {
-  artworkKey?: string | null | undefined;
-  description?: string | null | undefined;
-  genreId?: string | null | undefined;
-  isExclusive?: boolean | null | undefined;
-  isPublished?: boolean | null | undefined;
-  mainArtists?: string | null | undefined;
-  title?: string | null | undefined;
-  tracks?: Array<ApiAlbumTrackInput> | null | undefined;
+  artworkKey?: string | undefined;
+  description?: string | undefined;
+  genreId?: string | undefined;
+  isExclusive?: boolean | undefined;
+  isPublished?: boolean | undefined;
+  mainArtists?: string | undefined;
+  title?: string | undefined;
+  tracks?: Array<ApiOwnAlbumTrackInput> | undefined;
 };
 
 export type ApiUpdateArtistMessageBundlesInput = {
@@ -474,39 +476,39 @@ export type ApiUpdateArtistMessageBundlesInput = {
 
 export type ApiUpdateArtistSubscriptionPriceInput = {
   amount: number;
-  currency?: string | null | undefined;
+  currency?: string | undefined;
   profileId: string;
 };
 
 export type ApiUpdateCompetitionInput = {
-  audioKey?: string | null | undefined;
-  description?: string | null | undefined;
-  endDate?: string | null | undefined;
-  entryMethods?: Array<ApiEntryMethod> | null | undefined;
-  feedImageKey?: string | null | undefined;
-  imageKey?: string | null | undefined;
-  isExclusive?: boolean | null | undefined;
+  audioKey?: string | undefined;
+  description?: string | undefined;
+  endDate?: string | undefined;
+  entryMethods?: Array<ApiOwnEntryMethod> | undefined;
+  feedImageKey?: string | undefined;
+  imageKey?: string | undefined;
+  isExclusive?: boolean | undefined;
   profileId: string;
-  shortInfo?: string | null | undefined;
-  startDate?: string | null | undefined;
-  title?: string | null | undefined;
-  videoKey?: string | null | undefined;
+  shortInfo?: string | undefined;
+  startDate?: string | undefined;
+  title?: string | undefined;
+  videoKey?: string | undefined;
 };
 
 export type ApiUpdateEventInput = {
-  address?: string | null | undefined;
-  date?: string | null | undefined;
-  eventDetails?: string | null | undefined;
-  feedImageKey?: string | null | undefined;
-  imageKey?: string | null | undefined;
-  isExclusive?: boolean | null | undefined;
-  latitude?: number | null | undefined;
-  longitude?: number | null | undefined;
+  address?: string | undefined;
+  date?: string | undefined;
+  eventDetails?: string | undefined;
+  feedImageKey?: string | undefined;
+  imageKey?: string | undefined;
+  isExclusive?: boolean | undefined;
+  latitude?: number | undefined;
+  longitude?: number | undefined;
   profileId: string;
-  ticketPurchaseLinks?: Array<string> | null | undefined;
-  time?: string | null | undefined;
-  title?: string | null | undefined;
-  venueName?: string | null | undefined;
+  ticketPurchaseLinks?: Array<string> | undefined;
+  time?: string | undefined;
+  title?: string | undefined;
+  venueName?: string | undefined;
 };
 
 export type ApiUpdateNotificationStatusInput = {
@@ -515,72 +517,72 @@ export type ApiUpdateNotificationStatusInput = {
 };
 
 export type ApiUpdatePaymentMethodInput = {
-  email?: string | null | undefined;
-  name?: string | null | undefined;
+  email?: string | undefined;
+  name?: string | undefined;
   paymentMethodId: string;
 };
 
 /** The whole pitch: what is missing is none. Only the cover and the deadline then stay as they were. */
 export type ApiUpdatePitchInput = {
   category: string;
-  coverImageKey?: string | null | undefined;
+  coverImageKey?: string | undefined;
   description: string;
-  endAt?: string | null | undefined;
-  honorariumAmount?: number | null | undefined;
+  endAt?: string | undefined;
+  honorariumAmount?: number | undefined;
   pitchId: string;
-  questions?: Array<ApiPitchQuestionInput> | null | undefined;
+  questions?: Array<ApiOwnPitchQuestionInput> | undefined;
   title: string;
 };
 
 export type ApiUpdatePledgeInput = {
-  artistProfileId?: string | null | undefined;
+  artistProfileId?: string | undefined;
   description: string;
   endDate: string;
-  imageKey?: string | null | undefined;
-  location?: string | null | undefined;
+  imageKey?: string | undefined;
+  location?: string | undefined;
   targetAmount: number;
   title: string;
 };
 
 export type ApiUpdatePostInput = {
   /** All that the post has from now on. */
-  imageKeys?: Array<string> | null | undefined;
-  isExclusive?: boolean | null | undefined;
-  isPublished?: boolean | null | undefined;
+  imageKeys?: Array<string> | undefined;
+  isExclusive?: boolean | undefined;
+  isPublished?: boolean | undefined;
   profileId: string;
-  text?: string | null | undefined;
+  text?: string | undefined;
 };
 
 export type ApiUpdateProfileInput = {
-  bio?: string | null | undefined;
-  fullName?: string | null | undefined;
+  bio?: string | undefined;
+  fullName?: string | undefined;
   /** Ids, not names. */
-  genres?: Array<string> | null | undefined;
-  link?: string | null | undefined;
-  location?: ApiLocationInput | null | undefined;
+  genres?: Array<string> | undefined;
+  link?: string | undefined;
+  location?: ApiOwnLocationInput | undefined;
   profileId: string;
-  profileUrl?: string | null | undefined;
-  username?: string | null | undefined;
+  profileUrl?: string | undefined;
+  username?: string | undefined;
 };
 
 export type ApiUpdateSongInput = {
-  artWorkKey?: string | null | undefined;
-  genreId?: string | null | undefined;
-  isExclusive?: boolean | null | undefined;
-  isPublished?: boolean | null | undefined;
-  isrc?: string | null | undefined;
-  mainArtist?: string | null | undefined;
+  artWorkKey?: string | undefined;
+  genreId?: string | undefined;
+  isExclusive?: boolean | undefined;
+  isPublished?: boolean | undefined;
+  isrc?: string | undefined;
+  mainArtist?: string | undefined;
   profileId: string;
-  title?: string | null | undefined;
+  title?: string | undefined;
 };
 
 export type ApiUpdateVideoInput = {
-  coverImageKey?: string | null | undefined;
-  description?: string | null | undefined;
-  isExclusive?: boolean | null | undefined;
-  isPublished?: boolean | null | undefined;
+  coverImageKey?: string | undefined;
+  description?: string | undefined;
+  isExclusive?: boolean | undefined;
+  isPublished?: boolean | undefined;
   profileId: string;
-  title?: string | null | undefined;
+  title?: string | undefined;
 };
 
 export type ApiSendOtpMutationVariables = Exact<{
@@ -588,14 +590,14 @@ export type ApiSendOtpMutationVariables = Exact<{
 }>;
 
 
-export type ApiSendOtpMutation = { otpSend: { success: boolean, message: string, email: string } };
+export type ApiSendOtpMutation = { otpSend: { success: boolean | null, message: string, email: string } };
 
 export type ApiB2bSendOtpMutationVariables = Exact<{
   input: ApiOtpInput;
 }>;
 
 
-export type ApiB2bSendOtpMutation = { b2bSendOtp: { success: boolean, message: string, email: string } };
+export type ApiB2bSendOtpMutation = { b2bSendOtp: { success: boolean | null, message: string, email: string } };
 
 export type ApiFanLoginMutationVariables = Exact<{
   input: ApiFanLoginInput;
@@ -630,42 +632,42 @@ export type ApiFanSignUpMutationVariables = Exact<{
 }>;
 
 
-export type ApiFanSignUpMutation = { fanSignUp: { success: boolean, message: string, profileId: string | null } };
+export type ApiFanSignUpMutation = { fanSignUp: { success: boolean | null, message: string, profileId: string | null } };
 
 export type ApiArtistSignUpMutationVariables = Exact<{
   input: ApiArtistSignUpInput;
 }>;
 
 
-export type ApiArtistSignUpMutation = { artistSignUp: { success: boolean, message: string, profileId: string | null } };
+export type ApiArtistSignUpMutation = { artistSignUp: { success: boolean | null, message: string, profileId: string | null } };
 
 export type ApiFanSetUpMutationVariables = Exact<{
   input: ApiFanSetUpInput;
 }>;
 
 
-export type ApiFanSetUpMutation = { fanSetUp: { success: boolean, message: string } };
+export type ApiFanSetUpMutation = { fanSetUp: { success: boolean | null, message: string } };
 
 export type ApiArtistSetupMutationVariables = Exact<{
   input: ApiArtistSetupInput;
 }>;
 
 
-export type ApiArtistSetupMutation = { artistSetup: { success: boolean, message: string } };
+export type ApiArtistSetupMutation = { artistSetup: { success: boolean | null, message: string } };
 
 export type ApiB2bSetupMutationVariables = Exact<{
   input: ApiB2bSetupInput;
 }>;
 
 
-export type ApiB2bSetupMutation = { b2bSetup: { success: boolean, message: string } };
+export type ApiB2bSetupMutation = { b2bSetup: { success: boolean | null, message: string } };
 
 export type ApiArtistAccountValidationMutationVariables = Exact<{
   input: ApiArtistAccountValidationInput;
 }>;
 
 
-export type ApiArtistAccountValidationMutation = { artistAccountValidation: { success: boolean, message: string } };
+export type ApiArtistAccountValidationMutation = { artistAccountValidation: { success: boolean | null, message: string } };
 
 export type ApiGetGenresQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -677,11 +679,11 @@ export type ApiCreateContactMutationVariables = Exact<{
 }>;
 
 
-export type ApiCreateContactMutation = { createContact: { success: boolean, message: string | null, contact: { id: string, profileId: string, userId: string, text: string, status: string, createdAt: string, updatedAt: string } | null } };
+export type ApiCreateContactMutation = { createContact: { success: boolean | null, message: string | null, contact: { id: string, profileId: string, userId: string, text: string, status: string, createdAt: string, updatedAt: string } | null } };
 
 export type ApiGetAlbumsByArtistQueryVariables = Exact<{
   profileId: string;
-  userId?: string | null | undefined;
+  userId?: string | undefined;
 }>;
 
 
@@ -689,7 +691,7 @@ export type ApiGetAlbumsByArtistQuery = { getAlbumsByArtist: Array<{ id: string,
 
 export type ApiGetAlbumByIdQueryVariables = Exact<{
   albumId: string;
-  userId?: string | null | undefined;
+  userId?: string | undefined;
 }>;
 
 
@@ -700,14 +702,14 @@ export type ApiDeleteAlbumMutationVariables = Exact<{
 }>;
 
 
-export type ApiDeleteAlbumMutation = { deleteAlbum: { success: boolean, message: string } };
+export type ApiDeleteAlbumMutation = { deleteAlbum: { success: boolean | null, message: string } };
 
 export type ApiCreateAlbumMutationVariables = Exact<{
   input: ApiCreateAlbumInput;
 }>;
 
 
-export type ApiCreateAlbumMutation = { createAlbum: { success: boolean, message: string, data: { id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
+export type ApiCreateAlbumMutation = { createAlbum: { success: boolean | null, message: string, data: { id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
 
 export type ApiUpdateAlbumMutationVariables = Exact<{
   albumId: string;
@@ -716,7 +718,7 @@ export type ApiUpdateAlbumMutationVariables = Exact<{
 }>;
 
 
-export type ApiUpdateAlbumMutation = { updateAlbum: { success: boolean, message: string, data: { id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
+export type ApiUpdateAlbumMutation = { updateAlbum: { success: boolean | null, message: string, data: { id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
 
 export type ApiDeleteCompetitionMutationVariables = Exact<{
   competitionId: string;
@@ -724,7 +726,7 @@ export type ApiDeleteCompetitionMutationVariables = Exact<{
 }>;
 
 
-export type ApiDeleteCompetitionMutation = { deleteCompetition: { success: boolean, message: string | null } };
+export type ApiDeleteCompetitionMutation = { deleteCompetition: { success: boolean | null, message: string | null } };
 
 export type ApiGetEventsByProfileIdQueryVariables = Exact<{
   artistProfileId: string;
@@ -734,10 +736,10 @@ export type ApiGetEventsByProfileIdQueryVariables = Exact<{
 export type ApiGetEventsByProfileIdQuery = { getEventsByProfileId: Array<{ id: string, title: string, address: string | null, date: string, time: string | null, isExclusive: boolean, coverImage: string | null }> };
 
 export type ApiGetNearbyEventsQueryVariables = Exact<{
-  latitude?: number | null | undefined;
-  longitude?: number | null | undefined;
-  radiusKm?: number | null | undefined;
-  limit?: number | null | undefined;
+  latitude?: number | undefined;
+  longitude?: number | undefined;
+  radiusKm?: number | undefined;
+  limit?: number | undefined;
 }>;
 
 
@@ -755,7 +757,7 @@ export type ApiCreateEventMutationVariables = Exact<{
 }>;
 
 
-export type ApiCreateEventMutation = { createEvent: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, title: string, date: string, time: string, venueName: string, address: string, latitude: number, longitude: number, eventDetails: string, ticketPurchaseLinks: Array<string>, images: Array<string>, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
+export type ApiCreateEventMutation = { createEvent: { success: boolean | null, message: string, data: { id: string, userId: string, profileId: string, title: string, date: string, time: string, venueName: string, address: string, latitude: number, longitude: number, eventDetails: string, ticketPurchaseLinks: Array<string>, images: Array<string>, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
 
 export type ApiUpdateEventMutationVariables = Exact<{
   eventId: string;
@@ -763,7 +765,7 @@ export type ApiUpdateEventMutationVariables = Exact<{
 }>;
 
 
-export type ApiUpdateEventMutation = { updateEvent: { success: boolean, message: string } };
+export type ApiUpdateEventMutation = { updateEvent: { success: boolean | null, message: string } };
 
 export type ApiDeleteEventMutationVariables = Exact<{
   eventId: string;
@@ -771,11 +773,11 @@ export type ApiDeleteEventMutationVariables = Exact<{
 }>;
 
 
-export type ApiDeleteEventMutation = { deleteEvent: { success: boolean, message: string } };
+export type ApiDeleteEventMutation = { deleteEvent: { success: boolean | null, message: string } };
 
 export type ApiGetPostByArtistProfileQueryVariables = Exact<{
   profileId: string;
-  userId?: string | null | undefined;
+  userId?: string | undefined;
 }>;
 
 
@@ -783,7 +785,7 @@ export type ApiGetPostByArtistProfileQuery = { getPostByArtistProfile: Array<{ i
 
 export type ApiGetPostByIdQueryVariables = Exact<{
   postId: string;
-  userId?: string | null | undefined;
+  userId?: string | undefined;
 }>;
 
 
@@ -795,14 +797,14 @@ export type ApiDeletePostMutationVariables = Exact<{
 }>;
 
 
-export type ApiDeletePostMutation = { deletePost: { success: boolean, message: string } };
+export type ApiDeletePostMutation = { deletePost: { success: boolean | null, message: string } };
 
 export type ApiCreatePostMutationVariables = Exact<{
   input: ApiCreatePostInput;
 }>;
 
 
-export type ApiCreatePostMutation = { createPost: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, createdAt: string, updatedAt: string | null } | null } };
+export type ApiCreatePostMutation = { createPost: { success: boolean | null, message: string, data: { id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, createdAt: string, updatedAt: string | null } | null } };
 
 export type ApiUpdatePostMutationVariables = Exact<{
   postId: string;
@@ -810,11 +812,11 @@ export type ApiUpdatePostMutationVariables = Exact<{
 }>;
 
 
-export type ApiUpdatePostMutation = { updatePost: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, createdAt: string, updatedAt: string | null } | null } };
+export type ApiUpdatePostMutation = { updatePost: { success: boolean | null, message: string, data: { id: string, userId: string, profileId: string, text: string | null, images: Array<string>, isExclusive: boolean, createdAt: string, updatedAt: string | null } | null } };
 
 export type ApiGetSongsByArtistQueryVariables = Exact<{
   profileId: string;
-  userId?: string | null | undefined;
+  userId?: string | undefined;
 }>;
 
 
@@ -826,14 +828,14 @@ export type ApiDeleteSongMutationVariables = Exact<{
 }>;
 
 
-export type ApiDeleteSongMutation = { deleteSong: { success: boolean, message: string } };
+export type ApiDeleteSongMutation = { deleteSong: { success: boolean | null, message: string } };
 
 export type ApiCreateSongMutationVariables = Exact<{
   input: ApiCreateSongInput;
 }>;
 
 
-export type ApiCreateSongMutation = { createSong: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, mediaId: string, title: string, mainArtist: string, genreId: string, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, duration: number | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
+export type ApiCreateSongMutation = { createSong: { success: boolean | null, message: string, data: { id: string, profileId: string, mediaId: string, title: string, mainArtist: string, genreId: string, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
 
 export type ApiUpdateSongMutationVariables = Exact<{
   songId: string;
@@ -841,11 +843,11 @@ export type ApiUpdateSongMutationVariables = Exact<{
 }>;
 
 
-export type ApiUpdateSongMutation = { updateSong: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, mediaId: string, title: string, mainArtist: string, genreId: string, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, duration: number | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
+export type ApiUpdateSongMutation = { updateSong: { success: boolean | null, message: string, data: { id: string, profileId: string, mediaId: string, title: string, mainArtist: string, genreId: string, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null } | null } };
 
 export type ApiGetVideosByArtistQueryVariables = Exact<{
   profileId: string;
-  userId?: string | null | undefined;
+  userId?: string | undefined;
 }>;
 
 
@@ -864,14 +866,14 @@ export type ApiDeleteVideoMutationVariables = Exact<{
 }>;
 
 
-export type ApiDeleteVideoMutation = { deleteVideo: { success: boolean, message: string } };
+export type ApiDeleteVideoMutation = { deleteVideo: { success: boolean | null, message: string } };
 
 export type ApiCreateVideoMutationVariables = Exact<{
   input: ApiCreateVideoInput;
 }>;
 
 
-export type ApiCreateVideoMutation = { createVideo: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null } | null } };
+export type ApiCreateVideoMutation = { createVideo: { success: boolean | null, message: string, data: { id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null } | null } };
 
 export type ApiUpdateVideoMutationVariables = Exact<{
   videoId: string;
@@ -879,7 +881,7 @@ export type ApiUpdateVideoMutationVariables = Exact<{
 }>;
 
 
-export type ApiUpdateVideoMutation = { updateVideo: { success: boolean, message: string, data: { id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null } | null } };
+export type ApiUpdateVideoMutation = { updateVideo: { success: boolean | null, message: string, data: { id: string, userId: string, profileId: string, mediaId: string, title: string, description: string | null, coverImageUrl: string | null, coverImageKey: string | null, isExclusive: boolean, isPublished: boolean, videoUrl: string | null, videoUrlExpiresIn: number | null, createdAt: string, updatedAt: string | null } | null } };
 
 export type ApiGetDmAccessQueryVariables = Exact<{
   artistProfileId: string;
@@ -890,8 +892,8 @@ export type ApiGetDmAccessQuery = { getDmAccess: { remainingCredits: number, req
 
 export type ApiInitiateDmBundlePurchaseMutationVariables = Exact<{
   bundleId: string;
-  paymentMethodId?: string | null | undefined;
-  invoice?: boolean | null | undefined;
+  paymentMethodId?: string | undefined;
+  invoice?: boolean | undefined;
 }>;
 
 
@@ -918,7 +920,7 @@ export type ApiGetCompetitionDetailQueryVariables = Exact<{
 }>;
 
 
-export type ApiGetCompetitionDetailQuery = { getCompetitionDetail: { id: string, userId: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, isExclusive: boolean, entryMethods: Array<ApiEntryMethod> | null, imageUrl: string | null, videoUrl: string | null, audioUrl: string | null, entries: Array<{ id: string, profileId: string, avatar: string | null }> | null } | null };
+export type ApiGetCompetitionDetailQuery = { getCompetitionDetail: { id: string, userId: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, isExclusive: boolean, entryMethods: Array<ApiOwnEntryMethod> | null, imageUrl: string | null, videoUrl: string | null, audioUrl: string | null, entries: Array<{ id: string, profileId: string, avatar: string | null }> | null } | null };
 
 export type ApiGetCompetitionEntriesQueryVariables = Exact<{
   competitionId: string;
@@ -947,7 +949,7 @@ export type ApiCreateCompetitionMutationVariables = Exact<{
 }>;
 
 
-export type ApiCreateCompetitionMutation = { createCompetition: { success: boolean, message: string | null, data: { id: string } | null } };
+export type ApiCreateCompetitionMutation = { createCompetition: { success: boolean | null, message: string | null, data: { id: string } | null } };
 
 export type ApiUpdateCompetitionMutationVariables = Exact<{
   competitionId: string;
@@ -955,14 +957,14 @@ export type ApiUpdateCompetitionMutationVariables = Exact<{
 }>;
 
 
-export type ApiUpdateCompetitionMutation = { updateCompetition: { success: boolean, message: string | null } };
+export type ApiUpdateCompetitionMutation = { updateCompetition: { success: boolean | null, message: string | null } };
 
 export type ApiCreateEntryMutationVariables = Exact<{
   input: ApiCreateEntryInput;
 }>;
 
 
-export type ApiCreateEntryMutation = { createEntry: { success: boolean, message: string | null, data: { id: string } | null } };
+export type ApiCreateEntryMutation = { createEntry: { success: boolean | null, message: string | null, data: { id: string } | null } };
 
 export type ApiDeleteEntryMutationVariables = Exact<{
   entryId: string;
@@ -970,38 +972,38 @@ export type ApiDeleteEntryMutationVariables = Exact<{
 }>;
 
 
-export type ApiDeleteEntryMutation = { deleteEntry: { success: boolean, message: string | null } };
+export type ApiDeleteEntryMutation = { deleteEntry: { success: boolean | null, message: string | null } };
 
 export type ApiToggleEntryClapMutationVariables = Exact<{
   input: ApiToggleEntryClapInput;
 }>;
 
 
-export type ApiToggleEntryClapMutation = { toggleEntryClap: { success: boolean, message: string | null, data: { liked: boolean, count: number } | null } };
+export type ApiToggleEntryClapMutation = { toggleEntryClap: { success: boolean | null, message: string | null, data: { liked: boolean, count: number } | null } };
 
 export type ApiGetTrendingTracksQueryVariables = Exact<{
-  limit?: number | null | undefined;
+  limit?: number | undefined;
 }>;
 
 
 export type ApiGetTrendingTracksQuery = { getTrendingTracks: Array<{ id: string, userId: string, profileId: string, mediaId: string, title: string, mainArtist: string, genreId: string, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, songUrl: string | null, songUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean, isTrending: boolean | null, createdAt: string, updatedAt: string | null }> };
 
 export type ApiGetRecentReleasedAlbumsQueryVariables = Exact<{
-  limit?: number | null | undefined;
+  limit?: number | undefined;
 }>;
 
 
 export type ApiGetRecentReleasedAlbumsQuery = { getRecentReleasedAlbums: Array<{ id: string, artistId: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, likeCount: number | null, albumSongs: Array<{ id: string, albumId: string, title: string, mediaId: string, isrc: string | null, isExclusive: boolean, isPublished: boolean, createdAt: string, updatedAt: string | null, songUrl: string | null, songUrlExpiresIn: number | null }> | null }> };
 
 export type ApiGetRecommendedVideosQueryVariables = Exact<{
-  limit?: number | null | undefined;
+  limit?: number | undefined;
 }>;
 
 
 export type ApiGetRecommendedVideosQuery = { getRecommendedVideos: Array<{ id: string, title: string, description: string | null, coverImageUrl: string | null, videoUrl: string | null, userId: string, profileId: string, artistName: string | null, artistAvatar: string | null, createdAt: string }> };
 
 export type ApiGetCurrentCompetitionsQueryVariables = Exact<{
-  limit?: number | null | undefined;
+  limit?: number | undefined;
 }>;
 
 
@@ -1009,7 +1011,7 @@ export type ApiGetCurrentCompetitionsQuery = { getCurrentCompetitions: Array<{ i
 
 export type ApiGetArtistsByGenreQueryVariables = Exact<{
   genreId: string;
-  limit?: number | null | undefined;
+  limit?: number | undefined;
 }>;
 
 
@@ -1022,51 +1024,54 @@ export type ApiSearchQueryVariables = Exact<{
 
 export type ApiSearchQuery = { search: { artists: Array<{ id: string, username: string, fullName: string, profilePicture: string | null, tier: string | null, isTrending: boolean }>, songs: Array<{ id: string, profileId: string, title: string, mainArtist: string, artWorkUrl: string | null, artistUsername: string | null, isExclusive: boolean, isPublished: boolean }>, videos: Array<{ id: string, title: string, description: string | null, coverImageUrl: string | null, artistName: string | null, isExclusive: boolean, isPublished: boolean }>, albums: Array<{ id: string, title: string, description: string | null, artWorkUrl: string | null, mainArtists: string | null, isExclusive: boolean, isPublished: boolean }>, posts: Array<{ id: string, text: string | null, images: Array<string>, authorName: string | null, authorUsername: string | null, authorAvatar: string | null, isExclusive: boolean }>, events: Array<{ id: string, title: string, address: string | null, date: string, time: string | null, isExclusive: boolean, coverImage: string | null, artistName: string | null }> } };
 
-export type ApiFeedItemsFragment = { items: Array<
-    | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
-    | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } }
-    | { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
-    | { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
-    | { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number, commentCount: number } }
-    | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
-  >, pagination: { limit: number, hasMore: boolean, nextCursor: string | null } };
+export type ApiPostItemFragment = { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null };
+
+export type ApiEventItemFragment = { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null };
+
+export type ApiSongItemFragment = { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number, commentCount: number } | null };
+
+export type ApiAlbumItemFragment = { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null };
+
+export type ApiVideoItemFragment = { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null };
+
+export type ApiCompetitionItemFragment = { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } | null };
 
 export type ApiGetFeedQueryVariables = Exact<{
   profileId: string;
-  limit?: number | null | undefined;
-  cursor?: string | null | undefined;
+  limit?: number | undefined;
+  cursor?: string | undefined;
 }>;
 
 
-export type ApiGetFeedQuery = { getFeed: { success: boolean, message: string | null, data: { items: Array<
-        | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
-        | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } }
-        | { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
-        | { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
-        | { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number, commentCount: number } }
-        | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
-      >, pagination: { limit: number, hasMore: boolean, nextCursor: string | null } } | null } };
+export type ApiGetFeedQuery = { getFeed: { success: boolean | null, message: string | null, data: { items: Array<
+        | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
+        | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } | null }
+        | { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
+        | { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
+        | { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number, commentCount: number } | null }
+        | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
+      >, pagination: { limit: number, hasMore: boolean, nextCursor: string | null } | null } | null } };
 
 export type ApiGetDiscoverFeedQueryVariables = Exact<{
-  limit?: number | null | undefined;
-  cursor?: string | null | undefined;
+  limit?: number | undefined;
+  cursor?: string | undefined;
 }>;
 
 
-export type ApiGetDiscoverFeedQuery = { getDiscoverFeed: { success: boolean, message: string | null, data: { items: Array<
-        | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
-        | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } }
-        | { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
-        | { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
-        | { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number, commentCount: number } }
-        | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } }
-      >, pagination: { limit: number, hasMore: boolean, nextCursor: string | null } } | null } };
+export type ApiGetDiscoverFeedQuery = { getDiscoverFeed: { success: boolean | null, message: string | null, data: { items: Array<
+        | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
+        | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } | null }
+        | { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
+        | { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
+        | { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number, commentCount: number } | null }
+        | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
+      >, pagination: { limit: number, hasMore: boolean, nextCursor: string | null } | null } | null } };
 
 export type ApiGetPitchApplicationsQueryVariables = Exact<{
-  pitchId?: string | null | undefined;
+  pitchId?: string | undefined;
   status: string;
-  limit?: number | null | undefined;
-  cursor?: string | null | undefined;
+  limit?: number | undefined;
+  cursor?: string | undefined;
 }>;
 
 
@@ -1081,7 +1086,7 @@ export type ApiGetPitchApplicationDetailsQuery = { getPitchApplicationDetails: {
 
 export type ApiGetArtistApplicationsQueryVariables = Exact<{
   profileId: string;
-  filter?: ApiApplicationFilter | null | undefined;
+  filter?: ApiApplicationFilter | undefined;
 }>;
 
 
@@ -1092,47 +1097,47 @@ export type ApiApplyToPitchMutationVariables = Exact<{
 }>;
 
 
-export type ApiApplyToPitchMutation = { applyToPitch: { success: boolean, message: string, applicationId: string | null } };
+export type ApiApplyToPitchMutation = { applyToPitch: { success: boolean | null, message: string, applicationId: string | null } };
 
 export type ApiShortlistApplicationMutationVariables = Exact<{
   input: ApiApplicationActionInput;
 }>;
 
 
-export type ApiShortlistApplicationMutation = { shortlistApplication: { success: boolean, message: string } };
+export type ApiShortlistApplicationMutation = { shortlistApplication: { success: boolean | null, message: string } };
 
 export type ApiRejectApplicationMutationVariables = Exact<{
   input: ApiApplicationActionInput;
 }>;
 
 
-export type ApiRejectApplicationMutation = { rejectApplication: { success: boolean, message: string } };
+export type ApiRejectApplicationMutation = { rejectApplication: { success: boolean | null, message: string } };
 
 export type ApiSendInvitationMutationVariables = Exact<{
   input: ApiSendInvitationInput;
 }>;
 
 
-export type ApiSendInvitationMutation = { sendInvitation: { success: boolean, message: string } };
+export type ApiSendInvitationMutation = { sendInvitation: { success: boolean | null, message: string } };
 
 export type ApiCompleteApplicationMutationVariables = Exact<{
   input: ApiApplicationActionInput;
 }>;
 
 
-export type ApiCompleteApplicationMutation = { completeApplication: { success: boolean, message: string } };
+export type ApiCompleteApplicationMutation = { completeApplication: { success: boolean | null, message: string } };
 
 export type ApiRespondToInvitationMutationVariables = Exact<{
   input: ApiRespondToInvitationInput;
 }>;
 
 
-export type ApiRespondToInvitationMutation = { respondToInvitation: { success: boolean, message: string } };
+export type ApiRespondToInvitationMutation = { respondToInvitation: { success: boolean | null, message: string } };
 
 export type ApiGetOpenPitchesQueryVariables = Exact<{
   profileId: string;
-  category?: string | null | undefined;
-  searchTitle?: string | null | undefined;
+  category?: string | undefined;
+  searchTitle?: string | undefined;
 }>;
 
 
@@ -1140,7 +1145,7 @@ export type ApiGetOpenPitchesQuery = { getOpenPitches: Array<{ id: string, brand
 
 export type ApiGetBrandPitchesByProfileIdQueryVariables = Exact<{
   b2bProfileId: string;
-  filter?: ApiBrandPitchFilter | null | undefined;
+  filter?: ApiBrandPitchFilter | undefined;
 }>;
 
 
@@ -1148,7 +1153,7 @@ export type ApiGetBrandPitchesByProfileIdQuery = { getBrandPitchesByProfileId: A
 
 export type ApiGetPitchByIdQueryVariables = Exact<{
   pitchId: string;
-  profileId?: string | null | undefined;
+  profileId?: string | undefined;
 }>;
 
 
@@ -1173,28 +1178,28 @@ export type ApiCreatePitchMutationVariables = Exact<{
 }>;
 
 
-export type ApiCreatePitchMutation = { createPitch: { success: boolean, message: string, pitchId: string | null } };
+export type ApiCreatePitchMutation = { createPitch: { success: boolean | null, message: string, pitchId: string | null } };
 
 export type ApiUpdatePitchMutationVariables = Exact<{
   input: ApiUpdatePitchInput;
 }>;
 
 
-export type ApiUpdatePitchMutation = { updatePitch: { success: boolean, message: string, pitchId: string | null } };
+export type ApiUpdatePitchMutation = { updatePitch: { success: boolean | null, message: string, pitchId: string | null } };
 
 export type ApiDeletePitchMutationVariables = Exact<{
   input: ApiPitchActionInput;
 }>;
 
 
-export type ApiDeletePitchMutation = { deletePitch: { success: boolean, message: string } };
+export type ApiDeletePitchMutation = { deletePitch: { success: boolean | null, message: string } };
 
 export type ApiClosePitchMutationVariables = Exact<{
   input: ApiPitchActionInput;
 }>;
 
 
-export type ApiClosePitchMutation = { closePitch: { success: boolean, message: string } };
+export type ApiClosePitchMutation = { closePitch: { success: boolean | null, message: string } };
 
 export type ApiGetImageUploadUrlMutationVariables = Exact<{
   input: ApiImageUploadUrlInput;
@@ -1208,7 +1213,7 @@ export type ApiConfirmImageUploadMutationVariables = Exact<{
 }>;
 
 
-export type ApiConfirmImageUploadMutation = { confirmImageUpload: { success: boolean, key: string | null, publicUrl: string | null } };
+export type ApiConfirmImageUploadMutation = { confirmImageUpload: { success: boolean | null, key: string | null, publicUrl: string | null } };
 
 export type ApiGenerateMediaUploadUrlMutationVariables = Exact<{
   input: ApiMediaUploadUrlInput;
@@ -1222,7 +1227,7 @@ export type ApiConfirmMediaUploadMutationVariables = Exact<{
 }>;
 
 
-export type ApiConfirmMediaUploadMutation = { confirmMediaUpload: { success: boolean, mediaId: string | null, status: string | null } };
+export type ApiConfirmMediaUploadMutation = { confirmMediaUpload: { success: boolean | null, mediaId: string | null, status: string | null } };
 
 export type ApiGetChatAttachmentUploadUrlMutationVariables = Exact<{
   input: ApiChatAttachmentUploadUrlInput;
@@ -1234,7 +1239,7 @@ export type ApiGetChatAttachmentUploadUrlMutation = { getChatAttachmentUploadUrl
 export type ApiSavePushTokenMutationVariables = Exact<{
   token: string;
   platform: string;
-  remove?: boolean | null | undefined;
+  remove?: boolean | undefined;
 }>;
 
 
@@ -1286,7 +1291,7 @@ export type ApiCreateDonationLinkMutationVariables = Exact<{
 export type ApiCreateDonationLinkMutation = { createDonationLink: string };
 
 export type ApiPaymentHistoryQueryVariables = Exact<{
-  limit?: number | null | undefined;
+  limit?: number | undefined;
 }>;
 
 
@@ -1297,14 +1302,14 @@ export type ApiGetArtistMessageBundlesQueryVariables = Exact<{
 }>;
 
 
-export type ApiGetArtistMessageBundlesQuery = { getArtistMessageBundles: { success: boolean, message: string | null, bundles: Array<{ id: string, profileId: string, name: string, messageCount: number, price: number, currency: string, isActive: boolean }> | null } };
+export type ApiGetArtistMessageBundlesQuery = { getArtistMessageBundles: { success: boolean | null, message: string | null, bundles: Array<{ id: string, profileId: string, name: string, messageCount: number, price: number, currency: string, isActive: boolean }> | null } };
 
 export type ApiUpdateArtistMessageBundlesMutationVariables = Exact<{
   input: ApiUpdateArtistMessageBundlesInput;
 }>;
 
 
-export type ApiUpdateArtistMessageBundlesMutation = { updateArtistMessageBundles: { success: boolean, message: string | null, bundles: Array<{ id: string, name: string, messageCount: number, price: number, currency: string, isActive: boolean }> | null } };
+export type ApiUpdateArtistMessageBundlesMutation = { updateArtistMessageBundles: { success: boolean | null, message: string | null, bundles: Array<{ id: string, name: string, messageCount: number, price: number, currency: string, isActive: boolean }> | null } };
 
 export type ApiMyPayoutOverviewQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -1338,7 +1343,7 @@ export type ApiMyArtistSubscriptionsQuery = { myArtistSubscriptions: Array<{ id:
 
 export type ApiSubscribeToArtistMutationVariables = Exact<{
   artistProfileId: string;
-  requestId?: string | null | undefined;
+  requestId?: string | undefined;
 }>;
 
 
@@ -1353,25 +1358,25 @@ export type ApiUnsubscribeFromArtistMutation = { unsubscribeFromArtist: { id: st
 
 export type ApiGetArtistSubscribersQueryVariables = Exact<{
   artistProfileId: string;
-  search?: string | null | undefined;
+  search?: string | undefined;
 }>;
 
 
-export type ApiGetArtistSubscribersQuery = { getArtistSubscribers: { success: boolean, subscribers: Array<{ userName: string, fullName: string, avatar: string | null }> } };
+export type ApiGetArtistSubscribersQuery = { getArtistSubscribers: { success: boolean | null, subscribers: Array<{ userName: string, fullName: string, avatar: string | null }> } };
 
 export type ApiGetArtistSubscriptionPriceQueryVariables = Exact<{
   profileId: string;
 }>;
 
 
-export type ApiGetArtistSubscriptionPriceQuery = { getArtistSubscriptionPrice: { success: boolean, message: string | null, subscriptionPrice: { id: string, profileId: string, amount: number, currency: string | null, isActive: boolean, createdAt: string | null, updatedAt: string | null } | null } };
+export type ApiGetArtistSubscriptionPriceQuery = { getArtistSubscriptionPrice: { success: boolean | null, message: string | null, subscriptionPrice: { id: string, profileId: string, amount: number, currency: string | null, isActive: boolean, createdAt: string | null, updatedAt: string | null } | null } };
 
 export type ApiUpdateArtistSubscriptionPriceMutationVariables = Exact<{
   input: ApiUpdateArtistSubscriptionPriceInput;
 }>;
 
 
-export type ApiUpdateArtistSubscriptionPriceMutation = { updateArtistSubscriptionPrice: { success: boolean, message: string | null, subscriptionPrice: { id: string, profileId: string, amount: number, currency: string | null, isActive: boolean, createdAt: string | null, updatedAt: string | null } | null } };
+export type ApiUpdateArtistSubscriptionPriceMutation = { updateArtistSubscriptionPrice: { success: boolean | null, message: string | null, subscriptionPrice: { id: string, profileId: string, amount: number, currency: string | null, isActive: boolean, createdAt: string | null, updatedAt: string | null } | null } };
 
 export type ApiGetArtistListQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -1400,7 +1405,7 @@ export type ApiGetArtistFollowersQueryVariables = Exact<{
 export type ApiGetArtistFollowersQuery = { getArtistFollowers: Array<{ id: string, userId: string, username: string, fullName: string, profilePicture: string | null, role: string, isVerified: boolean, isFollowing: boolean }> };
 
 export type ApiGetTrendingArtistsQueryVariables = Exact<{
-  limit?: number | null | undefined;
+  limit?: number | undefined;
 }>;
 
 
@@ -1412,7 +1417,7 @@ export type ApiCreateFollowArtistMutationVariables = Exact<{
 }>;
 
 
-export type ApiCreateFollowArtistMutation = { createFollowArtist: { success: boolean, message: string } };
+export type ApiCreateFollowArtistMutation = { createFollowArtist: { success: boolean | null, message: string } };
 
 export type ApiUnfollowArtistMutationVariables = Exact<{
   fanId: string;
@@ -1420,7 +1425,7 @@ export type ApiUnfollowArtistMutationVariables = Exact<{
 }>;
 
 
-export type ApiUnfollowArtistMutation = { unfollowArtist: { success: boolean, message: string } };
+export type ApiUnfollowArtistMutation = { unfollowArtist: { success: boolean | null, message: string } };
 
 export type ApiGetPlaySongListsQueryVariables = Exact<{
   profileId: string;
@@ -1428,17 +1433,17 @@ export type ApiGetPlaySongListsQueryVariables = Exact<{
 }>;
 
 
-export type ApiGetPlaySongListsQuery = { getPlaySongLists: { success: boolean, message: string | null, data: { items: Array<{ id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean | null, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, position: ApiPlayPosition, counts: { likeCount: number, commentCount: number } }> } | null } };
+export type ApiGetPlaySongListsQuery = { getPlaySongLists: { success: boolean | null, message: string | null, data: { items: Array<{ id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean | null, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, position: ApiOwnPlayPosition, counts: { likeCount: number, commentCount: number } | null }> } | null } };
 
 export type ApiGetPlayAlbumListsQueryVariables = Exact<{
   profileId: string;
   albumId: string;
   songId: string;
-  shuffle?: boolean | null | undefined;
+  shuffle?: boolean | undefined;
 }>;
 
 
-export type ApiGetPlayAlbumListsQuery = { getPlayAlbumLists: { success: boolean, message: string | null, data: { items: Array<{ id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean | null, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, position: ApiPlayPosition, counts: { likeCount: number, commentCount: number } }> } | null } };
+export type ApiGetPlayAlbumListsQuery = { getPlayAlbumLists: { success: boolean | null, message: string | null, data: { items: Array<{ id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean | null, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, position: ApiOwnPlayPosition, counts: { likeCount: number, commentCount: number } | null }> } | null } };
 
 export type ApiGetPlayVideoListsQueryVariables = Exact<{
   profileId: string;
@@ -1446,7 +1451,7 @@ export type ApiGetPlayVideoListsQueryVariables = Exact<{
 }>;
 
 
-export type ApiGetPlayVideoListsQuery = { getPlayVideoLists: { success: boolean, message: string | null, data: { items: Array<{ id: string, profileId: string, title: string, coverImageUrl: string | null, videoUrl: string | null, isBookmarked: boolean, artistName: string | null, position: ApiPlayPosition, counts: { likeCount: number, commentCount: number } }> } | null } };
+export type ApiGetPlayVideoListsQuery = { getPlayVideoLists: { success: boolean | null, message: string | null, data: { items: Array<{ id: string, profileId: string, title: string, coverImageUrl: string | null, videoUrl: string | null, isBookmarked: boolean, artistName: string | null, position: ApiOwnPlayPosition, counts: { likeCount: number, commentCount: number } | null }> } | null } };
 
 export type ApiGetPledgesByFanProfileIdQueryVariables = Exact<{
   fanProfileId: string;
@@ -1469,7 +1474,7 @@ export type ApiGetTopPledgesQuery = { getTopPledges: Array<{ id: string, title: 
 
 export type ApiGetPledgeContributorsQueryVariables = Exact<{
   pledgeId: string;
-  search?: string | null | undefined;
+  search?: string | undefined;
 }>;
 
 
@@ -1480,7 +1485,7 @@ export type ApiCreatePledgeMutationVariables = Exact<{
 }>;
 
 
-export type ApiCreatePledgeMutation = { createPledge: { success: boolean, message: string } };
+export type ApiCreatePledgeMutation = { createPledge: { success: boolean | null, message: string } };
 
 export type ApiUpdatePledgeMutationVariables = Exact<{
   pledgeId: string;
@@ -1489,7 +1494,7 @@ export type ApiUpdatePledgeMutationVariables = Exact<{
 }>;
 
 
-export type ApiUpdatePledgeMutation = { updatePledge: { success: boolean, message: string } };
+export type ApiUpdatePledgeMutation = { updatePledge: { success: boolean | null, message: string } };
 
 export type ApiCreatePledgeContributionMutationVariables = Exact<{
   pledgeId: string;
@@ -1498,7 +1503,7 @@ export type ApiCreatePledgeContributionMutationVariables = Exact<{
 }>;
 
 
-export type ApiCreatePledgeContributionMutation = { createPledgeContribution: { success: boolean, message: string } };
+export type ApiCreatePledgeContributionMutation = { createPledgeContribution: { success: boolean | null, message: string } };
 
 export type ApiDeletePledgeMutationVariables = Exact<{
   pledgeId: string;
@@ -1506,11 +1511,11 @@ export type ApiDeletePledgeMutationVariables = Exact<{
 }>;
 
 
-export type ApiDeletePledgeMutation = { deletePledge: { success: boolean, message: string } };
+export type ApiDeletePledgeMutation = { deletePledge: { success: boolean | null, message: string } };
 
 export type ApiGetProfileQueryVariables = Exact<{
   profileId: string;
-  userId?: string | null | undefined;
+  userId?: string | undefined;
 }>;
 
 
@@ -1535,7 +1540,7 @@ export type ApiUpdateProfileMutationVariables = Exact<{
 }>;
 
 
-export type ApiUpdateProfileMutation = { updateProfile: { success: boolean, message: string, profile: { id: string, profileId: string, username: string, fullName: string, email: string | null, locationId: string | null, locationName: string | null, profilePicture: string | null, category: string, bio: string | null, link: string | null, genres: Array<string> } | null } };
+export type ApiUpdateProfileMutation = { updateProfile: { success: boolean | null, message: string, profile: { id: string, profileId: string, username: string, fullName: string, email: string | null, locationId: string | null, locationName: string | null, profilePicture: string | null, category: string, bio: string | null, link: string | null, genres: Array<string> } | null } };
 
 export type ApiGetCommentsQueryVariables = Exact<{
   contentId: string;
@@ -1557,7 +1562,7 @@ export type ApiCreateCommentMutationVariables = Exact<{
 }>;
 
 
-export type ApiCreateCommentMutation = { createComment: { success: boolean, data: { id: string, profileId: string, text: string } | null } };
+export type ApiCreateCommentMutation = { createComment: { success: boolean | null, data: { id: string, profileId: string, text: string } | null } };
 
 export type ApiDeleteCommentMutationVariables = Exact<{
   commentId: string;
@@ -1565,14 +1570,14 @@ export type ApiDeleteCommentMutationVariables = Exact<{
 }>;
 
 
-export type ApiDeleteCommentMutation = { deleteComment: { statusCode: number | null, success: boolean, message: string | null } };
+export type ApiDeleteCommentMutation = { deleteComment: { statusCode: number | null, success: boolean | null, message: string | null } };
 
 export type ApiCreateCommentReplyMutationVariables = Exact<{
   input: ApiCreateCommentReplyInput;
 }>;
 
 
-export type ApiCreateCommentReplyMutation = { createCommentReply: { success: boolean, data: { id: string } | null } };
+export type ApiCreateCommentReplyMutation = { createCommentReply: { success: boolean | null, data: { id: string } | null } };
 
 export type ApiDeleteCommentReplyMutationVariables = Exact<{
   replyId: string;
@@ -1580,7 +1585,7 @@ export type ApiDeleteCommentReplyMutationVariables = Exact<{
 }>;
 
 
-export type ApiDeleteCommentReplyMutation = { deleteCommentReply: { statusCode: number | null, success: boolean, message: string | null } };
+export type ApiDeleteCommentReplyMutation = { deleteCommentReply: { statusCode: number | null, success: boolean | null, message: string | null } };
 
 export type ApiContentLikersQueryVariables = Exact<{
   contentId: string;
@@ -1605,35 +1610,35 @@ export type ApiToggleLikeMutationVariables = Exact<{
 }>;
 
 
-export type ApiToggleLikeMutation = { toggleLike: { success: boolean, message: string | null, liked: boolean | null, count: number | null } };
+export type ApiToggleLikeMutation = { toggleLike: { success: boolean | null, message: string | null, liked: boolean | null, count: number | null } };
 
 export type ApiCreateReportMutationVariables = Exact<{
   input: ApiReportInput;
 }>;
 
 
-export type ApiCreateReportMutation = { createReport: { success: boolean, message: string | null } };
+export type ApiCreateReportMutation = { createReport: { success: boolean | null, message: string | null } };
 
 export type ApiCreateChatReportMutationVariables = Exact<{
   input: ApiChatReportInput;
 }>;
 
 
-export type ApiCreateChatReportMutation = { createChatReport: { success: boolean, message: string | null } };
+export type ApiCreateChatReportMutation = { createChatReport: { success: boolean | null, message: string | null } };
 
 export type ApiCreateChatProfileReportMutationVariables = Exact<{
   input: ApiChatProfileReportInput;
 }>;
 
 
-export type ApiCreateChatProfileReportMutation = { createChatProfileReport: { success: boolean, message: string | null } };
+export type ApiCreateChatProfileReportMutation = { createChatProfileReport: { success: boolean | null, message: string | null } };
 
 export type ApiMyLibraryCountsQueryVariables = Exact<{
   profileId: string;
 }>;
 
 
-export type ApiMyLibraryCountsQuery = { myLibraryCounts: { message: string | null, counts: { SONG: number, VIDEO: number, ALBUM: number, PLEDGE: number, POST: number, PITCH: number, total: number } } };
+export type ApiMyLibraryCountsQuery = { myLibraryCounts: { message: string | null, counts: { SONG: number, VIDEO: number, ALBUM: number, PLEDGE: number, POST: number, PITCH: number, total: number } | null } };
 
 export type ApiGetLibrarySongsQueryVariables = Exact<{
   profileId: string;
@@ -1686,21 +1691,21 @@ export type ApiUnsaveContentMutationVariables = Exact<{
 }>;
 
 
-export type ApiUnsaveContentMutation = { unsaveContent: { success: boolean, message: string } };
+export type ApiUnsaveContentMutation = { unsaveContent: { success: boolean | null, message: string } };
 
 export type ApiGetNotificationStatusQueryVariables = Exact<{
   profileId: string;
 }>;
 
 
-export type ApiGetNotificationStatusQuery = { getNotificationStatus: { success: boolean, message: string | null, isEnableNotifications: boolean } };
+export type ApiGetNotificationStatusQuery = { getNotificationStatus: { success: boolean | null, message: string | null, isEnableNotifications: boolean } };
 
 export type ApiUpdateNotificationStatusMutationVariables = Exact<{
   input: ApiUpdateNotificationStatusInput;
 }>;
 
 
-export type ApiUpdateNotificationStatusMutation = { updateNotificationStatus: { success: boolean, message: string | null, isEnableNotifications: boolean } };
+export type ApiUpdateNotificationStatusMutation = { updateNotificationStatus: { success: boolean | null, message: string | null, isEnableNotifications: boolean } };
 
 export interface ApiOperations {
   ApplyToPitch: { data: ApiApplyToPitchMutation; variables: ApiApplyToPitchMutationVariables };

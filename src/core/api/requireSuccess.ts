@@ -15,3 +15,10 @@ export function requireSuccess<Given extends Answer>(answer: Given): Given {
   }
   return answer;
 }
+
+/** The same where the answer holds what has been made: without it, nothing has. */
+export function requireRecord<Data>(answer: Answer & { data: Data | null }): Data {
+  const { data } = requireSuccess(answer);
+  if (!data) throw new AppError({ message: '', code: 'NO_RECORD' });
+  return data;
+}

@@ -4,7 +4,7 @@ import type {
   ApiCreateEntryMutationVariables,
   ApiUpdateCompetitionMutationVariables,
 } from '#/core/api/operations.generated';
-import { requireSuccess } from '#/core/api/requireSuccess';
+import { requireRecord, requireSuccess } from '#/core/api/requireSuccess';
 import {
   CREATE_COMPETITION_MUTATION,
   CREATE_ENTRY_MUTATION,
@@ -56,10 +56,10 @@ export async function createCompetition(
   input: ApiCreateCompetitionMutationVariables['input'],
 ): Promise<void> {
   const { createCompetition: answer } = await graphqlRequest(CREATE_COMPETITION_MUTATION, { input });
-  if (!requireSuccess(answer).data) throw new Error('CREATE_COMPETITION_FAILED');
+  requireRecord(answer);
 }
 
-/** What is absent stays, null clears. */
+/** What is absent stays, an empty text clears. */
 export async function updateCompetition(
   competitionId: string,
   input: ApiUpdateCompetitionMutationVariables['input'],

@@ -1,6 +1,7 @@
 import { graphqlRequest, graphqlRequestFetch } from '#/core/api/graphql';
 import type { ApiCreateAlbumInput, ApiUpdateAlbumInput } from '#/core/api/operations.generated';
-import { requireSuccess } from '#/core/api/requireSuccess';
+import { requireRecord, requireSuccess } from '#/core/api/requireSuccess';
+import { withoutEmpty } from '#/core/api/withoutEmpty';
 import { sortByCreatedAtDesc, withIsoTimes } from '#/core/dates/createdAt';
 import {
   CREATE_ALBUM_MUTATION,
@@ -23,8 +24,11 @@ export async function getAlbumById(albumId: string, userId?: string | null): Pro
   return album && { ...withIsoTimes(album), albumSongs: (album.albumSongs ?? []).map(withIsoTimes) };
 }
 
-export async function createAlbum(input: ApiCreateAlbumInput): Promise<void> {
-  requireSuccess((await graphqlRequestFetch(CREATE_ALBUM_MUTATION, { input })).createAlbum);
+/** It comes out at once, with its tracks. */
+export async function createAlbum(album: ApiCreateAlbumInput): Promise<void> {
+  const input = { ...withoutEmpty(album), isPublished: true };
+  const { createAlbum: answer } = await graphqlRequestFetch(CREATE_ALBUM_MUTATION, { input });
+  requireRecord(answer);
 }
 
 /** What the input leaves out stays as it is. Its tracks replace those that there were. */

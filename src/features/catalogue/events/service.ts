@@ -1,6 +1,7 @@
 import { graphqlRequest, graphqlRequestFetch } from '#/core/api/graphql';
 import type { ApiCreateEventInput, ApiUpdateEventInput } from '#/core/api/operations.generated';
 import { requireSuccess } from '#/core/api/requireSuccess';
+import { withoutEmpty } from '#/core/api/withoutEmpty';
 import {
   CREATE_EVENT_MUTATION,
   GET_EVENT_BY_ID_QUERY,
@@ -30,7 +31,8 @@ export async function getEventById(eventId: string): Promise<ArtistEvent | null>
 }
 
 /** Null when the server doesn't tell what it has made. */
-export async function createEvent(input: ApiCreateEventInput): Promise<PublishedEvent | null> {
+export async function createEvent(event: ApiCreateEventInput): Promise<PublishedEvent | null> {
+  const input = { ...withoutEmpty(event), ticketPurchaseLinks: event.ticketPurchaseLinks };
   const { createEvent: answer } = await graphqlRequestFetch(CREATE_EVENT_MUTATION, { input });
   return requireSuccess(answer).data;
 }

@@ -1,4 +1,4 @@
-import type { ApiFeedItemsFragment } from '#/core/api/operations.generated';
+import type { ApiGetFeedQuery } from '#/core/api/operations.generated';
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { artistPicture } from '#/core/images/artistPicture';
@@ -19,7 +19,7 @@ import type {
 } from './records';
 
 /** An item as the API sends it: one of six types, told apart by `type`. */
-export type FeedItem = ApiFeedItemsFragment['items'][number];
+export type FeedItem = NonNullable<ApiGetFeedQuery['getFeed']['data']>['items'][number];
 
 /** The one type of item that has this field. */
 type ItemWith<Field extends string> = Extract<FeedItem, Record<Field, unknown>>;

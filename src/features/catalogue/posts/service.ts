@@ -5,6 +5,7 @@ import type {
   ApiUpdatePostInput,
 } from '#/core/api/operations.generated';
 import { requireSuccess } from '#/core/api/requireSuccess';
+import { withoutEmpty } from '#/core/api/withoutEmpty';
 import { sortByCreatedAtDesc, withIsoTimes } from '#/core/dates/createdAt';
 import {
   CREATE_POST_MUTATION,
@@ -31,7 +32,8 @@ export async function getPostById(postId: string, userId?: string | null): Promi
 }
 
 /** Null when the server doesn't tell what it has made. */
-export async function createPost(input: ApiCreatePostInput): Promise<Post | null> {
+export async function createPost(post: ApiCreatePostInput): Promise<Post | null> {
+  const input = { ...withoutEmpty(post), text: post.text };
   const { createPost: answer } = await graphqlRequest(CREATE_POST_MUTATION, { input });
   const { data } = requireSuccess(answer);
   return data ? toPost(data) : null;

@@ -36,7 +36,6 @@ export const CREATE_SONG_MUTATION = /* GraphQL */ `
       message
       data {
         id
-        userId
         profileId
         mediaId
         title
@@ -45,7 +44,6 @@ export const CREATE_SONG_MUTATION = /* GraphQL */ `
         isrc
         artWorkKey
         artWorkUrl
-        duration
         isExclusive
         isPublished
         createdAt
@@ -62,7 +60,6 @@ export const UPDATE_SONG_MUTATION = /* GraphQL */ `
       message
       data {
         id
-        userId
         profileId
         mediaId
         title
@@ -71,7 +68,6 @@ export const UPDATE_SONG_MUTATION = /* GraphQL */ `
         isrc
         artWorkKey
         artWorkUrl
-        duration
         isExclusive
         isPublished
         createdAt

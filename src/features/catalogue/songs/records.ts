@@ -23,6 +23,9 @@ export interface Song {
   updatedAt: string;
 }
 
+/** What the server tells of a song that has just come out. */
+export type PublishedSong = Omit<Song, 'userId' | 'duration'>;
+
 /** A song as a cell of a profile's or the library's grid. */
 export interface ArtistSong {
   id: string;

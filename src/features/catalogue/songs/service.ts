@@ -1,9 +1,10 @@
 import { graphqlRequest, graphqlRequestFetch } from '#/core/api/graphql';
 import type { ApiCreateSongInput, ApiUpdateSongInput } from '#/core/api/operations.generated';
-import { requireSuccess } from '#/core/api/requireSuccess';
+import { requireRecord, requireSuccess } from '#/core/api/requireSuccess';
+import { withoutEmpty } from '#/core/api/withoutEmpty';
 import { sortByCreatedAtDesc, withIsoTimes } from '#/core/dates/createdAt';
 import { CREATE_SONG_MUTATION, GET_SONGS_BY_ARTIST_QUERY, UPDATE_SONG_MUTATION } from './documents';
-import type { Song } from './records';
+import type { PublishedSong, Song } from './records';
 
 /** Newest first. */
 export async function getSongsByArtist(profileId: string, userId?: string | null): Promise<Song[]> {
@@ -12,11 +13,11 @@ export async function getSongsByArtist(profileId: string, userId?: string | null
   return sortByCreatedAtDesc((songs ?? []).map(withIsoTimes), ({ createdAt }) => createdAt);
 }
 
-/** Null when the server doesn't tell what it has made. */
-export async function createSong(input: ApiCreateSongInput): Promise<Song | null> {
+/** It comes out at once. */
+export async function createSong(song: ApiCreateSongInput): Promise<PublishedSong> {
+  const input = { ...withoutEmpty(song), isPublished: true };
   const { createSong: answer } = await graphqlRequestFetch(CREATE_SONG_MUTATION, { input });
-  const { data } = requireSuccess(answer);
-  return data ? withIsoTimes(data) : null;
+  return withIsoTimes(requireRecord(answer));
 }
 
 /** What the input leaves out stays as it is. */

@@ -1,6 +1,7 @@
 import { graphqlRequest, graphqlRequestFetch } from '#/core/api/graphql';
 import type { ApiCreateVideoInput, ApiUpdateVideoInput } from '#/core/api/operations.generated';
-import { requireSuccess } from '#/core/api/requireSuccess';
+import { requireRecord, requireSuccess } from '#/core/api/requireSuccess';
+import { withoutEmpty } from '#/core/api/withoutEmpty';
 import { sortByCreatedAtDesc, withIsoTimes } from '#/core/dates/createdAt';
 import {
   CREATE_VIDEO_MUTATION,
@@ -22,11 +23,11 @@ export async function getVideoById(videoId: string): Promise<Video | null> {
   return video && withIsoTimes(video);
 }
 
-/** Null when the server doesn't tell what it has made. */
-export async function createVideo(input: ApiCreateVideoInput): Promise<Video | null> {
+/** It comes out at once. */
+export async function createVideo(video: ApiCreateVideoInput): Promise<Video> {
+  const input = { ...withoutEmpty(video), isPublished: true };
   const { createVideo: answer } = await graphqlRequestFetch(CREATE_VIDEO_MUTATION, { input });
-  const { data } = requireSuccess(answer);
-  return data ? withIsoTimes(data) : null;
+  return withIsoTimes(requireRecord(answer));
 }
 
 /** What the input leaves out stays as it is. Answers with the video as it is now, when the server tells. */

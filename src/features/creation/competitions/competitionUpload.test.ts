@@ -31,13 +31,26 @@ test.each<[string, Partial<CompetitionForm>, object]>([
   ['what was there stays', { media: { type: 'image', uri: 'https://a' }, audio: { name: 'a' } }, {}],
   [
     'a picture takes the place of a video',
-    { media: { type: 'image', uri: 'a', files: { cover: file, feedPicture: file } }, audio: { name: 'a' } },
-    { imageKey: 'picture', feedImageKey: 'picture', videoKey: null },
+    {
+      media: { type: 'image', uri: 'a', files: { cover: file, feedPicture: file } },
+      audio: { name: 'a' },
+      heldFiles: ['videoKey', 'audioKey'],
+    },
+    { imageKey: 'picture', feedImageKey: 'picture', videoKey: '' },
   ],
   [
     'a video takes the place of a picture, and the sound goes',
-    { media: { type: 'video', uri: 'a', file }, audio: null },
-    { videoKey: 'clip', imageKey: null, feedImageKey: null, audioKey: null },
+    {
+      media: { type: 'video', uri: 'a', file },
+      audio: null,
+      heldFiles: ['imageKey', 'feedImageKey', 'audioKey'],
+    },
+    { videoKey: 'clip', imageKey: '', feedImageKey: '', audioKey: '' },
+  ],
+  [
+    'where nothing was, nothing is taken away',
+    { media: { type: 'video', uri: 'a', file } },
+    { videoKey: 'clip' },
   ],
   [
     'a new sound goes up',

@@ -33,7 +33,11 @@ export interface CompetitionForm {
   /** Without a file it is what the edited competition has. */
   audio: { name: string; file?: UploadAsset } | null;
   isExclusive: boolean;
+  /** The files of the edited competition. */
+  heldFiles: readonly FileKey[];
 }
+
+type FileKey = 'imageKey' | 'feedImageKey' | 'videoKey' | 'audioKey';
 
 export const EMPTY_COMPETITION: CompetitionForm = {
   title: '',
@@ -45,6 +49,7 @@ export const EMPTY_COMPETITION: CompetitionForm = {
   media: null,
   audio: null,
   isExclusive: false,
+  heldFiles: [],
 };
 
 export async function loadCompetitionForm(
@@ -65,6 +70,11 @@ export async function loadCompetitionForm(
     media: videoUrl ? { type: 'video', uri: videoUrl } : image,
     audio: audioUrl ? { name: getAudioNameFromUrl(audioUrl) } : null,
     isExclusive: competition.isExclusive,
+    heldFiles: [
+      ...(imageUrl ? (['imageKey', 'feedImageKey'] as const) : []),
+      ...(videoUrl ? (['videoKey'] as const) : []),
+      ...(audioUrl ? (['audioKey'] as const) : []),
+    ],
   };
 }
 
@@ -111,21 +121,20 @@ export const competitionUpload: UploadKind<CompetitionForm, SentCompetition> = {
   }),
 };
 
-interface FileKeys {
-  imageKey?: string | null;
-  feedImageKey?: string | null;
-  videoKey?: string | null;
-  audioKey?: string | null;
-}
+type FileKeys = Partial<Record<FileKey, string>>;
 
-/** Side by side. A key that is left out stays as it is, null takes away what was there. */
+/** Side by side. A key that is left out stays as it is, an empty one takes away what was there. */
 async function uploadFiles({ form, profileId, onProgress }: UploadWork<CompetitionForm>): Promise<FileKeys> {
   const { media, audio } = form;
-  const keys: FileKeys = audio ? {} : { audioKey: null };
+  const keys: FileKeys = {};
+  const takeAway = (...replaced: FileKey[]) => {
+    for (const key of replaced) if (form.heldFiles.includes(key)) keys[key] = '';
+  };
+  if (!audio) takeAway('audioKey');
   const uploads: ((report: (fraction: number) => void) => Promise<void>)[] = [];
   if (media?.type === 'image' && media.files) {
     const { cover, feedPicture } = media.files;
-    keys.videoKey = null;
+    takeAway('videoKey');
     uploads.push(async (report) => {
       keys.imageKey = (await uploadPublicImageResult(cover, report)).key;
     });
@@ -135,7 +144,7 @@ async function uploadFiles({ form, profileId, onProgress }: UploadWork<Competiti
   }
   if (media?.type === 'video' && media.file) {
     const { file } = media;
-    Object.assign(keys, { imageKey: null, feedImageKey: null });
+    takeAway('imageKey', 'feedImageKey');
     uploads.push(async (onFraction) => {
       keys.videoKey = (await uploadVideoMedia(file, profileId, { onProgress: onFraction })).objectKey;
     });

@@ -36,16 +36,17 @@ const INVITED = ['invited', 'confirmed', 'completed'];
 
 export async function getInvitedArtists(pitchId: string): Promise<InvitedArtist[]> {
   const rows: PitchApplicationSummary[] = [];
-  for (let cursor: string | null | undefined = null; cursor !== undefined; ) {
+  let cursor: string | null = null;
+  do {
     const page: PitchApplicationSummary[] = await getPitchApplications({
       pitchId,
       status: 'all',
       limit: PAGE_SIZE,
-      cursor,
+      ...(cursor && { cursor }),
     });
     rows.push(...page);
-    cursor = page.length < PAGE_SIZE ? undefined : (page.at(-1)?.id ?? undefined);
-  }
+    cursor = (page.length >= PAGE_SIZE && page.at(-1)?.id) || null;
+  } while (cursor);
   const invited = rows.flatMap(({ id, ...row }) =>
     id && INVITED.includes(row.status.toLowerCase()) ? { id, ...row } : [],
   );

@@ -5,8 +5,8 @@ import { MARKETPLACE_QUERY_KEYS, PITCH_QUERY_KEYS } from '../pitches/records';
 import type { ApplicationSection, BrandApplicationFilter, PitchApplicationSummary } from './records';
 import { getArtistApplications, getPitchApplicationDetails, getPitchApplications } from './service';
 
-/** The viewer's own, as an artist. Without a section all of them. */
-export function useArtistApplications(profileId: string | null, section: ApplicationSection | null) {
+/** The viewer's own, as an artist. */
+export function useArtistApplications(profileId: string | null, section: ApplicationSection) {
   const applications = useQuery({
     queryKey: MARKETPLACE_QUERY_KEYS.artistApplications(profileId, section),
     queryFn: profileId ? () => getArtistApplications(profileId, section) : skipToken,
@@ -16,6 +16,22 @@ export function useArtistApplications(profileId: string | null, section: Applica
   return useReloadOnFocus(applications);
 }
 
+/** All of the viewer's own, once each section is there. */
+export function useAllArtistApplications(profileId: string | null) {
+  const sections = [
+    useArtistApplications(profileId, 'active'),
+    useArtistApplications(profileId, 'opportunities'),
+    useArtistApplications(profileId, 'history'),
+  ];
+  const loaded = sections.flatMap(({ data }) => (data ? [data] : []));
+  return {
+    data: loaded.length === sections.length ? loaded.flat() : undefined,
+    isError: sections.some(({ isError }) => isError),
+    isEnabled: profileId !== null,
+    refetch: () => Promise.all(sections.map((section) => section.refetch())),
+  };
+}
+
 const PAGE_SIZE = 10;
 
 /** To one pitch, or to all of the viewer's brand. */
@@ -23,7 +39,12 @@ export function useInfinitePitchApplications(pitchId: string | null, status: Bra
   const list = useInfiniteQuery({
     queryKey: PITCH_QUERY_KEYS.applications(pitchId, status),
     queryFn: ({ pageParam }) =>
-      getPitchApplications({ pitchId, status, limit: PAGE_SIZE, cursor: pageParam }),
+      getPitchApplications({
+        ...(pitchId && { pitchId }),
+        status,
+        limit: PAGE_SIZE,
+        ...(pageParam && { cursor: pageParam }),
+      }),
     initialPageParam: null as string | null,
     getNextPageParam: nextCursor,
     staleTime: 0,

@@ -38,10 +38,10 @@ export async function getPitchApplicationDetails(
   return answer.getPitchApplicationDetails ?? null;
 }
 
-/** The viewer's own, as an artist. Without a section all of them. */
+/** The viewer's own, as an artist. */
 export async function getArtistApplications(
   profileId: string,
-  filter: ApplicationSection | null,
+  filter: ApplicationSection,
 ): Promise<ArtistApplication[]> {
   return (await graphqlRequest(GET_ARTIST_APPLICATIONS_QUERY, { profileId, filter })).getArtistApplications;
 }

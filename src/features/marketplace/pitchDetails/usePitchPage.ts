@@ -5,7 +5,7 @@ import { getRouteParam } from '#/core/navigation/parameters';
 import { useSession } from '#/core/session/sessionStore';
 import { useAccountKind } from '#/features/profiles/useAccountKind';
 import { usePitchInvitedArtists } from '../applications/invitedArtists';
-import { useArtistApplications } from '../applications/queries';
+import { useAllArtistApplications } from '../applications/queries';
 import { usePitchById } from '../pitches/queries';
 import { findApplication, getPitchPage, isOwnPitch } from './pitchPage';
 
@@ -16,7 +16,7 @@ export function usePitchPage() {
   const profileId = useSession().user?.profileId || null;
   const isArtist = useAccountKind() === 'artist';
 
-  const applications = useArtistApplications(isArtist ? profileId : null, null);
+  const applications = useAllArtistApplications(isArtist ? profileId : null);
   const application = findApplication(applications.data, openedId);
   const pitchId = application?.pitchId ?? openedId ?? null;
   const pitch = usePitchById(pitchId, profileId);

@@ -17,7 +17,10 @@ export function useOpenPitches(profileId: Id, category: Id = null, searchText = 
   const searchTitle = searchText.trim() || null;
   return useQuery({
     queryKey: MARKETPLACE_QUERY_KEYS.openPitches(profileId, category, searchTitle),
-    queryFn: profileId ? () => getOpenPitches({ profileId, category, searchTitle }) : skipToken,
+    queryFn: profileId
+      ? () =>
+          getOpenPitches({ profileId, ...(category && { category }), ...(searchTitle && { searchTitle }) })
+      : skipToken,
     placeholderData: keepPreviousData,
   });
 }

@@ -77,6 +77,6 @@ export const MARKETPLACE_QUERY_KEYS = {
   all: [QUERY_KEYS.MARKETPLACE] as const,
   openPitches: (profileId: Id, category: Id, searchTitle: Id) =>
     [QUERY_KEYS.MARKETPLACE, 'openPitches', profileId, category, searchTitle] as const,
-  artistApplications: (profileId: Id, section: Id) =>
+  artistApplications: (profileId: Id, section: string) =>
     [QUERY_KEYS.MARKETPLACE, 'artistApplications', profileId, section] as const,
 };

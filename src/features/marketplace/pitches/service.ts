@@ -38,7 +38,8 @@ export async function getBrandPitchesByProfileId(
 
 /** Null when it is gone. With the viewer's profile, the answer tells whether the pitch is the viewer's own. */
 export async function getPitchById(pitchId: string, profileId?: string | null): Promise<PitchDetail | null> {
-  return (await graphqlRequest(GET_PITCH_BY_ID_QUERY, { pitchId, profileId })).getPitchById ?? null;
+  const asked = { pitchId, ...(profileId && { profileId }) };
+  return (await graphqlRequest(GET_PITCH_BY_ID_QUERY, asked)).getPitchById ?? null;
 }
 
 /** Of the viewer's own brand. */

@@ -21,7 +21,11 @@ export async function getPlayAlbumLists(
 }
 
 function itemsOf<Item>(
-  { success, message, data }: { success: boolean; message: string | null; data: { items: Item[] } | null },
+  {
+    success,
+    message,
+    data,
+  }: { success: boolean | null; message: string | null; data: { items: Item[] } | null },
   failure: string,
 ): Item[] {
   if (!success || !data) throw new AppError({ message: message || failure, code: 'REFUSED' });

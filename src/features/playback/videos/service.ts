@@ -54,8 +54,8 @@ function toPlayableVideo(item: ServerItem, knownAt: number): PlayableVideo {
     artist: item.artistName?.trim() || DEFAULT_ARTIST_NAME,
     coverUri: item.coverImageUrl,
     videoUrl: remoteVideoUrl(item.videoUrl),
-    likes: item.counts.likeCount,
-    comments: item.counts.commentCount,
+    likes: item.counts?.likeCount ?? 0,
+    comments: item.counts?.commentCount ?? 0,
     isBookmarked: item.isBookmarked,
     knownAt,
   };

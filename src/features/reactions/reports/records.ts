@@ -1,4 +1,4 @@
-import type { ApiReportContentType } from '#/core/api/operations.generated';
+import type { ApiReportInput } from '#/core/api/operations.generated';
 import { POST_TYPE } from '#/core/constants/postTypes';
 
 export const REPORT_REASONS = [
@@ -12,7 +12,7 @@ export const REPORT_REASONS = [
 export type ReportReason = (typeof REPORT_REASONS)[number];
 
 /** Comments, replies and people are reported as "POST", with their own id. */
-export type ReportContentType = ApiReportContentType;
+export type ReportContentType = ApiReportInput['contentType'];
 
 const TYPES: ReadonlyMap<string, ReportContentType> = new Map([
   [POST_TYPE.VIDEO, 'VIDEO'],

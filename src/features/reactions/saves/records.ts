@@ -9,7 +9,7 @@ import type {
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
 
 /** How much a profile has saved, of each kind and in all. */
-export type LibraryCounts = ApiMyLibraryCountsQuery['myLibraryCounts']['counts'];
+export type LibraryCounts = NonNullable<ApiMyLibraryCountsQuery['myLibraryCounts']['counts']>;
 
 export type LibrarySong = ApiGetLibrarySongsQuery['getLibrarySongs']['songs'][number];
 export type LibraryAlbum = ApiGetLibraryAlbumsQuery['getLibraryAlbums']['albums'][number];

@@ -23,8 +23,11 @@ import type {
 // Only one's own library can be asked for. The lists begin with what was saved last.
 
 export async function getMyLibraryCounts(profileId: string): Promise<LibraryCounts> {
-  return (await graphqlRequest(MY_LIBRARY_COUNTS_QUERY, { profileId })).myLibraryCounts.counts;
+  const { counts } = (await graphqlRequest(MY_LIBRARY_COUNTS_QUERY, { profileId })).myLibraryCounts;
+  return counts ?? NOTHING_SAVED;
 }
+
+const NOTHING_SAVED = { SONG: 0, VIDEO: 0, ALBUM: 0, PLEDGE: 0, POST: 0, PITCH: 0, total: 0 };
 
 export async function getLibrarySongs(profileId: string): Promise<LibrarySong[]> {
   return (await graphqlRequest(GET_LIBRARY_SONGS_QUERY, { profileId })).getLibrarySongs.songs;
