@@ -1,5 +1,6 @@
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { onPersonLeaves } from '#/core/session/personLeaves';
+import { useSessionStore } from '#/core/session/sessionStore';
 import {
   createAlbum,
   getAlbumById,
@@ -21,7 +22,7 @@ export interface AlbumForm extends ReleaseForm {
 export const EMPTY_ALBUM: AlbumForm = { ...EMPTY_RELEASE, description: '', tracks: [] };
 
 export async function loadAlbumForm(albumId: string, profileId: string): Promise<AlbumForm | null> {
-  const album = await getAlbumById(albumId);
+  const album = await getAlbumById(albumId, useSessionStore.getState().session?.user.id);
   if (album?.profileId !== profileId) return null;
   const { title, mainArtists, genreId, isExclusive, artWorkUrl, description, albumSongs } = album;
   return {
@@ -81,8 +82,9 @@ export const albumUpload: UploadKind<AlbumForm, SentAlbum> = {
       ...(track.songId && { id: track.songId }),
       mediaId: mediaIdOf(track, work),
       title: track.title.trim(),
-      isrc: track.isrc.trim(),
+      ...(track.isrc.trim() && { isrc: track.isrc.trim() }),
       isExclusive: form.isExclusive || track.isExclusive,
+      ...(itemId && { isPublished: true }),
     }));
     const input = {
       title: form.title,

@@ -12,11 +12,13 @@ import type { UploadKind, UploadWork } from '../uploads/uploadQueue';
 
 export interface SongForm extends ReleaseForm {
   isrc: string;
+  /** The edited song has one: only then can it be taken away. */
+  hadIsrc: boolean;
   /** Null while there is none, and in edits: the sound stays. */
   sound: UploadAsset | null;
 }
 
-export const EMPTY_SONG: SongForm = { ...EMPTY_RELEASE, isrc: '', sound: null };
+export const EMPTY_SONG: SongForm = { ...EMPTY_RELEASE, isrc: '', hadIsrc: false, sound: null };
 
 export async function loadSongForm(songId: string, profileId: string): Promise<SongForm | null> {
   const song = (await getSongsByArtist(profileId)).find(({ id }) => id === songId);
@@ -26,6 +28,7 @@ export async function loadSongForm(songId: string, profileId: string): Promise<S
     ...EMPTY_SONG,
     ...{ title, mainArtist, genreId, isExclusive },
     isrc: isrc ?? '',
+    hadIsrc: Boolean(isrc),
     heldArtworkUrl: artWorkUrl,
   };
 }
@@ -52,11 +55,14 @@ export const songUpload: UploadKind<SongForm, SentSong> = {
 };
 
 async function editSong(work: UploadWork<SongForm>, songId: string) {
-  const { profileId, send } = work;
+  const { form, profileId, send } = work;
   const artWorkKey = await uploadArtwork(work);
-  await send(() =>
-    updateSong(songId, { profileId, ...wordsOf(work.form), ...(artWorkKey && { artWorkKey }) }),
-  );
+  const changes = {
+    ...wordsOf(form),
+    ...((form.isrc || form.hadIsrc) && { isrc: form.isrc }),
+    ...(artWorkKey && { artWorkKey }),
+  };
+  await send(() => updateSong(songId, { profileId, ...changes }));
 }
 
 async function publishSong(work: UploadWork<SongForm, SentSong>) {
@@ -67,20 +73,17 @@ async function publishSong(work: UploadWork<SongForm, SentSong>) {
     visibility: form.isExclusive ? MEDIA_VISIBILITY.SUBSCRIBERS : MEDIA_VISIBILITY.PUBLIC,
     onProgress: (fraction) => onProgress(ARTWORK_SHARE + fraction * (1 - ARTWORK_SHARE)),
   });
-  const song = await send(() => createSong({ profileId, mediaId, ...wordsOf(form), artWorkKey }), {
-    mediaId,
-    soundUri: form.sound.uri,
-  });
-  if (!song) return;
+  const song = await send(
+    () => createSong({ profileId, mediaId, ...wordsOf(form), isrc: form.isrc, artWorkKey }),
+    { mediaId, soundUri: form.sound.uri },
+  );
   const author = toFeedAuthor(getCachedProfile(queryClient, profileId));
   showNewContent(mapSongToFeedPost(song, author), song, profileId);
 }
 
-/** An emptied ISRC is sent too: what isn't sent stays. */
-const wordsOf = ({ title, mainArtist, genreId, isrc, isExclusive }: SongForm) => ({
+const wordsOf = ({ title, mainArtist, genreId, isExclusive }: SongForm) => ({
   title,
   mainArtist,
   genreId,
-  isrc,
   isExclusive,
 });

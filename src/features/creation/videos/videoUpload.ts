@@ -106,7 +106,7 @@ async function publishVideo({ form, profileId, onProgress, send }: UploadWork<Vi
     });
     const input = { profileId, mediaId, title, description, isExclusive, coverImageKey: cover?.key };
     const video = await send(() => createVideo(input), mediaId);
-    if (video) showNewContent(mapVideoToFeedPost(video, authorOf(profileId)), video, profileId);
+    showNewContent(mapVideoToFeedPost(video, authorOf(profileId)), video, profileId);
   } finally {
     takeDownPreview();
   }
