@@ -105,6 +105,7 @@ export class ObjectStore {
         this.#check('PUT', key, type, url.searchParams);
         const upload = this.#expectedUpload(key);
         const content = await readBody(request, upload.maxBytes);
+        if (content.length === 0) throw new HttpError(400, 'The file is empty.');
         this.#expectedUpload(key); // another one may have been quicker
         const { etag } = this.#put(key, type, content);
         response.writeHead(200, { ETag: etag }).end();

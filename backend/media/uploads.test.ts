@@ -71,6 +71,7 @@ test('an upload address is good for one file of one type at one place, for a whi
   jest.spyOn(Date, 'now').mockImplementation(() => later);
   expect((await put(uploadUrl, 'image/png')).status).toBe(403);
   jest.restoreAllMocks();
+  expect((await put(uploadUrl, 'image/png', '')).status).toBe(400);
   expect((await put(uploadUrl, 'image/png')).status).toBe(200);
   expect((await put(uploadUrl, 'image/png', 'Another picture')).status).toBe(403);
 });

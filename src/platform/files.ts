@@ -1,4 +1,5 @@
 import { File, Paths, UploadType } from 'expo-file-system';
+import { phoneFiles } from './phoneFiles';
 
 /** In bytes. Null when the file isn't there or nobody can tell. */
 export async function readFileSize(uri: string): Promise<number | null> {
@@ -9,7 +10,7 @@ export async function readFileSize(uri: string): Promise<number | null> {
 /** Answers with the address of the copy. The system clears the folder when it needs the room. */
 export async function copyToCache(uri: string, name: string): Promise<string> {
   const copy = new File(Paths.cache, name);
-  await new File(uri).copy(copy);
+  await phoneFiles().copy(uri, copy.uri);
   return copy.uri;
 }
 

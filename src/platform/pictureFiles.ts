@@ -1,4 +1,5 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator } from 'expo-image-manipulator';
+import { phoneFiles } from './phoneFiles';
 
 export interface PictureSize {
   width: number;
@@ -27,7 +28,7 @@ export async function readPictureSize(uri: string): Promise<PictureSize> {
   return { width, height };
 }
 
-/** Writes a new JPEG file and answers with its address. */
+/** Writes a new JPEG file, with white where the picture is clear, and answers with its address. */
 export async function writeJpeg(
   uri: string,
   { rotate, crop, resize, quality }: PictureEdit,
@@ -37,8 +38,8 @@ export async function writeJpeg(
   if (crop) context.crop(crop);
   if (resize) context.resize(resize);
   const picture = await context.renderAsync();
-  const file = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  const file = await phoneFiles().writeJpeg(picture, quality);
   context.release();
   picture.release();
-  return file.uri;
+  return file;
 }

@@ -10,6 +10,7 @@ import { initializeOnce } from '#/core/startup/initializeOnce';
 import { createPersistedStore } from '#/core/storage/persistedStore';
 import { refreshPublished } from '#/features/catalogue/newContent';
 import type { OnUploadProgress } from '#/features/media/uploads/records';
+import { wait } from '#/platform/phoneClock';
 import { type IfThere, lookForFiles, withOwnCopies } from './formFiles';
 
 /** The sheet is gone before anything moves. */
@@ -102,7 +103,7 @@ export function sendOff<Form, Sent>(
   former?: number,
 ): void {
   const isStillHere = rememberPerson();
-  const sheetIsGone = new Promise((resolve) => setTimeout(resolve, UPLOAD_STATUS_SHOW_DELAY_MS));
+  const sheetIsGone = wait(UPLOAD_STATUS_SHOW_DELAY_MS);
   lastId += 1;
   const id = lastId;
   const { itemType } = kind;

@@ -52,6 +52,17 @@ test.each([
   expect(request).toHaveBeenCalledTimes(requests);
 });
 
+test.each([
+  ['song', uploadAudioMedia],
+  ['video', uploadVideoMedia],
+  ['attachment', uploadChatAttachment],
+])('a %s whose copy came out empty is not sent', async (_, upload) => {
+  jest.mocked(readFileSize).mockResolvedValue(0);
+  const song = { uri: 'content://a', mimeType: '', filename: 'a.mp3', fileSize: MB };
+  await expect(upload(song, 'artist')).rejects.toThrow('UPLOAD_FAILED');
+  expect(put).not.toHaveBeenCalled();
+});
+
 test('an upload ends when nothing moves any more, however long it has taken', async () => {
   jest.useFakeTimers();
   let running: FilePut | undefined;

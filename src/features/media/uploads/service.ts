@@ -5,6 +5,7 @@ import {
   refreshCachedNetworkState,
   setCachedNetworkState,
 } from '#/core/network/networkState';
+import { wait } from '#/platform/phoneClock';
 import { guessMimeFromUri, normalizeVideoMimeType, videoExtensionOf } from '../files/fileTypes';
 import { getLocalFileSize, MAX_IMAGE_FILE_SIZE_BYTES, prepareUploadFileUri } from '../files/localFiles';
 import {
@@ -89,6 +90,7 @@ export async function uploadChatAttachment(asset: UploadAsset): Promise<string> 
   const mimeType = asset.mimeType || guessMimeFromUri(asset.uri, 'application/octet-stream');
   const filename = asset.filename || `chat-attachment-${Date.now()}`;
   const uri = await prepareUploadFileUri({ ...asset, mimeType, filename });
+  if ((await getLocalFileSize(uri)) === 0) throw new Error(UPLOAD_ERROR_CODES.FAILED);
   const { getChatAttachmentUploadUrl: target } = await graphqlRequest(
     GET_CHAT_ATTACHMENT_UPLOAD_URL_MUTATION,
     { input: { mimeType, filename } },
@@ -126,7 +128,9 @@ async function uploadMedia(
   const asset = describe();
   const { mimeType, filename } = asset;
   const uri = await prepareUploadFileUri(asset);
-  const fileSize = asset.fileSize || (await getLocalFileSize(uri));
+  // What the picker tells is what another app says of its file.
+  const fileSize = (await getLocalFileSize(uri)) ?? asset.fileSize;
+  if (fileSize === 0) throw new Error(UPLOAD_ERROR_CODES.FAILED);
   const { generateMediaUploadUrl: target } = await graphqlRequest(
     GENERATE_MEDIA_UPLOAD_URL_MUTATION,
     { input: { type, mimeType, filename, ...(fileSize && { fileSize }), visibility, artistId } },
@@ -167,7 +171,7 @@ async function putMedia({ uri, url, mimeType, fileSize, onProgress }: MediaPut):
 async function confirmMedia(mediaId: string, etag: string): Promise<string | null | undefined> {
   let failure: unknown;
   for (const delay of CONFIRM_RETRY_DELAYS_MS) {
-    if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
+    if (delay > 0) await wait(delay);
     await refreshCachedNetworkState();
     markNetworkOnline();
     try {
