@@ -77,8 +77,10 @@ export async function startBackend({
   const reset = () => {
     database = seededDatabase();
     objects.reset();
-    documents.clear();
-    seedDocuments(documents, database);
+    documents.inOneStep(() => {
+      documents.clear();
+      seedDocuments(documents, database);
+    });
     faults.clear();
     log.clear();
   };

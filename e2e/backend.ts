@@ -18,6 +18,7 @@ process.env.TZ = TIMEZONE;
 /** A back end of one's own, in its own process, with what its control room offers. */
 export interface Backend {
   url: string;
+  documentsUrl: string;
   reset: () => Promise<void>;
   /** The next calls of an operation go wrong in the way given. */
   fault: (fault: Fault) => Promise<void>;
@@ -39,12 +40,14 @@ export async function launchBackend(environment: Record<string, string> = {}): P
     env: { ...process.env, PORT: '0', ...environment },
     stdio: ['ignore', 'ignore', 'inherit', 'ipc'],
   });
-  const url = await new Promise<string>((resolve, reject) => {
-    program.once('message', (started: { url: string }) => resolve(started.url));
-    program.once('exit', (code) =>
-      reject(new Error(`The back end ended with code ${code} before it was ready.`)),
-    );
-  });
+  const { url, documentsUrl } = await new Promise<Pick<Backend, 'url' | 'documentsUrl'>>(
+    (resolve, reject) => {
+      program.once('message', resolve);
+      program.once('exit', (code) =>
+        reject(new Error(`The back end ended with code ${code} before it was ready.`)),
+      );
+    },
+  );
 
   const ask = async (path: string, body?: unknown) => {
     const answer = await fetch(`${url}/dev/${path}`, {
@@ -59,6 +62,7 @@ export async function launchBackend(environment: Record<string, string> = {}): P
 
   return {
     url,
+    documentsUrl,
     reset: () => ask('reset', {}),
     fault: (fault) => ask('faults', fault),
     session: (email, options) => ask('session', { email, ...options }),

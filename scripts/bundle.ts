@@ -23,18 +23,26 @@ const SOURCES = [
   'tsconfig.json',
 ];
 const STAMP = '.sources';
+/** The make-believe phone reads the Android bundle, so it stays readable; `compileForPhone` is the last step. */
+const OPTIONS: Record<Platform, string[]> = { web: [], android: ['--no-bytecode', '--no-minify'] };
+const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: 'osx-bin',
+  linux: 'linux64-bin',
+  win32: 'win64-bin',
+};
 
 /** Bundles the app for a platform, unless the last bundle was made from the same sources. Answers with its folder. */
 export async function bundle(platform: Platform): Promise<string> {
   const folder = join('dist', platform);
   const stamp = join(folder, STAMP);
-  const sources = fingerprint(SOURCES);
+  const sources = fingerprint(SOURCES, OPTIONS[platform]);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return folder;
 
   console.log(`Building the app for ${platform === 'web' ? 'the browser' : 'Android'} (up to a minute) …`);
   const fresh = join('.cache', `${platform}-${process.pid}`);
   mkdirSync('.cache', { recursive: true });
-  await run('expo', ['export', '--platform', platform, '--output-dir', fresh], { EXPO_OFFLINE: '1' });
+  const options = ['--platform', platform, '--output-dir', fresh, ...OPTIONS[platform]];
+  await run('expo', ['export', ...options], { EXPO_OFFLINE: '1' });
   writeFileSync(join(fresh, STAMP), sources);
 
   // The old bundle is served until the new one is whole.
@@ -42,6 +50,20 @@ export async function bundle(platform: Platform): Promise<string> {
   rmSync(folder, { recursive: true, force: true });
   renameSync(fresh, folder);
   return folder;
+}
+
+/** The app's script in the Android bundle. */
+export function androidScript(): string {
+  const folder = join('dist', 'android', '_expo', 'static', 'js', 'android');
+  const name = readdirSync(folder).find((file) => file.endsWith('.js'));
+  if (!name) throw new Error(`There is no Android bundle in ${folder}: \`npm run test:phone\` makes it.`);
+  return join(folder, name);
+}
+
+/** Does the phone's engine take the bundle? Throws what its compiler says. */
+export async function compileForPhone(): Promise<void> {
+  const compiler = join('..', 'hermes-compiler', 'hermesc', COMPILERS[process.platform] ?? '', 'hermesc');
+  await run(compiler, ['-w', '-O0', '-emit-binary', '-out', join('.cache', 'android.hbc'), androidScript()]);
 }
 
 /** Runs a command of ours or of a package. Its output is shown only when it fails. */
@@ -72,8 +94,8 @@ export class CommandFailed extends Error {
   }
 }
 
-function fingerprint(paths: string[]): string {
-  const hash = createHash('sha256');
+function fingerprint(paths: string[], options: string[]): string {
+  const hash = createHash('sha256').update(options.join());
   for (const path of paths) {
     for (const file of filesOf(path)) hash.update(file).update(readFileSync(file));
   }

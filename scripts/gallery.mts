@@ -6,7 +6,6 @@ import { availableParallelism } from 'node:os';
 import { chromium } from '@playwright/test';
 import { openApp } from '../e2e/app';
 import { launchBackend } from '../e2e/backend';
-import { ROUTES } from '../src/core/navigation/routes';
 import { bundle } from './bundle';
 import { ensureChromium } from './chromium';
 import { SCREENS, type Screen } from './screens';
@@ -15,16 +14,7 @@ const FOLDER = 'gallery';
 const language = process.argv.includes('da') ? 'da-DK' : 'en-GB';
 const wanted = process.argv.slice(2).filter((word) => word !== 'da');
 
-const screens: Record<string, Screen> = {
-  ...Object.fromEntries(
-    Object.values(ROUTES).map((path) => [
-      path.slice(1).replaceAll('/', '-') || 'start',
-      { path, as: 'brandon@fan.test' },
-    ]),
-  ),
-  ...SCREENS,
-};
-const pictures = Object.entries(screens)
+const pictures = Object.entries(SCREENS)
   .filter(([name]) => wanted.length === 0 || wanted.some((word) => name.includes(word)))
   .flatMap(([name, visit]) =>
     (['light', 'dark'] as const).map((colorScheme) => ({

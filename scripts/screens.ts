@@ -1,6 +1,7 @@
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import type { Visit } from '../e2e/app';
+import { ROUTES } from '../src/core/navigation/routes';
 
 export interface Screen extends Visit {
   /** For a screen that shows something else first. */
@@ -43,6 +44,9 @@ const EXCLUSIVE_EVENT = seedId('marenskov event Fyrtårn: en aften for de få 0'
 
 /** Who opens which screen, in what state. A route that isn't named here is opened by a fan. */
 export const SCREENS: Record<string, Screen> = {
+  ...Object.fromEntries(
+    Object.values(ROUTES).map((path) => [path.slice(1).replaceAll('/', '-') || 'start', { path, as: FAN }]),
+  ),
   start: { path: '/', waitMs: 2500 },
   'sign-up': { path: '/sign-up' },
   'sign-up-brand': { path: '/sign-up?userType=brand' },

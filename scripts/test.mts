@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
-import { bundle, CommandFailed, run } from './bundle';
+import { bundle, CommandFailed, compileForPhone, run } from './bundle';
 import { ensureChromium } from './chromium';
 import { checkManifest } from './manifest';
 
@@ -15,6 +15,9 @@ const PASSED: Total = { passed: 1, failed: 0 };
 const HALF_THE_CORES = Math.max(1, Math.floor(availableParallelism() / 2));
 const UNIT_REPORT = '.cache/unit-tests.json';
 const BROWSER_REPORT = '.cache/browser-tests.json';
+const PHONE_REPORT = '.cache/phone-tests.json';
+/** Words in the names of the tests that are wanted. */
+const WANTED = process.argv.slice(3).join(' ');
 
 const STEPS = {
   lint: async () => {
@@ -46,22 +49,19 @@ const STEPS = {
     ),
   'browser tests': async () => {
     await bundle('web');
-    return countTests(
-      'playwright',
-      ['test', '--config', 'e2e/playwright.config.ts'],
-      BROWSER_REPORT,
-      ({ stats, errors }) => ({
-        passed: stats.expected + stats.flaky,
-        failed: stats.unexpected + errors.length,
-      }),
-    );
+    return runPlaywright('e2e/playwright.config.ts', BROWSER_REPORT);
   },
   android: async () => {
     await bundle('android');
+    await compileForPhone();
     const faults = await checkManifest();
     if (faults.length > 0)
       throw new Error(`The Android manifest isn't as it should be:\n${faults.join('\n')}`);
     return PASSED;
+  },
+  phone: async () => {
+    await bundle('android');
+    return runPlaywright('scripts/phone/playwright.config.ts', PHONE_REPORT);
   },
 } satisfies Record<string, () => Promise<Total>>;
 
@@ -69,11 +69,23 @@ type Step = keyof typeof STEPS;
 
 // Bundles take all cores for a while, and browser tests want a calm machine: what runs side by side is chosen for that.
 const ROUNDS: Record<string, Step[][]> = {
-  all: [['lint', 'types', 'generated types', 'unit tests'], ['browser tests'], ['android']],
+  all: [['lint', 'types', 'generated types', 'unit tests'], ['browser tests'], ['android'], ['phone']],
   check: [['lint', 'types', 'generated types']],
   unit: [['unit tests']],
   browser: [['browser tests']],
+  phone: [['phone']],
 };
+
+const runPlaywright = (config: string, report: string): Promise<Total> =>
+  countTests(
+    'playwright',
+    ['test', '--config', config, ...(WANTED ? ['--grep', WANTED] : [])],
+    report,
+    ({ stats, errors }) => ({
+      passed: stats.expected + stats.flaky,
+      failed: stats.unexpected + errors.length,
+    }),
+  );
 
 async function countTests(
   command: string,

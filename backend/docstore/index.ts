@@ -51,6 +51,8 @@ export interface DocumentStore {
   set(path: string, data: Data): void;
   /** Several by path, in one step: a listener never sees some of them only. */
   setAll(documents: Record<string, Data>): void;
+  /** Listeners hear of everything that `change` does at once. */
+  inOneStep(change: () => void): void;
   /** Changes the named fields: `a.b` is a field within a map, and undefined takes the field away. */
   update(path: string, changes: Data): void;
   delete(path: string): void;
@@ -117,6 +119,7 @@ export function createDocumentStore<User>(rules: Rules<User>): DocumentStore {
     setAll(documents) {
       store.commit(Object.entries(documents).map(([path, data]) => ({ path, fields: fromData(data) })));
     },
+    inOneStep: (change) => store.inOneStep(change),
     update(path, changes) {
       const mask = Object.keys(changes).map((name) => name.split('.'));
       let fields: Fields = {};

@@ -54,6 +54,8 @@ type Listener = (collections: ReadonlySet<string>, time: string) => void;
 export class Store {
   readonly #collections = new Map<string, Map<string, StoredDocument>>();
   readonly #listeners = new Set<Listener>();
+  /** What has changed in a step that isn't over. */
+  #untold: Set<string> | null = null;
   #clock = 0;
 
   /** Later than every time given out before: clients refuse snapshots and documents that go back in time. */
@@ -96,15 +98,31 @@ export class Store {
     }
 
     for (const [path, document] of changed) this.#put(path, document);
-    const collections = new Set(Array.from(changed.keys(), collectionOf));
-    for (const listener of this.#listeners) listener(collections, time);
+    this.#tell(new Set(Array.from(changed.keys(), collectionOf)), time);
     return { time, results: steps.map(({ transformed }) => transformed) };
+  }
+
+  /** Listeners hear of all that this commits in one step. */
+  inOneStep(commit: () => void): void {
+    const untold = new Set<string>();
+    this.#untold = untold;
+    try {
+      commit();
+    } finally {
+      this.#untold = null;
+      this.#tell(untold, this.now());
+    }
   }
 
   /** Calls the listener after each commit, with the collections it touched. Returns how to stop that. */
   subscribe(listener: Listener): () => void {
     this.#listeners.add(listener);
     return () => this.#listeners.delete(listener);
+  }
+
+  #tell(collections: Set<string>, time: string) {
+    if (this.#untold) for (const collection of collections) this.#untold.add(collection);
+    else for (const listener of this.#listeners) listener(collections, time);
   }
 
   #outcomeOf(changed: ReadonlyMap<string, StoredDocument | null>): Outcome {

@@ -1,0 +1,57 @@
+import { readFileSync } from 'node:fs';
+import { Script } from 'node:vm';
+import { getConfig } from 'expo/config';
+import { androidScript } from '../bundle';
+
+/**
+ * Animations and gestures run on a thread of their own on a phone, with a second engine. Here their package takes the half
+ * that it has for browsers, in which everything runs in one place; what an animation sets goes to the drawn views.
+ */
+const IN_ONE_PLACE: [from: string | RegExp, to: string][] = [
+  ['var SHOULD_BE_USE_WEB = IS_JEST || IS_WEB || IS_WINDOWS;', 'var SHOULD_BE_USE_WEB = true;'],
+  [
+    'function scheduleOnUI(worklet, ...args) {',
+    'function scheduleOnUI(worklet, ...args) { return void queueMicrotask(() => worklet(...args));',
+  ],
+  [
+    'var _updatePropsJS = (updates, viewRef, isAnimatedProps) => {',
+    'var _updatePropsJS = (updates, viewRef, isAnimatedProps) => { return globalThis.__animateView(viewRef, updates);',
+  ],
+  [
+    'function createSerializable(value, shouldPersistRemote = false, depth = 0) {',
+    'function createSerializable(value, shouldPersistRemote = false, depth = 0) { return value;',
+  ],
+  // Transitions of styles: the view has its new look at once.
+  [
+    /throw new \(require\(_dependencyMap\[\d+\]\)\.ReanimatedError\)\('`\w+` is not available in JSReanimated\.'\);/g,
+    '',
+  ],
+];
+
+let script: Script | undefined;
+
+/** The app as it is built for Android, read once for all phones. */
+export function loadAppBundle(): Script {
+  script ??= readBundle();
+  return script;
+}
+
+let config: string | undefined;
+
+/** What a build keeps of `app.config.ts` for the app to read. */
+export function getAppConfig(): string {
+  config ??= JSON.stringify(getConfig('.', { isPublicConfig: true }).exp);
+  return config;
+}
+
+function readBundle(): Script {
+  const source = IN_ONE_PLACE.reduce(
+    (text, [from, to]) => {
+      const changed = text.replace(from, () => to);
+      if (changed === text) throw new Error(`The animation packages have changed: "${from}" isn't there.`);
+      return changed;
+    },
+    readFileSync(androidScript(), 'utf8'),
+  );
+  return new Script(source, { filename: 'app.js' });
+}

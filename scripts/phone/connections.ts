@@ -1,0 +1,79 @@
+import { type ClientRequest, type IncomingHttpHeaders, request } from 'node:http';
+import type { Handset } from './handset';
+
+export interface Request {
+  url: string;
+  method?: string;
+  headers?: Record<string, string>;
+  body?: Uint8Array | string;
+}
+
+export interface Answer {
+  status: number;
+  headers: IncomingHttpHeaders;
+  body: Buffer;
+}
+
+/** What hears an answer while it comes. */
+interface Listeners {
+  onHead?: (status: number, headers: IncomingHttpHeaders) => void;
+  onData?: (part: Buffer) => void;
+}
+
+/** An answer that stays open, as the document database's do, isn't waited for. */
+const STAYS_OPEN = /\/Listen\/|\/Write\//;
+
+/** The app's way to the network: all that it asks for goes through here, and breaks with the connection. */
+export class Connections {
+  #hasEnded = false;
+  /** The app's requests so far, such as "POST http://…/graphql GetFeed". */
+  readonly log: string[] = [];
+  readonly #open = new Map<ClientRequest, string>();
+
+  constructor(private readonly handset: Handset) {}
+
+  /** Is an answer on its way? */
+  get isBusy(): boolean {
+    return [...this.#open.values()].some((url) => !STAYS_OPEN.test(url));
+  }
+
+  send(
+    { url, method = 'GET', headers, body }: Request,
+    { onHead, onData }: Listeners = {},
+    signal?: AbortSignal,
+  ): Promise<Answer> {
+    if (this.#hasEnded) return new Promise(() => {});
+    const operation = /(?:query|mutation) (\w+)/.exec(String(body ?? ''))?.[1] ?? '';
+    this.log.push(`${method} ${url} ${operation}`.trim());
+    if (!this.handset.isOnline) return Promise.reject(new Error('Unable to resolve host'));
+
+    return new Promise((resolve, reject) => {
+      const sent = request(url, { method, headers, signal }, (answer) => {
+        onHead?.(answer.statusCode ?? 0, answer.headers);
+        const parts: Buffer[] = [];
+        answer.on('data', (part: Buffer) => {
+          parts.push(part);
+          onData?.(part);
+        });
+        answer.on('end', () =>
+          resolve({ status: answer.statusCode ?? 0, headers: answer.headers, body: Buffer.concat(parts) }),
+        );
+        answer.on('error', reject);
+      });
+      this.#open.set(sent, url);
+      sent.on('close', () => this.#open.delete(sent));
+      sent.on('error', reject);
+      sent.end(body);
+    });
+  }
+
+  /** What is open breaks, as Android closes the sockets when the connection goes. */
+  break(): void {
+    for (const sent of this.#open.keys()) sent.destroy(new Error('Software caused connection abort'));
+  }
+
+  end(): void {
+    this.#hasEnded = true;
+    this.break();
+  }
+}

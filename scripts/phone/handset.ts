@@ -1,0 +1,69 @@
+import { Disk } from './disk';
+import type { ChosenFile } from './modules/pickers';
+
+export interface Permission {
+  status: 'granted' | 'denied' | 'undetermined';
+  granted: boolean;
+  canAskAgain: boolean;
+  expires: 'never';
+}
+
+export const permission = (status: Permission['status'], canAskAgain = true): Permission => ({
+  status,
+  granted: status === 'granted',
+  canAskAgain,
+  expires: 'never',
+});
+
+export type Asked = 'notifications' | 'camera' | 'microphone' | 'position';
+
+/** What a push or a notification of the app's carries. */
+export interface Notification {
+  id: string;
+  title?: string;
+  message?: string;
+  data?: Record<string, unknown>;
+}
+
+/** What the phone is and remembers. It outlives the app, which may end and start again. */
+export class Handset {
+  language = 'en-GB';
+  colorScheme: 'light' | 'dark' = 'light';
+  prefersReducedMotion = true;
+  timezone = 'Europe/Copenhagen';
+  isOnline = true;
+
+  /** What is kept for the app: encrypted, in the clear, and as files. */
+  readonly secureStorage = new Map<string, string>();
+  readonly storage = new Map<string, string>();
+  readonly disk = new Disk();
+
+  /** Before anybody is asked, Android says "denied" of notifications, as none are shown (`NotificationPermissionsModule.kt`). */
+  readonly permissions: Record<Asked, Permission> = {
+    notifications: permission('denied'),
+    camera: permission('undetermined'),
+    microphone: permission('undetermined'),
+    position: permission('undetermined'),
+  };
+  /** Does the person say yes when the system asks? */
+  saysYes = true;
+  position = { latitude: 55.6761, longitude: 12.5683 };
+  /** What Google's service gives out for pushes; null where the phone has none. */
+  pushToken: string | null = null;
+  /** What stands in the system's list of notifications. */
+  readonly notifications: Notification[] = [];
+  clipboard = '';
+  /** What the person chooses in the next pickers, one after the other. */
+  readonly choices: ChosenFile[][] = [];
+  /** How long each song, sound and video lasts. */
+  mediaSeconds = 12;
+
+  readonly #refusals = new Map<Asked, number>();
+
+  /** The system asks. It does so twice at most. */
+  answer(asked: Asked): void {
+    const refusals = (this.#refusals.get(asked) ?? 0) + 1;
+    if (!this.saysYes) this.#refusals.set(asked, refusals);
+    this.permissions[asked] = this.saysYes ? permission('granted') : permission('denied', refusals < 2);
+  }
+}

@@ -1,0 +1,342 @@
+import type { Visit } from '../../e2e/app';
+import { Handset, type Notification, permission } from './handset';
+import type { ChosenFile } from './modules/pickers';
+import { type NativeCall, RunningApp } from './runningApp';
+import { type ViewNode, type ViewPath, WINDOW } from './screen';
+import { isField, type Name, Sight } from './sight';
+
+export interface Start extends Pick<Visit, 'step' | 'path' | 'language' | 'colorScheme' | 'reducedMotion'> {
+  /** What the app must know of its back end. */
+  settings: object;
+  /** Who is signed in. */
+  session?: object;
+  /** Has the person allowed notifications? Left out: nobody was asked. */
+  notifications?: 'granted' | 'refused';
+  /** The notification whose press starts the app. */
+  tapped?: Notification;
+}
+
+const LINK = 'rudurivudivi://';
+const KEYBOARD_HEIGHT = 300;
+const PATIENCE_MS = 8000;
+const LOOK_MS = 25;
+/** Buttons ignore a second press within 400 ms, and what has just appeared takes none for a moment. */
+const BETWEEN_PRESSES_MS = 450;
+const LONG_PRESS_MS = 700;
+/** At rest, nothing was drawn for so long, and nothing is due so soon. */
+const QUIET_MS = 120;
+const SOON_MS = 400;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** A phone with the app on it, and what a person does with it. They wait for what they look for. */
+export class Phone {
+  readonly handset = new Handset();
+  readonly #settings: object;
+  #app: RunningApp;
+  #pressedAt = 0;
+  #typed = 0;
+  #field: ViewNode | null = null;
+  #isKeyboardShown = false;
+  readonly #expected: RegExp[] = [];
+
+  constructor({ settings, session, step, path = '/', tapped, ...person }: Start) {
+    const { handset } = this;
+    this.#settings = settings;
+    handset.language = person.language ?? handset.language;
+    handset.colorScheme = person.colorScheme ?? handset.colorScheme;
+    handset.prefersReducedMotion = person.reducedMotion !== 'no-preference';
+    if (person.notifications) {
+      const isGranted = person.notifications === 'granted';
+      handset.permissions.notifications = permission(isGranted ? 'granted' : 'denied', isGranted);
+    }
+    const keep = (name: string, state: object) =>
+      handset.secureStorage.set(name, JSON.stringify({ state, version: 0 }));
+    if (session) keep('tolvenrik.session', { session });
+    if (step) keep('tolvenrik.onboarding', { currentStep: step });
+    this.#app = this.#launch(path === '/' ? null : toLink(path), tapped);
+  }
+
+  /** What is heard and seen of players, recorders and the lock screen. */
+  get music() {
+    return this.#app.music;
+  }
+
+  /** Errors that nobody caught or that were logged, without those that were expected. */
+  get faults(): string[] {
+    return this.#app.faults.filter((fault) => !this.#expected.some((pattern) => pattern.test(fault)));
+  }
+
+  /** The road brings this error about, and the app is right to log it. */
+  expectFault(pattern: RegExp): void {
+    this.#expected.push(pattern);
+  }
+
+  /** What the app has asked of a native module: `calls('ExpoHaptics.impactAsync')`. */
+  calls(name: string): NativeCall[] {
+    return this.#app.calls.filter((call) => call.name === name);
+  }
+
+  /** What can be read right now, from top to bottom. */
+  text(): string {
+    return this.#sight.text();
+  }
+
+  /** Waits until something of this name is seen: a label, a whole text or a placeholder. */
+  see(name: Name): Promise<ViewPath> {
+    return this.#waitFor(`"${name}" to be seen`, () => this.#sight.find(name));
+  }
+
+  async seeNo(name: Name): Promise<void> {
+    await this.#waitFor(`"${name}" to be gone`, () => !this.#sight.find(name));
+  }
+
+  /** Waits until nothing is drawn, asked for or about to happen any more. */
+  async rest(): Promise<void> {
+    const app = this.#app;
+    await this.#waitFor(
+      'the app to come to rest',
+      () =>
+        performance.now() - app.screen.changedAt > QUIET_MS &&
+        !app.isBusy &&
+        !app.clock.isSomethingDueWithin(SOON_MS),
+    );
+  }
+
+  async press(name: Name): Promise<void> {
+    const path = await this.#reach(name);
+    if (isField(path[0])) this.#focus(path[0]);
+    else await this.#touch(path, 0);
+  }
+
+  /** A long press. */
+  async hold(name: Name): Promise<void> {
+    await this.#touch(await this.#reach(name), LONG_PRESS_MS);
+  }
+
+  /** Puts the cursor into a field, which brings the keyboard, and writes this in place of what stood there. */
+  async type(name: Name, text: string): Promise<void> {
+    const [field] = await this.#waitFor(`the field "${name}"`, () => this.#sight.find(name, isField));
+    this.#focus(field);
+    this.#typed += 1;
+    this.#app.screen.tell(field, 'topChange', { text, eventCount: this.#typed });
+  }
+
+  /** The system's Back: a dialog hears it first, then the keyboard, the top window, and the app. Answers whether it was left. */
+  async back(): Promise<boolean> {
+    const { dialogs, screen } = this.#app;
+    const window = this.#sight.window();
+    await this.#pause();
+    if (dialogs.length > 0) {
+      if (dialogs.at(-1)?.cancelable) dialogs.pop()?.tell('dismissed');
+    } else if (this.#isKeyboardShown) this.hideKeyboard();
+    else if (window) screen.tell(window, 'topRequestClose');
+    else this.#app.emit('hardwareBackPress');
+    return this.#app.state === 'background';
+  }
+
+  hideKeyboard(): void {
+    this.#setKeyboard(false);
+  }
+
+  /** A press on a button of the system's own dialog. */
+  async answer(button: string): Promise<void> {
+    const { dialogs } = this.#app;
+    const dialog = await this.#waitFor(`a dialog with "${button}"`, () =>
+      dialogs.find((asked) => Object.values(asked).includes(button)),
+    );
+    const codes = {
+      [dialog.buttonPositive ?? '']: -1,
+      [dialog.buttonNegative ?? '']: -2,
+      [dialog.buttonNeutral ?? '']: -3,
+    };
+    dialogs.splice(dialogs.indexOf(dialog), 1);
+    dialog.tell('buttonClicked', codes[button]);
+  }
+
+  /** The person will choose these files in the next picker, or take them with the camera. */
+  willChoose(...files: ChosenFile[]): void {
+    this.handset.choices.push(files);
+  }
+
+  /** On the web page that the app has opened: a press on one of its choices, which may lead back to the app. */
+  async choose(choice: string): Promise<void> {
+    const page = await this.#waitFor('a web page', () => this.#app.page);
+    const body = new URLSearchParams({ choice });
+    const html = await (await fetch(page, { method: 'POST', body })).text();
+    const address = /(?:com\.tolvenrik\.app|rudurivudivi):[^"'<\s\\]*/.exec(html)?.[0];
+    if (address) this.openLink(address.replaceAll(/&(?:amp|#38);/g, '&'));
+  }
+
+  /** Closes the web page and is back in the app. */
+  async closePage(): Promise<void> {
+    await this.#waitFor('a web page', () => this.#app.page);
+    this.comeBack();
+  }
+
+  /** Goes to another app, or locks the phone. */
+  leave(): void {
+    this.#app.leave();
+  }
+
+  comeBack(): void {
+    this.#app.page = null;
+    this.#app.comeBack();
+  }
+
+  /** A link that another app or a web page opens while ours runs. It is told before the return. */
+  openLink(url: string): void {
+    this.#app.emit('url', { url });
+    this.#app.emitFrom('ExpoLinking', 'onURLReceived', { url });
+    this.comeBack();
+  }
+
+  receivePush(push: Notification): void {
+    this.#app.receivePush(push);
+  }
+
+  /** A press on a notification in the system's list. */
+  tapNotification(notification: Notification): void {
+    this.#app.tap(notification);
+  }
+
+  /** The system has ended the app; now it is opened again, by its icon, a link or a notification. */
+  restart({ path, tapped }: Pick<Start, 'path' | 'tapped'> = {}): void {
+    this.#app.end();
+    this.#field = null;
+    this.#isKeyboardShown = false;
+    this.#app = this.#launch(path ? toLink(path) : null, tapped);
+  }
+
+  /** Android makes the activity anew, as after a change of the phone's language. The app's JavaScript lives on. */
+  renewActivity(path?: string): void {
+    this.#app.renewActivity(path ? toLink(path) : null);
+  }
+
+  setOnline(isOnline: boolean): void {
+    this.handset.isOnline = isOnline;
+    if (!isOnline) this.#app.connections.break();
+    this.#app.emitFrom('ExpoNetwork', 'onNetworkStateChanged', this.#app.networkState);
+  }
+
+  /** So much time passes; with `isAsleep` the phone sleeps, and the app's timers with it. */
+  passTime(ms: number, { isAsleep = false } = {}): void {
+    this.#app.clock.pass(ms, isAsleep);
+  }
+
+  setCall(isOn: boolean): void {
+    this.#app.focus.setCall(isOn);
+  }
+
+  end(): void {
+    this.#app.end();
+    this.handset.disk.end();
+  }
+
+  get #sight(): Sight {
+    return new Sight(this.#app);
+  }
+
+  #launch(link: string | null, tapped?: Notification): RunningApp {
+    const app = new RunningApp({
+      handset: this.handset,
+      settings: this.#settings,
+      link,
+      tapped,
+    });
+    app.screen.onNewView = (node) => {
+      if (node.props.autoFocus) app.later(1, () => this.#focus(node));
+    };
+    app.screen.onCommand = (node, command) => {
+      if (!isField(node)) return;
+      if (command === 'focus') app.later(1, () => this.#focus(node));
+      if (command === 'blur') app.later(1, () => this.#blur(node));
+    };
+    app.draw();
+    return app;
+  }
+
+  async #waitFor<T>(what: string, look: () => T | undefined | null | false): Promise<T> {
+    const end = performance.now() + PATIENCE_MS;
+    while (performance.now() < end) {
+      const found = look();
+      if (found) return found;
+      await wait(LOOK_MS);
+    }
+    throw new Error(`Waited in vain for ${what}. Seen: ${this.text()}\n${this.faults.join('\n')}`);
+  }
+
+  /** What is there for a finger, once it takes presses. */
+  async #reach(name: Name): Promise<ViewPath> {
+    await this.#waitFor(`"${name}" to take a press`, () => {
+      const path = this.#sight.find(name);
+      return path && !path.some(({ props }) => props.accessibilityState?.disabled);
+    });
+    await this.#pause();
+    return this.see(name);
+  }
+
+  async #pause(): Promise<void> {
+    await wait(Math.max(this.#pressedAt + BETWEEN_PRESSES_MS - performance.now(), 0));
+    this.#pressedAt = performance.now();
+  }
+
+  async #touch([node, ...around]: ViewPath, heldMs: number): Promise<void> {
+    const { screen, gestures } = this.#app;
+    const place = { pageX: WINDOW.width / 2, pageY: WINDOW.height / 2, locationX: 10, locationY: 10 };
+    const touch = () => ({
+      ...place,
+      target: node.tag,
+      identifier: 0,
+      force: 1,
+      timestamp: performance.now(),
+    });
+    const down = touch();
+    screen.tell(node, 'topTouchStart', {
+      ...down,
+      touches: [down],
+      changedTouches: [down],
+      targetTouches: [down],
+    });
+    await wait(heldMs);
+    const up = touch();
+    screen.tell(node, 'topTouchEnd', { ...up, touches: [], changedTouches: [up], targetTouches: [] });
+    this.#pressedAt = performance.now();
+    const tap = [node, ...around]
+      .flatMap((view) => gestures.on(view))
+      .find(([, { name, config }]) => name === 'TapGestureHandler' && (config.numberOfTaps ?? 1) === 1);
+    if (tap && heldMs === 0) gestures.perform(tap[0]);
+  }
+
+  #focus(node: ViewNode): void {
+    const { screen } = this.#app;
+    if (this.#field?.tag !== node.tag) {
+      if (this.#field) screen.tell(this.#field, 'topBlur');
+      this.#field = node;
+      screen.tell(node, 'topFocus');
+    }
+    if (node.props.showSoftInputOnFocus !== false) this.#setKeyboard(true);
+  }
+
+  #blur(node: ViewNode): void {
+    if (this.#field?.tag !== node.tag) return;
+    this.#field = null;
+    this.#app.screen.tell(node, 'topBlur');
+    this.#setKeyboard(false);
+  }
+
+  /** Told only when it comes or goes, not when it grows (ReactRootView.java). */
+  #setKeyboard(isShown: boolean): void {
+    if (isShown === this.#isKeyboardShown) return;
+    this.#isKeyboardShown = isShown;
+    const height = isShown ? KEYBOARD_HEIGHT : 0;
+    const endCoordinates = { screenX: 0, screenY: WINDOW.height - 24 - height, width: WINDOW.width, height };
+    this.#app.emit(isShown ? 'keyboardDidShow' : 'keyboardDidHide', {
+      duration: 0,
+      easing: 'keyboard',
+      endCoordinates,
+    });
+  }
+}
+
+const toLink = (path: string): string => `${LINK}${path.replace(/^\//, '')}`;

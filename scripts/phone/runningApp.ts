@@ -1,0 +1,312 @@
+import { animationGlobals } from './animations';
+import { loadAppBundle } from './appBundle';
+import { Clock } from './clock';
+import { Connections } from './connections';
+import { type AppValue, Engine } from './engine';
+import { ExpoGlobal } from './exposed';
+import { Gestures } from './gestures';
+import type { Asked, Handset, Notification, Permission } from './handset';
+import { AudioFocus } from './modules/audioFocus';
+import { Music } from './modules/music';
+import { Sounds } from './modules/sounds';
+import type { VideoPlayer } from './modules/videos';
+import { expoModules, reactNativeModules } from './nativeModules';
+import { rendererScheduler } from './rendererScheduler';
+import { Screen } from './screen';
+
+export interface Start {
+  handset: Handset;
+  /** What the app must know of its back end. */
+  settings: object;
+  /** The link that opened the app. */
+  link?: string | null;
+  /** The notification whose press opened the app. */
+  tapped?: Notification;
+}
+
+export interface NativeCall {
+  /** Such as "ExpoClipboard.setStringAsync". */
+  name: string;
+  args: AppValue[];
+}
+
+/** A question of the system's own, with up to three buttons. */
+export interface Dialog {
+  title?: string;
+  message?: string;
+  buttonPositive?: string;
+  buttonNegative?: string;
+  buttonNeutral?: string;
+  cancelable: boolean;
+  tell: (action: string, button?: number) => void;
+}
+
+/** The number of the first surface on which the app draws; each new activity has another one. */
+const FIRST_SURFACE = 11;
+/** How long a question of the system or a picker lies over the app. */
+const OVER_THE_APP_MS = 50;
+
+/** The app while it runs: its engine, what it draws, and the native side that answers it. */
+export class RunningApp {
+  readonly handset: Handset;
+  readonly connections: Connections;
+  readonly engine = new Engine((error) => this.report('Nobody caught', error));
+  readonly clock = new Clock(this.engine);
+  readonly screen = new Screen(this.engine);
+  readonly gestures = new Gestures(this);
+  readonly focus = new AudioFocus(this);
+  readonly videos = new Set<VideoPlayer>();
+  readonly music: Music;
+  readonly sounds: Sounds;
+  /** What went wrong, and what was logged as an error. */
+  readonly faults: string[] = [];
+  /** What the app has asked of the phone. */
+  readonly calls: NativeCall[] = [];
+  readonly dialogs: Dialog[] = [];
+  /** The web page that lies over the app. */
+  page: string | null = null;
+  /** The link in the activity's intent, for as long as the activity lives. */
+  link: string | null;
+  /** The press on a notification that the app hasn't dealt with yet. */
+  lastTap: object | null;
+  surface = FIRST_SURFACE;
+  state: 'active' | 'background' = 'active';
+
+  #ownColorScheme: 'light' | 'dark' | null = null;
+  #isHeadlessTaskOn = false;
+  #hasEnded = false;
+  readonly #callable: Record<string, () => AppValue> = {};
+  readonly #expo: ExpoGlobal;
+  readonly #leaving: (() => void)[] = [];
+  readonly #returning: (() => void)[] = [];
+
+  constructor({ handset, settings, link = null, tapped }: Start) {
+    this.handset = handset;
+    this.connections = new Connections(handset);
+    this.link = link;
+    this.lastTap = tapped ? this.#describeTap(tapped) : null;
+    this.music = new Music(this);
+    this.sounds = new Sounds(this);
+    this.#expo = new ExpoGlobal(this, expoModules(this));
+    this.engine.adopt = (value) => this.#expo.adopt(value);
+    this.#fillGlobals(settings);
+    this.engine.call(() => loadAppBundle().runInContext(this.engine.global));
+  }
+
+  /** Android shows the activity. */
+  draw(): void {
+    const parameters = { rootTag: this.surface, initialProps: {}, fabric: true };
+    this.#call('AppRegistry', 'runApplication', 'main', parameters);
+  }
+
+  /** The process is gone, with all that it was doing. */
+  end(): void {
+    this.#hasEnded = true;
+    this.engine.end();
+    this.clock.end();
+    this.connections.end();
+  }
+
+  /** Native work that comes a little later, also while the app's own timers stand still. Answers with how to call it off. */
+  later(ms: number, run: () => void): () => void {
+    const timer = setTimeout(() => {
+      if (!this.#hasEnded) run();
+    }, ms);
+    return () => clearTimeout(timer);
+  }
+
+  report(what: string, error?: unknown): void {
+    const { stack } = (error ?? {}) as Partial<Error>;
+    this.faults.push(error === undefined ? what : `${what}: ${stack ?? String(error)}`);
+  }
+
+  note(name: string, args: AppValue[]): void {
+    this.calls.push({ name, args });
+  }
+
+  /** What the app gets of an answer. A function notes its calls. */
+  expose(name: string, answer: unknown): AppValue {
+    if (typeof answer !== 'function') return this.engine.toApp(answer);
+    return this.engine.native((...args) => {
+      this.note(name, args);
+      return answer(...args);
+    });
+  }
+
+  /** An event of React Native's own modules. */
+  emit(event: string, body?: unknown): void {
+    this.#call('RCTDeviceEventEmitter', 'emit', event, body);
+  }
+
+  /** An event of an Expo module. */
+  emitFrom(module: string, event: string, body?: unknown): void {
+    this.#expo.getModule(module).emit(event, body);
+  }
+
+  onLeave(run: () => void): void {
+    this.#leaving.push(run);
+  }
+
+  onReturn(run: () => void): void {
+    this.#returning.push(run);
+  }
+
+  /** Something else is in front: another app, a question of the system, the lock. */
+  leave(): void {
+    if (this.state === 'background') return;
+    for (const run of this.#leaving) run();
+    this.state = 'background';
+    this.emit('appStateDidChange', { app_state: 'background' });
+    this.#runTimers();
+  }
+
+  comeBack(): void {
+    if (this.state === 'active') return;
+    for (const run of this.#returning) run();
+    this.state = 'active';
+    this.#runTimers();
+    this.emit('appStateDidChange', { app_state: 'active' });
+  }
+
+  /** Something of the system lies over the app for a moment. */
+  async lieOver(): Promise<void> {
+    this.leave();
+    await new Promise<void>((resolve) => this.later(OVER_THE_APP_MS, resolve));
+    this.comeBack();
+  }
+
+  async ask(asked: Asked): Promise<Permission> {
+    const { permissions } = this.handset;
+    if (!permissions[asked].granted && permissions[asked].canAskAgain) {
+      await this.lieOver();
+      this.handset.answer(asked);
+    }
+    return permissions[asked];
+  }
+
+  /** Is an answer or a video on its way? */
+  get isBusy(): boolean {
+    return this.connections.isBusy || [...this.videos].some(({ status }) => status === 'loading');
+  }
+
+  /** Timers go on behind other apps only while a task is on, as for music. */
+  setHeadlessTask(isOn: boolean): void {
+    this.#isHeadlessTaskOn = isOn;
+    this.#runTimers();
+  }
+
+  get networkState(): object {
+    const { isOnline } = this.handset;
+    return { type: isOnline ? 'WIFI' : 'NONE', isConnected: isOnline, isInternetReachable: isOnline };
+  }
+
+  get colorScheme(): 'light' | 'dark' {
+    return this.#ownColorScheme ?? this.handset.colorScheme;
+  }
+
+  /** The app's own choice, over the phone's. */
+  setColorScheme(scheme: string): void {
+    const before = this.colorScheme;
+    this.#ownColorScheme = scheme === 'light' || scheme === 'dark' ? scheme : null;
+    if (this.colorScheme !== before) {
+      this.later(1, () => this.emit('appearanceChanged', { colorScheme: this.colorScheme }));
+    }
+  }
+
+  openPage(page: string): void {
+    this.page = page;
+    this.later(1, () => this.leave());
+  }
+
+  /** A push arrives while the app runs: it decides whether the system lists it. */
+  receivePush(push: Notification): void {
+    this.#pushes.set(push.id, push);
+    const notification = this.#describe(push);
+    this.emitFrom('ExpoNotificationsEmitter', 'onDidReceiveNotification', notification);
+    this.emitFrom('ExpoNotificationsHandlerModule', 'onHandleNotification', { id: push.id, notification });
+  }
+
+  showPush(id: string, isListed: boolean): void {
+    const push = this.#pushes.get(id);
+    if (push && isListed) this.handset.notifications.push(push);
+  }
+
+  /** A press on a notification while the app runs. The event comes before the return to the app. */
+  tap(notification: Notification): void {
+    this.lastTap = this.#describeTap(notification);
+    this.emitFrom('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', this.lastTap);
+    this.comeBack();
+  }
+
+  /** Android ends the activity and makes a new one, as when the phone's language changes. The app's JavaScript lives on. */
+  renewActivity(link: string | null): void {
+    this.leave();
+    this.engine.call(this.engine.global.RN$stopSurface, this.surface);
+    this.screen.clear(this.surface);
+    this.surface += 10;
+    this.link = link;
+    this.draw();
+    this.comeBack();
+  }
+
+  readonly #pushes = new Map<string, Notification>();
+
+  #describe({ id, title = '', message = '', data = {} }: Notification): object {
+    return {
+      date: this.clock.now(),
+      request: {
+        identifier: id,
+        trigger: { type: 'push', channelId: 'tolvenrik_alerts_v2' },
+        content: { title, body: message, dataString: JSON.stringify(data) },
+      },
+    };
+  }
+
+  #describeTap(notification: Notification): object {
+    return {
+      actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+      notification: this.#describe(notification),
+    };
+  }
+
+  #runTimers(): void {
+    if (this.state === 'active' || this.#isHeadlessTaskOn) this.clock.go();
+    else this.clock.stop();
+  }
+
+  #call(module: string, name: string, ...args: unknown[]): void {
+    const callable = this.#callable[module]?.();
+    this.engine.call((...parts: AppValue[]) => callable[name](...parts), ...args);
+  }
+
+  #fillGlobals(settings: object): void {
+    const { engine } = this;
+    const answers = reactNativeModules(this);
+    const modules: Record<string, AppValue> = {};
+    const getModule = (name: string) => {
+      const answer = answers[name];
+      if (!answer) return null;
+      modules[name] ??= Object.fromEntries(
+        Object.entries(answer).map(([part, value]) => [part, this.expose(`${name}.${part}`, value)]),
+      );
+      return modules[name];
+    };
+    Object.assign(engine.global, {
+      __TOLVENRIK_SETTINGS__: engine.toApp(settings),
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, getCallable: () => AppValue) => {
+        this.#callable[name] = getCallable;
+      },
+      RN$LegacyInterop_UIManager_getConstants: () => engine.toApp({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+      RN$LegacyInterop_UIManager_getDefaultEventTypes: () => engine.toApp([]),
+      __turboModuleProxy: getModule,
+      nativeModuleProxy: new Proxy({}, { get: (_target, name) => getModule(String(name)) }),
+      // Errors come through ExceptionsManager, too, and say more there.
+      nativeLoggingHook: () => {},
+      nativeRuntimeScheduler: rendererScheduler(engine),
+      expo: this.#expo.toApp(),
+      ...animationGlobals(this),
+    });
+  }
+}
