@@ -18,9 +18,7 @@ export class UnknownOutcome extends AppError {}
  * lost, it looks at once whether the request has arrived after all. If nothing has, it looks again before the next try,
  * right before the request: some arrive late.
  */
-export function createOnceSender<Found = string>() {
-  let lost: FindArrived<Found>[] = [];
-
+export function createOnceSender<Found = string>(lost: FindArrived<Found>[] = []) {
   const findArrived: FindArrived<Found> = async () => {
     for (const find of lost) {
       const found = await find();
@@ -39,16 +37,16 @@ export function createOnceSender<Found = string>() {
     const arrived = await findArrived();
     try {
       const answer = await request(arrived);
-      lost = [];
+      lost.length = 0;
       return answer;
     } catch (error) {
-      if (!isAnswerLost(error) || arrived !== undefined) throw error;
+      if (!isAnswerLost(error)) throw error;
       lost.push(find);
       const found = await find().catch(() => {
         throw new UnknownOutcome(error);
       });
       if (found === undefined) throw error;
-      lost = [];
+      lost.length = 0;
     }
   };
 

@@ -23,11 +23,14 @@ export function useSubmission() {
     try {
       await task();
     } catch (error) {
+      // Whoever has signed out has no use for a message.
+      if (!isStillHere()) return;
       if (isWanted()) setErrorMessage(messageOf(error));
-      else if (isStillHere()) showFailure(error);
+      else showFailure(error);
+    } finally {
+      isRunning.current = false;
+      setIsSubmitting(false);
     }
-    isRunning.current = false;
-    setIsSubmitting(false);
   };
 
   return {

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { countDownTo } from './timeLeft';
 import { useCountdown } from './useCountdown';
 import { useRelativeTime } from './useRelativeTime';
 
@@ -35,7 +36,7 @@ test('an age moves on while somebody looks, and at once when they come back', as
 test('a countdown is drawn only when it reads differently: each minute, on the last day each second', async () => {
   const drawn: string[] = [];
   const { result } = await renderHook(() => {
-    const countdown = useCountdown(NOW + DAY + MINUTE);
+    const countdown = useCountdown(() => countDownTo(NOW + DAY + MINUTE));
     drawn.push(countdown.timeLeft);
     return countdown;
   });

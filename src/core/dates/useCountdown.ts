@@ -1,10 +1,10 @@
 import { useByTheClock } from './clock';
-import { type Countdown, countDownTo } from './timeLeft';
+import type { Countdown } from './timeLeft';
 
-/** Counts down to a moment: each minute, and on the last day each second. */
-export function useCountdown(moment: number): Countdown {
-  const isUrgent = useByTheClock(() => countDownTo(moment).isUrgent);
-  const timeLeft = useByTheClock(() => countDownTo(moment).timeLeft, isUrgent ? 'second' : 'minute');
-  const ended = useByTheClock(() => countDownTo(moment).ended);
+/** A countdown that goes on by itself: each minute, and on the last day each second. */
+export function useCountdown(read: () => Countdown): Countdown {
+  const isUrgent = useByTheClock(() => read().isUrgent);
+  const timeLeft = useByTheClock(() => read().timeLeft, isUrgent ? 'second' : 'minute');
+  const ended = useByTheClock(() => read().ended);
   return { timeLeft, ended, isUrgent };
 }

@@ -2,7 +2,8 @@ import { type Mutation, MutationCache, QueryCache, QueryClient } from '@tanstack
 import { GENERAL_ERROR_MESSAGE, isUnauthorizedError } from '#/core/api/appError';
 import { onPersonLeaves } from '#/core/session/personLeaves';
 
-const FRESH_MS = 5 * 60_000;
+/** So long an answer counts as new, unless its query says otherwise. */
+export const FRESH_MS = 5 * 60_000;
 const KEPT_UNUSED_MS = 24 * 60 * 60_000;
 const MAX_RETRIES = 3;
 

@@ -1,4 +1,4 @@
-import { useNavigation, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useSubmission } from '#/core/api/useSubmission';
 import { ROUTES } from '#/core/navigation/routes';
@@ -16,13 +16,12 @@ import type { ArtistProfileView } from './artistProfileView';
 /** What somebody can do on another artist's page. */
 export function useVisitorActions({ profileId, userId, name, avatar }: ArtistProfileView) {
   const router = useRouter();
-  const navigation = useNavigation();
   const role = useSession().user?.role;
   const id = profileId ?? null;
   const { isFollowing, toggleFollow } = useFollowing();
   const openSubscription = useSubscribeToArtist();
   const { isSubscribed, toggleSubscription } = useFreeSubscription({ id, name });
-  const { submit } = useSubmission();
+  const { submit, isWanted } = useSubmission();
   const [isAskingForMessages, setIsAskingForMessages] = useState(false);
   const artist = { id: profileId, profileId, name, avatar: imageUri(avatar) ?? undefined };
 
@@ -31,7 +30,7 @@ export function useVisitorActions({ profileId, userId, name, avatar }: ArtistPro
     try {
       const subscriptions = await refetchMySubscriptions();
       const hasAccess = subscriptions.some((known) => known.artistProfileId === id && known.hasAccess);
-      if (!navigation.isFocused()) return;
+      if (!isWanted()) return;
       if (hasAccess) router.push({ pathname: ROUTES.DM_ACCESS, params: artist });
       else setIsAskingForMessages(true);
     } catch (error) {

@@ -1,4 +1,5 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import { createOnceSender } from '#/core/api/onceSender';
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { feedKeys } from '#/features/catalogue/feedPosts/records';
@@ -56,7 +57,7 @@ export function useCompetitionWinner(competitionId: string | null, enabled = tru
 }
 
 export function useCreateCompetitionEntry() {
-  return useMutation({ mutationFn: submitCompetitionEntry, onSuccess: refreshCompetitions });
+  return useMutation({ mutationFn: submitCompetitionEntry, onSettled: refreshCompetitions });
 }
 
 interface DeletedEntry {
@@ -67,13 +68,20 @@ interface DeletedEntry {
 
 export function useDeleteEntry() {
   return useMutation({
-    mutationFn: ({ entryId, profileId }: DeletedEntry) => deleteEntry(entryId, profileId),
+    mutationFn: ({ entryId, profileId, competitionId }: DeletedEntry) =>
+      createOnceSender().send(
+        () => deleteEntry(entryId, profileId),
+        async () => {
+          const entries = competitionId ? await getCompetitionEntries(competitionId) : null;
+          return entries?.every(({ id }) => id !== entryId) ? entryId : undefined;
+        },
+      ),
     onSuccess: (_, { entryId, competitionId }) => {
       queryClient.setQueryData<CompetitionEntry[]>(competitionKeys.entries(competitionId), (entries) =>
         entries?.filter(({ id }) => id !== entryId),
       );
-      refreshCompetitions();
     },
+    onSettled: refreshCompetitions,
   });
 }
 

@@ -1,12 +1,15 @@
+import { createOnceSender, type OnceSender } from '#/core/api/onceSender';
+import { imageKeyFromUrl } from '#/core/images/imageKey';
 import { compressImageForUpload } from '#/features/media/files/compressImageForUpload';
 import { guessMimeFromUri } from '#/features/media/files/fileTypes';
+import type { UploadAsset } from '#/features/media/uploads/records';
 import {
   uploadAudioMedia,
   uploadPublicImageResult,
   uploadVideoMedia,
 } from '#/features/media/uploads/service';
 import type { CompetitionEntryMedia } from './records';
-import { createEntry } from './service';
+import { createEntry, getCompetitionEntries } from './service';
 
 interface Submission {
   competitionId: string;
@@ -15,10 +18,27 @@ interface Submission {
   media: CompetitionEntryMedia;
 }
 
+/** By file: when an answer was lost, the same file isn't entered twice. */
+const senders = new WeakMap<UploadAsset, OnceSender>();
+
 /** Uploads the file, then enters it. It stops at the first step that fails. */
 export async function submitCompetitionEntry({ competitionId, profileId, media }: Submission): Promise<void> {
-  const key = await uploadEntry(media, profileId);
-  await createEntry({ competitionId, profileId, ...key });
+  const once = senders.get(media.file) ?? createOnceSender();
+  senders.set(media.file, once);
+  const keys = await uploadEntry(media, profileId);
+  await once.send(
+    async (arrivedId) => {
+      if (!arrivedId) await createEntry({ competitionId, profileId, ...keys });
+    },
+    () => findEntryWith(competitionId, Object.values(keys)),
+  );
+}
+
+async function findEntryWith(competitionId: string, keys: readonly string[]): Promise<string | undefined> {
+  const entries = await getCompetitionEntries(competitionId);
+  return entries.find(({ imageUrl, audioUrl, videoUrl }) =>
+    [imageUrl, audioUrl, videoUrl].some((url) => url && keys.includes(imageKeyFromUrl(url))),
+  )?.id;
 }
 
 async function uploadEntry({ type, file }: CompetitionEntryMedia, profileId: string) {

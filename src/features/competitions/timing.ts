@@ -10,7 +10,7 @@ export function parseDateString(text: string | null | undefined): Date | null {
   return Number.isNaN(date.getTime()) ? null : date;
 }
 
-/** Call it again every second for a live countdown. */
+/** `useCountdown` makes it a live one. */
 export function formatCompetitionRemainingTime(endDate: string | null | undefined): Countdown {
   return countDownTo(parseDateString(endDate)?.setHours(23, 59, 59, 999) ?? 0);
 }

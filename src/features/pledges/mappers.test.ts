@@ -20,7 +20,6 @@ test('amounts are written as in Denmark, and progress goes on above the goal', (
     pledged: '2.469 dkk',
     goal: '1.234,5 dkk',
     progress: 200,
-    countdown: { timeLeft: 'Ended' },
   });
   expect(mapTopPledgeToUI({ ...pledge, targetAmount: 0 }).progress).toBe(0);
 });

@@ -1,4 +1,3 @@
-import { type Countdown, getTimeLeft } from '#/core/dates/timeLeft';
 import { getImageSource, type ImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import type { FansPledge, Pledge, TopPledge } from './records';
@@ -14,7 +13,7 @@ export interface PledgeCardItem {
   goal: string;
   /** In per cent, and more than 100 above the goal. */
   progress: number;
-  countdown: Countdown;
+  endDate: string;
   image: ImageSource;
 }
 
@@ -50,7 +49,7 @@ function toCardItem(
     pledged: formatPledgeAmount(pledgedAmount, currency),
     goal: formatPledgeAmount(targetAmount, currency),
     progress: targetAmount > 0 ? (pledgedAmount / targetAmount) * 100 : 0,
-    countdown: getTimeLeft(endDate),
+    endDate,
     image: getImageSource(pictures.find(Boolean)) ?? SHIPPED_PICTURES.event,
   };
 }

@@ -1,8 +1,11 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { createOnceSender, findNew } from '#/core/api/onceSender';
 import { refreshQueries } from '#/core/query/refreshQueries';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { useSession } from '#/core/session/sessionStore';
 import { rememberContribution } from './contributions';
-import { PLEDGE_QUERY_KEYS, type PledgeContributor, type PledgeInput } from './records';
+import { type FansPledge, PLEDGE_QUERY_KEYS, type PledgeContributor, type PledgeInput } from './records';
 import {
   contributeToPledge,
   createPledge,
@@ -19,13 +22,14 @@ type Id = string | null | undefined;
 /** The viewer's own. */
 export function usePledgeList({ enabled = true } = {}) {
   const { isAuthenticated, user } = useSession();
-  return useQuery({
+  const pledges = useQuery({
     enabled,
     queryKey: [...PLEDGE_QUERY_KEYS.list, user?.profileId ?? null],
     queryFn: isAuthenticated ? getPledgesByFan : skipToken,
-    // Others contribute at any time.
-    refetchOnMount: 'always',
+    staleTime: 0,
   });
+  // Others contribute at any time.
+  return useReloadOnFocus(pledges);
 }
 
 /** Those that still run and have most support. */
@@ -58,9 +62,17 @@ export function usePledgeContributors(pledgeId: Id, search = '') {
   });
 }
 
+/** One form's: a second press after a lost answer makes no second pledge. */
 export function useCreatePledge() {
+  const [once] = useState(createOnceSender<FansPledge>);
   return useMutation({
-    mutationFn: createPledge,
+    async mutationFn(input: PledgeInput) {
+      const find = await findNew(
+        getPledgesByFan,
+        ({ title, targetAmount }) => title === input.title && targetAmount === input.targetAmount,
+      );
+      await once.send((arrived) => (arrived ? updatePledge(arrived.id, input) : createPledge(input)), find);
+    },
     // Also after a failure: the pledge may have arrived, and only the answer was lost.
     onSettled: () => void refreshQueries({ queryKey: PLEDGE_QUERY_KEYS.list }),
   });
@@ -81,16 +93,20 @@ export function useContributeToPledge() {
       contributeToPledge(pledgeId, amount),
     onSuccess: (_answer, { pledgeId }) => {
       if (profileId) rememberContribution(profileId, pledgeId);
-      void refreshQueries({ queryKey: PLEDGE_QUERY_KEYS.all });
     },
+    onSettled: () => void refreshQueries({ queryKey: PLEDGE_QUERY_KEYS.all }),
   });
 }
 
 export function useDeletePledge() {
   return useMutation({
-    mutationFn: deletePledge,
+    mutationFn: (pledgeId: string) =>
+      createOnceSender().send(
+        () => deletePledge(pledgeId),
+        async () => ((await getPledgeById(pledgeId)) ? undefined : pledgeId),
+      ),
     // Its own page stays as it is: it is about to close, and would say that there is no such pledge.
-    onSuccess: (_answer, pledgeId, _, { client }) => {
+    onSettled: (_answer, _error, pledgeId, _, { client }) => {
       void refreshQueries({ queryKey: PLEDGE_QUERY_KEYS.list });
       void refreshQueries({ queryKey: PLEDGE_QUERY_KEYS.top });
       void client.invalidateQueries({ queryKey: PLEDGE_QUERY_KEYS.detail(pledgeId), refetchType: 'none' });

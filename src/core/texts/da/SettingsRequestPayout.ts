@@ -14,6 +14,7 @@ export const SettingsRequestPayout = {
   invalidAmount: 'Indtast et gyldigt beløb',
   disclaimer: 'Når du trykker på Bekræft, bekræfter du, at oplysningerne og beløbet er rigtige.',
   confirm: 'Bekræft',
+  maybeSent: 'Din anmodning er måske sendt. Se under Udbetalinger, før du prøver igen.',
   successTitle: 'Anmodning sendt',
   successMessage: 'Vi har modtaget din anmodning om udbetaling og ser på den.',
   ok: 'OK',

@@ -14,6 +14,7 @@ export const SettingsRequestPayout = {
   invalidAmount: 'Please enter a valid amount',
   disclaimer: 'By tapping Confirm, you confirm that the payout details and amount are correct.',
   confirm: 'Confirm',
+  maybeSent: 'Your request may have been sent. Look at the payouts history before you try again.',
   successTitle: 'Payout request sent',
   successMessage: 'Your payout request has been successfully sent to the admin',
   ok: 'OK',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { messageOf } from '#/core/api/messageOf';
+import { useSubmission } from '#/core/api/useSubmission';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { palette } from '#/design/tokens';
 import { signOut } from '../signOut';
@@ -10,8 +11,8 @@ type Question = 'signOut' | 'delete' | 'deletionRequested' | 'deletionFailed';
 /** Signing out and asking for the account's deletion: `<GenericModal {...modalConfig} />` asks before, and tells after. */
 export function useProfileAccountActions() {
   const t = useTranslation('Profile');
-  const [isLoggingOut, setIsLoggingOut] = useState(false);
-  const [isRequestingDeletion, setIsRequestingDeletion] = useState(false);
+  const signingOut = useSubmission();
+  const deletion = useSubmission();
   const [isModalOpen, setIsModalOpen] = useState(false);
   // It stays after the answer: the dialog still shows it while it fades.
   const [question, setQuestion] = useState<Question>('signOut');
@@ -23,31 +24,30 @@ export function useProfileAccountActions() {
   };
   const close = () => setIsModalOpen(false);
 
-  const confirmSignOut = async () => {
+  const confirmSignOut = () => {
     close();
-    if (isLoggingOut) return;
-    setIsLoggingOut(true);
-    try {
-      await signOut();
-    } catch (error) {
-      // Nobody is signed in any more, but something of theirs is still stored.
-      console.error('Sign-out left data behind', messageOf(error));
-    }
-    setIsLoggingOut(false);
+    void signingOut.submit(async () => {
+      try {
+        await signOut();
+      } catch (error) {
+        // Nobody is signed in any more, but something of theirs is still stored.
+        console.error('Sign-out left data behind', messageOf(error));
+      }
+    });
   };
 
-  const confirmDeletion = async () => {
+  const confirmDeletion = () => {
     close();
-    if (isRequestingDeletion) return;
-    setIsRequestingDeletion(true);
-    try {
-      await requestAccountDeletion();
-      ask('deletionRequested');
-    } catch (error) {
-      setFailure(messageOf(error));
-      ask('deletionFailed');
-    }
-    setIsRequestingDeletion(false);
+    void deletion.submit(async () => {
+      try {
+        await requestAccountDeletion();
+        ask('deletionRequested');
+      } catch (error) {
+        if (!deletion.isWanted()) throw error;
+        setFailure(messageOf(error));
+        ask('deletionFailed');
+      }
+    });
   };
 
   const questions = {
@@ -57,7 +57,7 @@ export function useProfileAccountActions() {
       confirmText: t('signOutModal.confirm'),
       cancelText: t('signOutModal.cancel'),
       cancelColor: palette.orange500,
-      onConfirm: () => void confirmSignOut(),
+      onConfirm: confirmSignOut,
     },
     delete: {
       variant: 'destructive',
@@ -65,7 +65,7 @@ export function useProfileAccountActions() {
       message: t('deleteModal.message'),
       confirmText: t('deleteModal.confirm'),
       cancelText: t('deleteModal.cancel'),
-      onConfirm: () => void confirmDeletion(),
+      onConfirm: confirmDeletion,
     },
     deletionRequested: {
       title: t('deletionRequested.title'),
@@ -78,13 +78,13 @@ export function useProfileAccountActions() {
       message: failure,
       confirmText: t('retry'),
       cancelText: t('deleteModal.cancel'),
-      onConfirm: () => void confirmDeletion(),
+      onConfirm: confirmDeletion,
     },
   } as const;
 
   return {
-    isLoggingOut,
-    isRequestingDeletion,
+    isLoggingOut: signingOut.isSubmitting,
+    isRequestingDeletion: deletion.isSubmitting,
     openSignOutModal: () => ask('signOut'),
     openDeleteModal: () => ask('delete'),
     modalConfig: { visible: isModalOpen, onClose: close, ...questions[question] },

@@ -8,6 +8,7 @@ import { getSavedOnboardingStep } from './onboardingStore';
 import { useNotificationPreference } from './useNotificationPreference';
 
 jest.mock('expo-router', () => ({
+  useIsFocused: () => true,
   useRouter: () => ({ push: jest.fn() }),
   useNavigation: () => ({ isFocused: () => true }),
 }));

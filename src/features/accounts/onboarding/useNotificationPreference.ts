@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useSubmission } from '#/core/api/useSubmission';
 import { askForNotifications } from '#/core/notifications/notificationQuestion';
 import { AUTH_ROLES, getAccountKind } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
@@ -19,30 +19,18 @@ export function useNotificationPreference() {
   const kind = getAccountKind(useSession().user?.role);
   const { mutateAsync: setUpFan } = useFanSetUp();
   const goOn = useNextStep();
-  const isRunning = useRef(false);
-  const [loading, setLoading] = useState(false);
-  const [saveError, setSaveError] = useState('');
+  const { submit, isSubmitting, errorMessage } = useSubmission();
 
   /** Without a status, the person has yet to answer. */
-  const saveAnswer = async (getAnswer: () => Promise<Status | null>) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setLoading(true);
-    setSaveError('');
-    try {
+  const saveAnswer = (getAnswer: () => Promise<Status | null>) =>
+    submit(async () => {
       const status = await getAnswer();
       if (!status) return;
       await saveNotificationPermissionStatus(status);
       // Artists and brands tell it with their profile.
       if (kind === AUTH_ROLES.FAN) await setUpFan({ isEnableNotifications: status === 'granted' });
       goOn(ONBOARDING_STEPS.PERSONALIZE);
-    } catch (error) {
-      setSaveError((error instanceof Error && error.message) || t('errorSave'));
-    } finally {
-      isRunning.current = false;
-      setLoading(false);
-    }
-  };
+    });
 
   const offerSettings = () => {
     const openSettings = async () => {
@@ -64,8 +52,8 @@ export function useNotificationPreference() {
   };
 
   return {
-    loading,
-    saveError,
+    loading: isSubmitting,
+    saveError: errorMessage,
     handleEnableNotifications: () => saveAnswer(askForPermission),
     handleMaybeLater: () => saveAnswer(async () => 'undetermined'),
   };

@@ -4,7 +4,10 @@ import { clearSavedSession } from '#/core/session/sessionStore';
 import { settled, signIn } from '#/core/testing/session';
 import { useSignUpForm } from './useSignUpForm';
 
-jest.mock('expo-router', () => ({ useLocalSearchParams: () => ({ email: 'somebody.else@example.org' }) }));
+jest.mock('expo-router', () => ({
+  useIsFocused: () => true,
+  useLocalSearchParams: () => ({ email: 'somebody.else@example.org' }),
+}));
 jest.mock('#/core/places/googlePlaces');
 
 const AARHUS = { description: 'Aarhus, Denmark', placeId: 'aarhus' };
@@ -93,7 +96,6 @@ test('what is missing is marked, until something changes', async () => {
 });
 
 test('a refusal is shown until something changes, and the next press sends again', async () => {
-  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.mocked(resolveCoords).mockResolvedValue({ lat: 0, lng: 0 });
   send.mockRejectedValueOnce(new Error('This username is taken.'));
   const { form, fill, press } = await openForm();
@@ -105,5 +107,4 @@ test('a refusal is shown until something changes, and the next press sends again
   expect(form().errorMessage).toBe('');
   await press();
   expect(send).toHaveBeenCalledTimes(2);
-  logged.mockRestore();
 });

@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useRef, useState } from 'react';
-import { messageOf } from '#/core/api/messageOf';
+import { useState } from 'react';
+import { useSubmission } from '#/core/api/useSubmission';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { useSession } from '#/core/session/sessionStore';
@@ -28,9 +28,7 @@ export function useSignUpForm({ isRestComplete = true, send }: Options) {
   const [username, setUsername] = useState('');
   const place = usePlaceField();
   const [showErrors, setShowErrors] = useState(false);
-  const [errorMessage, setErrorMessage] = useState('');
-  const [isSubmitting, setIsSubmitting] = useState(false);
-  const isRunning = useRef(false);
+  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
 
   // A link may carry somebody else's address, so the session's comes first.
   const email = normalizeEmail(user?.email || getRouteParam(emailParam) || '');
@@ -40,33 +38,13 @@ export function useSignUpForm({ isRestComplete = true, send }: Options) {
   /** To be called when a field changes. */
   const clearErrors = () => {
     setShowErrors(false);
-    setErrorMessage('');
+    dismissError();
   };
 
-  const submit = async () => {
-    // One press at a time, the look-up of the place included: a second sign-up would be refused or make another profile.
-    if (isRunning.current) return;
-    if (!email || !hasUsername || !hasPlace || !isRestComplete) {
-      setShowErrors(true);
-      return;
-    }
-    isRunning.current = true;
-    setIsSubmitting(true);
-    setErrorMessage('');
+  const signUp = async () => {
     const isStillHere = rememberPerson();
-    try {
-      const { lat: latitude, lng: longitude } = await place.resolveCoords();
-      if (isStillHere()) await send({ email, username, location: place.text, latitude, longitude });
-    } catch (error) {
-      // Whoever signed out meanwhile has no use for a message.
-      if (isStillHere()) {
-        console.error('Error finishing sign up', messageOf(error));
-        setErrorMessage(messageOf(error));
-      }
-    } finally {
-      isRunning.current = false;
-      setIsSubmitting(false);
-    }
+    const { lat: latitude, lng: longitude } = await place.resolveCoords();
+    if (isStillHere()) await send({ email, username, location: place.text, latitude, longitude });
   };
 
   return {
@@ -88,6 +66,9 @@ export function useSignUpForm({ isRestComplete = true, send }: Options) {
     clearErrors,
     errorMessage,
     isSubmitting,
-    submit,
+    submit: () => {
+      if (!email || !hasUsername || !hasPlace || !isRestComplete) setShowErrors(true);
+      else void submit(signUp);
+    },
   };
 }

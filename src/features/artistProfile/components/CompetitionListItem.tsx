@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useCountdown } from '#/core/dates/useCountdown';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { LockedRow } from '#/design/components/LockedRow';
@@ -22,11 +23,12 @@ export function CompetitionListItem({ competition, isLocked, onPress }: Competit
   const { colors } = useTheme().theme;
   const { title, endDate, isExclusive } = competition;
   const participants = competition.participants ?? [];
+  const countdown = useCountdown(() => formatCompetitionRemainingTime(endDate));
   return (
     <LockedRow label={title} isLocked={isLocked} onPress={onPress}>
       <View style={styles.signs}>
         {isExclusive && <StarIcon width={22} height={22} color={colors.primary} fill={colors.primary} />}
-        <TimerBadge {...formatCompetitionRemainingTime(endDate)} />
+        <TimerBadge {...countdown} />
       </View>
       <Text variant="h4">{title}</Text>
       {participants.length > 0 && (

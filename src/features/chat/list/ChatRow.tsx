@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
-import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
+import { useRelativeTime } from '#/core/dates/useRelativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
-import { useI18n, useTranslation } from '#/core/texts/I18nProvider';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { NotificationsCloseIcon } from '#/design/icons/NotificationsCloseIcon';
@@ -21,9 +21,9 @@ interface ChatRowProps {
 
 export function ChatRow({ chat, onPress }: ChatRowProps) {
   const t = useTranslation('Chats.accessibility');
-  const { locale } = useI18n();
   const { colors } = useTheme().theme;
   const isVerified = useIsVerified(chat.profileId);
+  const age = useRelativeTime(chat.updatedAt);
   const name = chat.name || DEFAULT_ARTIST_NAME;
 
   return (
@@ -52,7 +52,7 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
             maxFontSizeMultiplier={1.2}
             style={styles.shrinking}
           >
-            {chat.updatedAt > 0 ? formatRelativeTimestamp(chat.updatedAt, locale) : ''}
+            {chat.updatedAt > 0 && age}
           </Text>
           {chat.muted && (
             <NotificationsCloseIcon

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { messageOf } from '#/core/api/messageOf';
+import { useByTheClock } from '#/core/dates/clock';
 import { formatActiveStatus } from '#/core/dates/relativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -60,6 +61,8 @@ export function DirectMessage({
   const list = useRef<MessageListHandle>(null);
   const messages = useMessages(conversationId);
   const conversation = useConversations()?.find(({ id }) => id === conversationId);
+  const seenAt = lastActiveAt(messages, conversation, peer.id);
+  const activeStatus = useByTheClock(() => formatActiveStatus(seenAt, t));
   const bottomInset = useComposeInset();
   useReadMarks(conversationId, messages, isOnShow);
 
@@ -103,7 +106,7 @@ export function DirectMessage({
         <AboveKeyboard style={styles.screen}>
           <Header
             peer={peer}
-            activeStatus={formatActiveStatus(lastActiveAt(messages, conversation, peer.id), t)}
+            activeStatus={activeStatus}
             onBack={onBack}
             onOptionsPress={() => coverWith('options')}
           />

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { formatMessageTime } from '#/core/dates/chatTimes';
+import { formatChatDayLabel, formatMessageTime } from '#/core/dates/chatTimes';
+import { useByTheClock } from '#/core/dates/clock';
 import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
@@ -41,7 +42,7 @@ export function MessageRow({
   ...look
 }: MessageRowProps) {
   const { colors } = useTheme().theme;
-  const { message, dayLabel, gapAbove, gapBelow } = row;
+  const { message, isFirstOfDay, gapAbove, gapBelow } = row;
   const isOwn = message.sender === CHAT_SENDER.USER;
   const hasFailed = message.outgoing?.hasFailed === true;
   // Nothing can be done yet with a message that only this phone has.
@@ -49,11 +50,7 @@ export function MessageRow({
 
   return (
     <View style={{ paddingTop: gapAbove, paddingBottom: gapBelow }}>
-      {dayLabel !== '' && (
-        <Text variant="p2" align="center" color={colors.textSecondary} style={styles.day}>
-          {dayLabel}
-        </Text>
-      )}
+      {isFirstOfDay && <Day createdAtMs={message.createdAtMs} />}
       <MessageSwipeableRow onReply={isThere && !isFocused ? () => onReply(message) : undefined}>
         <Bubble
           {...look}
@@ -83,6 +80,16 @@ export function MessageRow({
         row.isLastInUserGroup && <SeenMark message={message} />
       )}
     </View>
+  );
+}
+
+function Day({ createdAtMs }: Pick<ChatMessage, 'createdAtMs'>) {
+  const { colors } = useTheme().theme;
+  const day = useByTheClock(() => formatChatDayLabel(createdAtMs));
+  return (
+    <Text variant="p2" align="center" color={colors.textSecondary} style={styles.day}>
+      {day}
+    </Text>
   );
 }
 

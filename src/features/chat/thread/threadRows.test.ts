@@ -20,7 +20,7 @@ test('each message knows its place: days, runs, the picture beside the last of a
     at('21T09:02', 'user'),
     at('21T09:03', 'user', { id: 'local-1', outgoing: { messageId: 'm1', hasFailed: false } }),
   ]);
-  expect(rows.map(({ dayLabel }) => dayLabel !== '')).toEqual([
+  expect(rows.map(({ isFirstOfDay }) => isFirstOfDay)).toEqual([
     true,
     false,
     false,

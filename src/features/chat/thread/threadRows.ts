@@ -1,4 +1,4 @@
-import { chatDayKey, formatChatDayLabel } from '#/core/dates/chatTimes';
+import { chatDayKey } from '#/core/dates/chatTimes';
 import { CHAT_SENDER, type ChatMessage } from '../records';
 
 /** A message with its place among the others. */
@@ -6,8 +6,8 @@ export interface ThreadRow {
   /** The same for the copy on this phone and the stored message: the row stays, and its pictures don't flash. */
   key: string;
   message: ChatMessage;
-  /** Above the first message of a day. */
-  dayLabel: string;
+  /** The day stands above it. */
+  isFirstOfDay: boolean;
   /** In points. */
   gapAbove: number;
   /** Under the newest one. A list that begins at its end forgets its own padding while all of it fits the screen. */
@@ -21,14 +21,14 @@ export interface ThreadRow {
 export function toThreadRows(messages: ChatMessage[]): ThreadRow[] {
   return messages.map((message, index) => {
     const [older, newer] = [messages[index - 1], messages[index + 1]];
-    const isNewDay = chatDayKey(message.createdAtMs) !== chatDayKey(older?.createdAtMs);
-    const dayLabel = isNewDay ? formatChatDayLabel(message.createdAtMs) : '';
+    const day = chatDayKey(message.createdAtMs);
+    const isFirstOfDay = day !== '' && day !== chatDayKey(older?.createdAtMs);
     const isOwn = message.sender === CHAT_SENDER.USER;
     return {
       key: message.outgoing?.messageId ?? message.id,
       message,
-      dayLabel,
-      gapAbove: older?.sender === message.sender && !dayLabel ? 4 : 12,
+      isFirstOfDay,
+      gapAbove: older?.sender === message.sender && !isFirstOfDay ? 4 : 12,
       gapBelow: newer ? 0 : 12,
       isLastInArtistGroup: !isOwn && (newer?.sender !== message.sender || message.isUnsent === true),
       isLastInUserGroup: isOwn && !newer && !message.isUnsent,

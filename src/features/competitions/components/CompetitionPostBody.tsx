@@ -35,7 +35,7 @@ export function CompetitionPostBody({
         <Text variant="pSemiBold" color={palette.white100} numberOfLines={2}>
           {title}
         </Text>
-        <CompetitionCountdown key={endDate} endDate={endDate} />
+        <CompetitionCountdown endDate={endDate} />
         <Entrants avatars={participantAvatars} total={entryCount} onPress={onEntriesPress} />
       </View>
       <CardButton

@@ -98,7 +98,11 @@ export const albumUpload: UploadKind<AlbumForm, SentAlbum> = {
     if (itemId) await send(() => updateAlbum(itemId, profileId, input));
     else {
       const sent = { title: form.title, mediaId: tracks[0]?.mediaId };
-      await send(() => createAlbum({ profileId, ...input }), sent);
+      await send(
+        (arrivedId) =>
+          arrivedId ? updateAlbum(arrivedId, profileId, input) : createAlbum({ profileId, ...input }),
+        sent,
+      );
     }
     for (const { key } of newSounds) uploadedSounds.delete(key);
   },

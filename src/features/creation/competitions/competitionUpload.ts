@@ -104,7 +104,13 @@ export const competitionUpload: UploadKind<CompetitionForm, SentCompetition> = {
     };
     if (itemId) return send(() => updateCompetition(itemId, input));
     const sent = { title, key: keys.imageKey ?? keys.videoKey };
-    await send(() => createCompetition({ ...input, status: 'PUBLISHED' }), sent);
+    await send(
+      (arrivedId) =>
+        arrivedId
+          ? updateCompetition(arrivedId, input)
+          : createCompetition({ ...input, status: 'PUBLISHED' }),
+      sent,
+    );
   },
   async findArrived({ title, key }, _, profileId) {
     const list = await getCompetitionList(profileId);

@@ -110,7 +110,10 @@ export const eventUpload: UploadKind<EventForm, string> = {
     };
     if (itemId) return send(() => updateEvent(itemId, input));
 
-    const event = await send(() => createEvent(input), pictures.imageKey);
+    const event = await send(
+      async (arrivedId) => (arrivedId ? updateEvent(arrivedId, input) : createEvent(input)),
+      pictures.imageKey,
+    );
     if (event) showNewEvent(event, form, profileId);
   },
   async findArrived(imageKey, _, profileId) {

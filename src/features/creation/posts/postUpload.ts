@@ -42,7 +42,10 @@ export const postUpload: UploadKind<PostForm, readonly string[]> = {
     const input = { profileId, text: form.text.trim(), imageKeys, isExclusive: form.isExclusive };
     if (itemId) return send(() => updatePost(itemId, input));
 
-    const post = await send(() => createPost(input), newKeys);
+    const post = await send(
+      async (arrivedId) => (arrivedId ? updatePost(arrivedId, input) : createPost(input)),
+      newKeys,
+    );
     if (!post) return;
     const author = toFeedAuthor(getCachedProfile(queryClient, profileId));
     showNewContent(mapPostToFeedPost(post, author), post, profileId);

@@ -73,10 +73,12 @@ async function publishSong(work: UploadWork<SongForm, SentSong>) {
     visibility: form.isExclusive ? MEDIA_VISIBILITY.SUBSCRIBERS : MEDIA_VISIBILITY.PUBLIC,
     onProgress: (fraction) => onProgress(ARTWORK_SHARE + fraction * (1 - ARTWORK_SHARE)),
   });
+  const input = { profileId, ...wordsOf(form), isrc: form.isrc, artWorkKey };
   const song = await send(
-    () => createSong({ profileId, mediaId, ...wordsOf(form), isrc: form.isrc, artWorkKey }),
+    async (arrivedId) => (arrivedId ? updateSong(arrivedId, input) : createSong({ ...input, mediaId })),
     { mediaId, soundUri: form.sound.uri },
   );
+  if (!song) return;
   const author = toFeedAuthor(getCachedProfile(queryClient, profileId));
   showNewContent(mapSongToFeedPost(song, author), song, profileId);
 }

@@ -1,3 +1,4 @@
+import { timeoutError } from '#/core/api/appError';
 import { queryClient } from '#/core/query/queryClient';
 import { clearSavedSession } from '#/core/session/sessionStore';
 import { signIn } from '#/core/testing/session';
@@ -124,6 +125,20 @@ test('what arrives only after its form was opened again is changed, not made twi
   sendOff(posts, NEW, { text: 'one, corrected' }, kept?.former);
   await pause();
   expect(running[1]?.work).toMatchObject({ itemId: 'post', form: { text: 'one, corrected' } });
+});
+
+test('what arrives only while it is uploaded again is changed as well', async () => {
+  await send('one');
+  const publishing = running[0]?.work.send(() => Promise.reject(timeoutError()), 'photo');
+  await expect(publishing).rejects.toThrow('timed out');
+  await end(timeoutError());
+  sendOff(posts, NEW, { text: 'one, corrected' }, (await findKeptForm(posts, NEW))?.former);
+  await pause();
+  expect(running[1]?.work.itemId).toBeNull();
+  arrived = { photo: 'post' };
+  const request = jest.fn(async () => {});
+  await running[1]?.work.send(request, 'second photo');
+  expect(request).toHaveBeenCalledWith('post');
 });
 
 test('a second edit begins where the first one ended, even before that has arrived', async () => {

@@ -3,6 +3,7 @@
 import { create } from 'zustand';
 import { canceledError } from '#/core/api/appError';
 import { messageOf } from '#/core/api/messageOf';
+import { createOnceSender } from '#/core/api/onceSender';
 import type { PostType } from '#/core/constants/postTypes';
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { onPersonLeaves, rememberPerson } from '#/core/session/personLeaves';
@@ -32,9 +33,13 @@ export interface UploadWork<Form, Sent = never> extends UploadTarget {
   onProgress: OnUploadProgress;
   /**
    * Sends the request that publishes, unless the person has left. Its answer can get lost although it was carried out:
-   * `sent` is by what `findArrived` then knows something new.
+   * `sent` is by what `findArrived` then knows something new. When an earlier attempt has arrived after all, the request
+   * is given its id, and changes that.
    */
-  send: <Answer>(request: () => Promise<Answer>, sent?: Sent) => Promise<Answer>;
+  send: <Answer>(
+    request: (arrivedId?: string) => Promise<Answer>,
+    sent?: Sent,
+  ) => Promise<Answer | undefined>;
 }
 
 /** How one kind of content is published and edited. `Sent` is stored as JSON. */
@@ -120,15 +125,20 @@ export function sendOff<Form, Sent>(
     return own;
   });
 
+  const findArrived = (what: unknown) => async () => kind.findArrived(what as Sent, await ownForm, profileId);
+  const once = createOnceSender(sent === undefined ? [] : [findArrived(sent)]);
   const reach = (progress: number) => isStillHere() && raiseProgress(progress);
   const work: Omit<UploadWork<Form, Sent>, 'form' | 'itemId'> = {
     profileId,
     onProgress: (fraction) => reach(fraction * MEDIA_WEIGHT),
     async send(request, justSent) {
       if (!isStillHere()) throw canceledError();
-      if (justSent) changeJob(id, { sent: justSent });
       reach(MEDIA_WEIGHT);
-      return request();
+      if (justSent === undefined) return request();
+      return once.send((arrivedId) => {
+        if (!arrivedId) changeJob(id, { sent: justSent });
+        return request(arrivedId);
+      }, findArrived(justSent));
     },
   };
 
@@ -139,8 +149,7 @@ export function sendOff<Form, Sent>(
     try {
       const form = await ownForm;
       // The first attempt may have come through since the form was opened: then this one changes it.
-      const arrivedId = sent ? await kind.findArrived(sent as Sent, form, profileId) : undefined;
-      await kind.upload({ ...work, form, itemId: itemId ?? arrivedId ?? null });
+      await kind.upload({ ...work, form, itemId: itemId ?? (await once.findArrived()) ?? null });
       if (!isStillHere()) return;
       refreshPublished(itemType, profileId);
       reach(1);

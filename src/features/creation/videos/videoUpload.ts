@@ -104,9 +104,12 @@ async function publishVideo({ form, profileId, onProgress, send }: UploadWork<Vi
       visibility: isExclusive ? MEDIA_VISIBILITY.SUBSCRIBERS : MEDIA_VISIBILITY.PUBLIC,
       onProgress: (fraction) => onProgress(COVER_SHARE + fraction * (1 - COVER_SHARE)),
     });
-    const input = { profileId, mediaId, title, description, isExclusive, coverImageKey: cover?.key };
-    const video = await send(() => createVideo(input), mediaId);
-    showNewContent(mapVideoToFeedPost(video, authorOf(profileId)), video, profileId);
+    const input = { profileId, title, description, isExclusive, coverImageKey: cover?.key };
+    const video = await send(
+      (arrivedId) => (arrivedId ? updateVideo(arrivedId, input) : createVideo({ ...input, mediaId })),
+      mediaId,
+    );
+    if (video) showNewContent(mapVideoToFeedPost(video, authorOf(profileId)), video, profileId);
   } finally {
     takeDownPreview();
   }

@@ -85,7 +85,7 @@ function CompetitionCard({ competition, onPress }: CompetitionCardProps) {
         )}
         {hasAccess && (
           <View style={styles.countdown}>
-            <CompetitionCountdown key={endDate} endDate={endDate} />
+            <CompetitionCountdown endDate={endDate} />
           </View>
         )}
       </View>

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View, type ViewToken } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
-import { useIsInFront } from '#/core/navigation/inFront';
+import { useIsInFront, useIsLookedAt } from '#/core/navigation/inFront';
 import { ROUTES } from '#/core/navigation/routes';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { SearchInput } from '#/design/components/SearchInput';
@@ -35,6 +35,7 @@ export function Explore() {
   const { top, bottom } = useSafeAreaInsets();
   const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s8;
   const isInFront = useIsInFront();
+  const isLookedAt = useIsLookedAt();
   const eventsAround = useEventsAround();
   const [areVideosInView, setAreVideosInView] = useState(false);
   // A list takes only one such function in its life.
@@ -43,8 +44,8 @@ export function Explore() {
   });
 
   useEffect(() => {
-    if (isInFront) void refreshStaleExplore();
-  }, [isInFront]);
+    if (isLookedAt) void refreshStaleExplore();
+  }, [isLookedAt]);
 
   const sections: Record<ExploreSection, () => React.ReactElement> = {
     trendingTracks: () => <TrendingTracksSection />,

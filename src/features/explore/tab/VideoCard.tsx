@@ -2,9 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRouter } from 'expo-router';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
-import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
+import { useRelativeTime } from '#/core/dates/useRelativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
-import { useI18n, useTranslation } from '#/core/texts/I18nProvider';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { FillingPicture } from '#/design/components/FillingPicture';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
@@ -23,10 +23,10 @@ interface VideoCardProps {
 
 export function VideoCard({ video, isSeen }: VideoCardProps) {
   const t = useTranslation('Feed');
-  const { locale } = useI18n();
   const router = useRouter();
   const openVideoScreen = useOpenVideoScreen();
   const { id, profileId, title, coverImageUrl, videoUrl, createdAt } = video;
+  const age = useRelativeTime(createdAt);
   const author = video.artistName || DEFAULT_ARTIST_NAME;
   const avatar = artistPicture(video.artistAvatar);
 
@@ -65,7 +65,7 @@ export function VideoCard({ video, isSeen }: VideoCardProps) {
             </Text>
           </Pressable>
           <Text variant="link" color={palette.whiteAlpha82} numberOfLines={1}>
-            {formatRelativeTimestamp(createdAt, locale)}
+            {age}
           </Text>
         </View>
       </View>

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import type { PostType } from '#/core/constants/postTypes';
-import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
-import { useI18n, useTranslation } from '#/core/texts/I18nProvider';
+import { useRelativeTime } from '#/core/dates/useRelativeTime';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { StarIcon } from '#/design/icons/StarIcon';
@@ -23,9 +23,9 @@ interface FeedCardHeaderProps {
 /** Who published it and when, and what it is. */
 export function FeedCardHeader({ post, onMedia = false, actions }: FeedCardHeaderProps) {
   const t = useTranslation('Feed');
-  const { locale } = useI18n();
   const { colors } = useTheme().theme;
   const { author } = post;
+  const age = useRelativeTime(post.createdAt);
 
   return (
     <View style={styles.header}>
@@ -44,7 +44,7 @@ export function FeedCardHeader({ post, onMedia = false, actions }: FeedCardHeade
             {author.name}
           </Text>
           <Text variant="infoText" color={onMedia ? palette.whiteAlpha50 : colors.textTertiary}>
-            {post.createdAt && formatRelativeTimestamp(post.createdAt, locale)}
+            {post.createdAt && age}
           </Text>
         </View>
       </Pressable>

@@ -6,7 +6,7 @@ import { setArtistSubscribed } from '#/features/payments/subscriptions/subscribe
 import type { FeedCardActions } from '../cardActions';
 import { FeedPostItem } from './FeedPostItem';
 
-jest.mock('expo-router', () => ({ useRouter: () => ({}) }));
+jest.mock('expo-router', () => ({ useIsFocused: () => true, useRouter: () => ({}) }));
 
 const cover = { uri: 'https://example.org/cover.jpg' };
 const juno: FeedAuthor = { name: 'Juno Brask', avatar: cover, profileId: 'juno' };

@@ -65,7 +65,7 @@ function BarContent({
       return (
         <View style={styles.column}>
           <BarButton isMain isAlone disabled title={t('waitingForResponse')} style={styles.waiting} />
-          {invitationDeadline && <CountdownBadge key={invitationDeadline} end={invitationDeadline} />}
+          {invitationDeadline && <CountdownBadge end={invitationDeadline} />}
         </View>
       );
     case 'confirmed':

@@ -33,6 +33,8 @@ export function useAllArtistApplications(profileId: string | null) {
 }
 
 const PAGE_SIZE = 10;
+/** Many pages are asked for one after the other: not at each return from an application. */
+const FRESH_MS = 60_000;
 
 /** To one pitch, or to all of the viewer's brand. */
 export function useInfinitePitchApplications(pitchId: string | null, status: BrandApplicationFilter) {
@@ -47,7 +49,7 @@ export function useInfinitePitchApplications(pitchId: string | null, status: Bra
       }),
     initialPageParam: null as string | null,
     getNextPageParam: nextCursor,
-    staleTime: 0,
+    staleTime: FRESH_MS,
   });
   useReloadOnFocus(list);
   return { ...list, applications: list.data?.pages.flat() };

@@ -1,18 +1,13 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { getTimeLeft } from '#/core/dates/timeLeft';
+import { useCountdown } from '#/core/dates/useCountdown';
 import { TimerBadge } from '#/features/competitions/components/TimerBadge';
 
-/** Counts down to a moment. Give it the moment as key, too. */
+/** Counts down to a moment. */
 export function CountdownBadge({ end }: { end: string }) {
-  const [countdown, setCountdown] = useState(() => getTimeLeft(end));
-  useEffect(() => {
-    const timer = setInterval(() => setCountdown(getTimeLeft(end)), 1000);
-    return () => clearInterval(timer);
-  }, [end]);
   return (
     <View>
-      <TimerBadge {...countdown} />
+      <TimerBadge {...useCountdown(() => getTimeLeft(end))} />
     </View>
   );
 }

@@ -21,7 +21,7 @@ export function InvitedArtistsSection({ artists, onStartChat }: InvitedArtistsSe
     return (
       <ArtistCard key={id} artist={artist}>
         {!isSingle && status === 'invited' && invitationDeadline && (
-          <CountdownBadge key={invitationDeadline} end={invitationDeadline} />
+          <CountdownBadge end={invitationDeadline} />
         )}
         {!isSingle && status === 'confirmed' && <ChatButton onPress={() => onStartChat(artist)} />}
       </ArtistCard>

@@ -47,7 +47,7 @@ function BarContent({ bar, steps, ...actions }: Omit<PitchActionBarProps, 'botto
       return (
         <View style={styles.column}>
           <BarButton isMain isAlone disabled title={t('waitingForResponse')} style={styles.waiting} />
-          {bar.deadline && <CountdownBadge key={bar.deadline} end={bar.deadline} />}
+          {bar.deadline && <CountdownBadge end={bar.deadline} />}
         </View>
       );
     case 'completion': {

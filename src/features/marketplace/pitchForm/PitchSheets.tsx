@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { OnceSender } from '#/core/api/onceSender';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
@@ -6,9 +7,10 @@ import { GenericModal } from '#/design/components/GenericModal';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import type { PitchDetail, PitchQuestion } from '../pitches/records';
-import { createPitch, updatePitch } from '../pitches/service';
+import { updatePitch } from '../pitches/service';
 import { NewPitchForm } from './NewPitchForm';
 import { emptyPitchForm, type PitchForm, pitchFormOf } from './pitchForm';
+import { publishPitch } from './publishPitch';
 import { type PitchFields, type PitchTexts, usePitchForm } from './usePitchForm';
 
 interface SheetProps {
@@ -28,7 +30,7 @@ export function NewPitchBottomSheet(sheet: SheetProps) {
       key={opening}
       texts="Marketplace.createPitch"
       initial={initial}
-      send={(fields) => createPitch({ ...fields, b2bProfileId })}
+      send={(fields, once) => publishPitch({ ...fields, b2bProfileId }, once)}
     />
   );
 }
@@ -62,7 +64,7 @@ function useOpening(isOpen: boolean): number {
 interface PitchSheetProps extends SheetProps {
   texts: PitchTexts;
   initial: PitchForm;
-  send: (fields: PitchFields) => Promise<void>;
+  send: (fields: PitchFields, once: OnceSender) => Promise<unknown>;
 }
 
 function PitchSheet({ isOpen, onClose, onSubmit, texts, initial, send }: PitchSheetProps) {

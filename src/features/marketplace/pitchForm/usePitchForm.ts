@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
+import { createOnceSender, type OnceSender } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { getNumericValue } from '#/core/money/amounts';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -27,8 +28,8 @@ interface Options {
   /** What the form begins with. A newer one counts until somebody changes something. */
   initial: PitchForm;
   texts: PitchTexts;
-  /** The key of the cover is there when it is a new one. */
-  send: (fields: PitchFields) => Promise<void>;
+  /** The key of the cover is there when it is a new one. `once` knows the form's earlier attempts. */
+  send: (fields: PitchFields, once: OnceSender) => Promise<unknown>;
   onSubmit?: () => void;
 }
 
@@ -39,6 +40,7 @@ export function usePitchForm({ initial, texts, send, onSubmit }: Options) {
   const { form, start } = touched ?? { form: initial, start: initial };
   const [problem, setProblem] = useState<PitchFormProblem | null>(null);
   const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const [once] = useState(createOnceSender<string>);
   const [isDone, setIsDone] = useState(false);
 
   const change = (changes: Partial<PitchForm> | ((form: PitchForm) => Partial<PitchForm>)) => {
@@ -57,7 +59,7 @@ export function usePitchForm({ initial, texts, send, onSubmit }: Options) {
       const { cover } = form;
       const isNewCover = cover !== null && typeof cover !== 'string';
       const coverImageKey = isNewCover ? (await uploadPublicImageResult(cover)).key : undefined;
-      await send({ ...toPitchInput(form), coverImageKey });
+      await send({ ...toPitchInput(form), coverImageKey }, once);
     } catch (error) {
       console.warn('The pitch could not be saved:', messageOf(error));
       throw new Error(formatPitchErrorMessage(resolveSaveErrorMessage(error, tPhoto), t));

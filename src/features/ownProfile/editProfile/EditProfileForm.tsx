@@ -50,7 +50,7 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
             isLocked={form.isSaving}
             onChange={form.setPhoto}
             onNotice={form.setNotice}
-            onFailure={form.setFailure}
+            onFailure={form.setPhotoFailure}
           />
           <Input
             {...form.field('username')}
@@ -125,8 +125,8 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
         title={t('errorTitle')}
         message={form.failure}
         confirmText={t('ok')}
-        onConfirm={() => form.setFailure('')}
-        onClose={() => form.setFailure('')}
+        onConfirm={form.dismissFailure}
+        onClose={form.dismissFailure}
       />
       <GenericModal
         visible={form.hasSaved}

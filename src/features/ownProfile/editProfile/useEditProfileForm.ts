@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
+import { useSubmission } from '#/core/api/useSubmission';
 import { isArtistOrBrandRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -43,10 +44,9 @@ export function useEditProfileForm(profile: UserProfile) {
 
   const [errors, setErrors] = useState<FieldErrors>({});
   const [notice, setNotice] = useState('');
-  const [failure, setFailure] = useState('');
-  const [isSaving, setIsSaving] = useState(false);
+  const [photoFailure, setPhotoFailure] = useState('');
+  const { submit, isSubmitting: isSaving, errorMessage, dismissError } = useSubmission();
   const [hasSaved, setHasSaved] = useState(false);
-  const isRunning = useRef(false);
 
   const clearError = (name: keyof ProfileFields) => setErrors((others) => ({ ...others, [name]: undefined }));
   const type = (name: TypedField) => (text: string) => {
@@ -73,9 +73,7 @@ export function useEditProfileForm(profile: UserProfile) {
     });
   };
 
-  const save = async () => {
-    // One press at a time: the photo's upload and the look-up of the place take a while too.
-    if (isRunning.current) return;
+  const save = () => {
     if (!hasChanges) return setNotice(t('noChanges'));
     const found = validateEditProfileForm({ fields, isLocationChanged, hasPublicPage });
     setErrors(found);
@@ -83,18 +81,16 @@ export function useEditProfileForm(profile: UserProfile) {
     if (first) return setNotice(t(first));
 
     Keyboard.dismiss();
-    isRunning.current = true;
-    setIsSaving(true);
     setNotice('');
-    try {
-      await send();
+    void submit(async () => {
+      try {
+        await send();
+      } catch (error) {
+        console.error('The profile could not be saved', messageOf(error));
+        throw new Error(resolveSaveErrorMessage(error, t));
+      }
       setHasSaved(true);
-    } catch (error) {
-      console.error('The profile could not be saved', messageOf(error));
-      setFailure(resolveSaveErrorMessage(error, t));
-    }
-    isRunning.current = false;
-    setIsSaving(false);
+    });
   };
 
   return {
@@ -125,7 +121,11 @@ export function useEditProfileForm(profile: UserProfile) {
     save,
     notice,
     setNotice,
-    failure,
-    setFailure,
+    failure: errorMessage || photoFailure,
+    setPhotoFailure,
+    dismissFailure: () => {
+      dismissError();
+      setPhotoFailure('');
+    },
   };
 }

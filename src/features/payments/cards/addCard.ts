@@ -10,11 +10,12 @@ export interface AddedCard {
   card?: PaymentMethod;
 }
 
-/** Opens the page on which a card is entered. Null when none was added. */
-export async function addCard(): Promise<AddedCard | null> {
+/** Opens the page on which a card is entered, if it is still wanted by then. Null when none was added. */
+export async function addCard(isWanted: () => boolean): Promise<AddedCard | null> {
   const before = queryClient.getQueryData<PaymentMethod[]>(PAYMENT_METHOD_QUERY_KEYS.all);
   const { checkoutUrl } = await createPaymentMethodSetup();
   if (!checkoutUrl) throw new Error('Unable to complete the request.');
+  if (!isWanted()) return null;
   const end = await openBrowserSession(checkoutUrl, PAYMENT_METHOD_RETURN_URL);
   const cards = await refetchPaymentMethods();
   if (!isPaymentSetupComplete(end)) return null;

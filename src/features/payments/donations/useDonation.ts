@@ -27,7 +27,7 @@ export function useDonation({ artistProfileId, artistUserId }: Recipient) {
   const t = useTranslation('Donation');
   const router = useRouter();
   const { user } = useSession();
-  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const { submit, isSubmitting, errorMessage, dismissError, isWanted } = useSubmission();
   const [preset, setPreset] = useState<number | null>(null);
   const [typed, setTyped] = useState('');
   const [amountProblem, setAmountProblem] = useState<AmountProblem | null>(null);
@@ -49,6 +49,7 @@ export function useDonation({ artistProfileId, artistUserId }: Recipient) {
     if (!artistProfileId) throw new Error(t('missingArtistError'));
     try {
       const { checkoutUrl } = await initiateDonation({ artistProfileId, amountInCents });
+      if (!isWanted()) return;
       if (!checkoutUrl) throw new Error(t('checkoutFailedError'));
       router.dismissTo(ROUTES.FEED);
       void openCheckout(checkoutUrl, t('openFailedTitle'));

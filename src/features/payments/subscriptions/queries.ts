@@ -1,5 +1,6 @@
 import { type Query, skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { queryClient } from '#/core/query/queryClient';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import {
   ARTIST_SUBSCRIBERS_QUERY_KEY,
   type ArtistSubscription,
@@ -91,20 +92,27 @@ interface Artist {
 
 /** What the answer opens is open everywhere at once. `requestId`: see `subscribeToArtist`. */
 export async function subscribe(artist: Artist, requestId?: string) {
-  const answer = await subscribeToArtist(artist.id, requestId);
-  if (answer.hasAccess) setArtistSubscribed(artist.name, true, artist);
-  void queryClient.invalidateQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
-  return answer;
+  try {
+    const answer = await subscribeToArtist(artist.id, requestId);
+    if (answer.hasAccess) setArtistSubscribed(artist.name, true, artist);
+    return answer;
+  } finally {
+    // Also after a failure: it may have been paid, and only the answer was lost.
+    void refreshQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
+  }
 }
 
 /** What is paid for stays open until its end. */
 export async function cancelSubscription(artist: Artist) {
-  const answer = await unsubscribeFromArtist(artist.id);
-  setArtistSubscribed(artist.name, answer.hasAccess, artist);
-  await queryClient.cancelQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
-  queryClient.setQueryData<ArtistSubscription[]>(MY_SUBSCRIPTIONS_QUERY_KEY, (subscriptions) =>
-    subscriptions?.map((known) => (known.artistProfileId === artist.id ? { ...known, ...answer } : known)),
-  );
-  void queryClient.invalidateQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
-  return answer;
+  try {
+    const answer = await unsubscribeFromArtist(artist.id);
+    setArtistSubscribed(artist.name, answer.hasAccess, artist);
+    await queryClient.cancelQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
+    queryClient.setQueryData<ArtistSubscription[]>(MY_SUBSCRIPTIONS_QUERY_KEY, (subscriptions) =>
+      subscriptions?.map((known) => (known.artistProfileId === artist.id ? { ...known, ...answer } : known)),
+    );
+    return answer;
+  } finally {
+    void refreshQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
+  }
 }

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
+import { useRelativeTime } from '#/core/dates/useRelativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
 import { formatCount } from '#/core/texts/formatCount';
-import { useI18n, useTranslation } from '#/core/texts/I18nProvider';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { CommentIcon } from '#/design/icons/CommentIcon';
@@ -102,8 +102,8 @@ interface EntryProps {
 }
 
 function Entry({ entry, hasThread = false, children }: EntryProps) {
-  const { locale } = useI18n();
   const { colors } = useTheme().theme;
+  const age = useRelativeTime(entry.createdAt);
   return (
     <View style={styles.entry}>
       <View style={styles.side}>
@@ -116,7 +116,7 @@ function Entry({ entry, hasThread = false, children }: EntryProps) {
             {entry.username}
           </Text>
           <Text variant="infoText" color={colors.textTertiary}>
-            {formatRelativeTimestamp(entry.createdAt, locale)}
+            {age}
           </Text>
         </View>
         <Text variant="p2">{entry.comment}</Text>

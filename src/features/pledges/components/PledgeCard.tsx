@@ -1,6 +1,8 @@
 import { BlurTargetView } from 'expo-blur';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { getTimeLeft } from '#/core/dates/timeLeft';
+import { useCountdown } from '#/core/dates/useCountdown';
 import { FillingPicture } from '#/design/components/FillingPicture';
 import { Text } from '#/design/components/Text';
 import { GlassSurface } from '#/design/glass/GlassSurface';
@@ -23,6 +25,7 @@ interface PledgeCardProps {
 export function PledgeCard({ item, onPress, onActionsPress, width }: PledgeCardProps) {
   const picture = useRef<View>(null);
   const acceptPress = useRepeatedPressGuard();
+  const countdown = useCountdown(() => getTimeLeft(item.endDate));
   return (
     <View style={[styles.card, { width }]}>
       <Pressable
@@ -35,7 +38,7 @@ export function PledgeCard({ item, onPress, onActionsPress, width }: PledgeCardP
           <FillingPicture source={item.image} />
           <View style={styles.veil} />
         </BlurTargetView>
-        <TimerBadge {...item.countdown} isOverPicture />
+        <TimerBadge {...countdown} isOverPicture />
         <GlassSurface
           variant="media"
           borderRadius={radius.r5}
@@ -55,7 +58,7 @@ export function PledgeCard({ item, onPress, onActionsPress, width }: PledgeCardP
             </Text>
             {` of ${item.goal} pledged`}
           </Text>
-          <ProgressBar item={item} />
+          <ProgressBar progress={item.progress} hasEnded={countdown.ended} />
         </GlassSurface>
       </Pressable>
       {onActionsPress && (
@@ -73,9 +76,9 @@ export function PledgeCard({ item, onPress, onActionsPress, width }: PledgeCardP
   );
 }
 
-function ProgressBar({ item: { progress, countdown } }: { item: PledgeCardItem }) {
+function ProgressBar({ progress, hasEnded }: { progress: number; hasEnded: boolean }) {
   const width = getPledgeProgressWidth(progress);
-  const backgroundColor = countdown.ended ? palette.whiteAlpha50 : palette.orange500;
+  const backgroundColor = hasEnded ? palette.whiteAlpha50 : palette.orange500;
   return (
     <View style={styles.track}>
       <View style={[styles.reached, { width, backgroundColor }]} />

@@ -3,6 +3,8 @@ import { useRouter } from 'expo-router';
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getTimeLeft } from '#/core/dates/timeLeft';
+import { useCountdown } from '#/core/dates/useCountdown';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
@@ -41,6 +43,7 @@ export function PledgeDetail({ pledge, isOwn, canContribute }: PledgeDetailProps
   const people = useRef<UserProfileSheetsHandle>(null);
 
   const item = mapPledgeDetailToUI(pledge);
+  const countdown = useCountdown(() => getTimeLeft(item.endDate));
   const { id, fanProfileId, fanUsername, description } = pledge;
   const fan = getImageSource(pledge.fanPicture) ?? SHIPPED_PICTURES.noProfilePicture;
   const showFan = () =>
@@ -66,7 +69,7 @@ export function PledgeDetail({ pledge, isOwn, canContribute }: PledgeDetailProps
             locations={[0.42, 1]}
             style={StyleSheet.absoluteFill}
           />
-          <TimerBadge {...item.countdown} isOverPicture />
+          <TimerBadge {...countdown} isOverPicture />
         </View>
         <View style={styles.content}>
           <Text variant="h3" role="heading">

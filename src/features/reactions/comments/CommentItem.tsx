@@ -1,7 +1,7 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
+import { useRelativeTime } from '#/core/dates/useRelativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
-import { useI18n, useTranslation } from '#/core/texts/I18nProvider';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -93,9 +93,9 @@ interface EntryProps {
 
 function Entry({ entry, isOwn, onUserPress, onReply, onReport, onDelete }: EntryProps) {
   const t = useTranslation('Feed.comments');
-  const { locale } = useI18n();
   const { colors } = useTheme().theme;
   const { username, profileId, comment, createdAt } = entry;
+  const age = useRelativeTime(createdAt);
   const avatar = artistPicture(entry.avatar);
   const person = { id: profileId, profileId, username, displayName: username, avatar };
   const author = {
@@ -118,7 +118,7 @@ function Entry({ entry, isOwn, onUserPress, onReply, onReport, onDelete }: Entry
               </Text>
             </Pressable>
             <Text variant="infoText" color={colors.textTertiary}>
-              {formatRelativeTimestamp(createdAt, locale)}
+              {age}
             </Text>
           </View>
           <Text variant="p2">{comment}</Text>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { formatRelativeTimestamp } from '#/core/dates/relativeTime';
+import { useRelativeTime } from '#/core/dates/useRelativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
-import { useI18n, useTranslation } from '#/core/texts/I18nProvider';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -19,9 +19,9 @@ interface CommentPreviewItemProps {
 /** A comment on the page of what it is about: to be read and answered, and no more. */
 export function CommentPreviewItem({ comment, parentCommentId, onReply }: CommentPreviewItemProps) {
   const t = useTranslation('Feed.comments');
-  const { locale } = useI18n();
   const { colors } = useTheme().theme;
   const { id, username } = comment;
+  const age = useRelativeTime(comment.createdAt);
   const isNested = parentCommentId !== undefined;
 
   return (
@@ -36,7 +36,7 @@ export function CommentPreviewItem({ comment, parentCommentId, onReply }: Commen
             {username}
           </Text>
           <Text variant="infoText" color={colors.textTertiary}>
-            {formatRelativeTimestamp(comment.createdAt, locale)}
+            {age}
           </Text>
         </View>
         <Text variant="p2">{comment.comment}</Text>

@@ -44,7 +44,7 @@ export function PaymentMethodsScreen() {
 
   const add = () =>
     adding.submit(async () => {
-      const added = await addCard();
+      const added = await addCard(adding.isWanted);
       if (added) result.show(added);
     });
   const requestPayout = ({ id }: PaymentMethod) =>

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { createOnceSender, findNew, type OnceSender, UnknownOutcome } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { formatPaymentAmount, getNumericValue } from '#/core/money/amounts';
 import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
@@ -11,8 +12,8 @@ import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { payoutAmountInCents } from '../payoutAmount';
-import { PAYOUT_QUERY_KEY, type PayoutBalance } from '../records';
-import { requestPayout } from '../service';
+import { PAYOUT_QUERY_KEY, type PayoutBalance, type PayoutRequest } from '../records';
+import { getPayoutRequests, requestPayout } from '../service';
 
 interface PayoutFormProps {
   balance: PayoutBalance[];
@@ -28,6 +29,21 @@ export function PayoutForm({ balance, onSent }: PayoutFormProps) {
   const entry = balance.find(({ currency }) => currency === chosen) ?? balance[0];
   const { currency, availableInCents } = entry ?? { currency: t('currency'), availableInCents: 0 };
 
+  /** By what is asked for: when an answer was lost, the same isn't sent twice. */
+  const senders = useRef<Record<string, OnceSender<PayoutRequest>>>({});
+
+  const send = async (cents: number) => {
+    const wish = `${cents} ${currency}`;
+    senders.current[wish] ??= createOnceSender();
+    const find = await findNew(
+      getPayoutRequests,
+      (request) => `${request.amountInCents} ${request.currency}` === wish,
+    );
+    await senders.current[wish].send(async (arrived) => {
+      if (!arrived) await requestPayout(cents, currency);
+    }, find);
+  };
+
   const change = (text: string) => {
     setAmount(text);
     dismissNotice();
@@ -35,6 +51,7 @@ export function PayoutForm({ balance, onSent }: PayoutFormProps) {
 
   const confirm = () => {
     Keyboard.dismiss();
+    dismissNotice();
     const cents = payoutAmountInCents(amount, availableInCents);
     if (cents === null) {
       showFailure(t('invalidAmount'));
@@ -42,13 +59,15 @@ export function PayoutForm({ balance, onSent }: PayoutFormProps) {
     }
     void submit(async () => {
       try {
-        await requestPayout(cents, currency);
+        await send(cents);
         setAmount('');
         onSent();
       } catch (error) {
-        showFailure(error);
+        const isUnknown = error instanceof UnknownOutcome;
+        if (isUnknown) setAmount('');
+        showFailure(isUnknown ? t('maybeSent') : error);
       } finally {
-        // Also after a failure: when only the answer was lost, the money is on its way.
+        // Also after a failure: the money may be on its way.
         await queryClient.invalidateQueries({ queryKey: PAYOUT_QUERY_KEY });
       }
     });

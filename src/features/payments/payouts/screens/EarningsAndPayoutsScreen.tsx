@@ -59,7 +59,7 @@ function Balance({ overview, onReturn }: BalanceProps) {
   const t = useTranslation('SettingsEarningsAndPayouts');
   const { colors } = useTheme().theme;
   const router = useRouter();
-  const { submit, isSubmitting, errorMessage } = useSubmission();
+  const { submit, isSubmitting, errorMessage, isWanted } = useSubmission();
   const [opened, setOpened] = useState<ProviderPage | null>(null);
   const { connected, payoutsEnabled } = overview.myConnectStatus;
   const entries = overview.myPayoutBalance;
@@ -68,7 +68,9 @@ function Balance({ overview, onReturn }: BalanceProps) {
   const openPage = (page: ProviderPage) => {
     setOpened(page);
     void submit(async () => {
-      await openBrowserSession(await openPayoutUrl(page), PAYOUT_RETURN_URL);
+      const url = await openPayoutUrl(page);
+      if (!isWanted()) return;
+      await openBrowserSession(url, PAYOUT_RETURN_URL);
       await onReturn();
     });
   };

@@ -1,4 +1,4 @@
-import { useNavigation, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useSubmission } from '#/core/api/useSubmission';
@@ -21,7 +21,6 @@ export function PayoutAccountSetupScreen() {
   const t = useTranslation('PayoutsSetup');
   const { colors } = useTheme().theme;
   const router = useRouter();
-  const navigation = useNavigation();
   const params = usePayoutMethodParams();
   const adding = useSubmission();
 
@@ -30,8 +29,8 @@ export function PayoutAccountSetupScreen() {
 
   const chooseCard = () =>
     adding.submit(async () => {
-      const added = await addCard();
-      if (added && navigation.isFocused()) {
+      const added = await addCard(adding.isWanted);
+      if (added && adding.isWanted()) {
         showDetails({ method: 'card', ...(added.card && { paymentMethodId: added.card.id }) });
       }
     });

@@ -33,7 +33,7 @@ export function PayoutMethodDetailsScreen() {
   const { data: cards = [], isPending } = usePaymentMethods();
   const { mutateAsync: removeCard } = useRemovePaymentMethodMutation();
   const finishSetup = useFinishPayoutSetup();
-  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const { submit, isSubmitting, errorMessage, dismissError, isWanted } = useSubmission();
   const card = isBank
     ? undefined
     : (cards.find(({ id }) => id === paymentMethodId) ?? getDefaultPaymentMethod(cards) ?? cards[0]);
@@ -43,7 +43,7 @@ export function PayoutMethodDetailsScreen() {
     void submit(async () => {
       // Others that the artist pays with aren't this step's to remove.
       if (!isBank && paymentMethodId) await removeCard(paymentMethodId);
-      router.replace({ pathname: ROUTES.ARTIST_PAYOUT_ACCOUNT_SETUP, params: person });
+      if (isWanted()) router.replace({ pathname: ROUTES.ARTIST_PAYOUT_ACCOUNT_SETUP, params: person });
     });
   };
 

@@ -1,0 +1,124 @@
+import type { Locator, Page } from '@playwright/test';
+import { profileId } from '../backend/seed/accounts';
+import { seedId } from '../backend/seed/seedId';
+import { expect, pressUntil, pressUntilGone, test } from './app';
+import type { Backend } from './backend';
+
+const PHOTO = 'backend/media/files/uploads/images/photos/three-cups.jpg';
+const BRANDON = 'brandon@fan.test';
+const MAREN = 'maren@artist.test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const countOf = async (backend: Backend, operation: string) =>
+  (await backend.requests()).filter((request) => request.operation === operation).length;
+
+async function choose(page: Page, opener: Locator) {
+  const chooser = page.waitForEvent('filechooser');
+  await opener.click();
+  await (await chooser).setFiles(PHOTO);
+}
+
+async function chooseDay(page: Page, opener: string) {
+  await button(page, opener).click();
+  await button(page, 'Next month').click();
+  await page.getByRole('button', { name: /^15 / }).click();
+}
+
+/** What is carried out although its answer is lost: the way to its button, the button, and what says that it is done. */
+const SENT: Record<
+  string,
+  { as: string; path: string; fill: (page: Page) => Promise<unknown>; send: string; done: string }
+> = {
+  RequestPayout: {
+    as: MAREN,
+    path: '/settings/request-payout',
+    fill: (page) => page.getByPlaceholder('Enter amount').fill('100'),
+    send: 'Confirm',
+    done: 'Payout request sent',
+  },
+  CreatePledge: {
+    as: BRANDON,
+    path: '/create-pledge',
+    async fill(page) {
+      await page.getByLabel('Pledge title').fill('Juno in the botanical garden');
+      await page.getByLabel('Pledge description').fill('Under the palms, in winter.');
+      await page.getByLabel('Amount').fill('1000');
+      await chooseDay(page, 'End date');
+    },
+    send: 'Create pledge',
+    done: 'Pledge created',
+  },
+  CreateEntry: {
+    as: BRANDON,
+    path: `/competition-detail?competitionId=${seedId('rasmuselgaard competition Your rehearsal room 0')}`,
+    async fill(page) {
+      await button(page, 'Participate').click();
+      await choose(page, button(page, 'Photo'));
+    },
+    send: 'Post',
+    done: 'Entry submitted',
+  },
+  CreatePitch: {
+    as: 'kystlinje@brand.test',
+    path: '/feed?activeTab=marketplace',
+    async fill(page) {
+      await button(page, 'Create pitch').click();
+      await page.getByLabel('Campaign title').fill('Songs for the late shift');
+      await button(page, 'Category').click();
+      await button(page, 'Music').click();
+      await page.getByLabel('Honorarium').fill('1500');
+      await chooseDay(page, 'Deadline');
+      await button(page, 'Add cover image').click();
+      await choose(page, button(page, 'Choose from library'));
+      await pressUntilGone(button(page, 'Apply Crop'));
+    },
+    send: 'Upload',
+    done: 'Pitch published',
+  },
+  CreatePost: {
+    as: MAREN,
+    path: '/feed?activeTab=profile',
+    async fill(page) {
+      await button(page, 'Create content').click();
+      await button(page, 'Post').click();
+      await page.getByPlaceholder("What's on your mind?").fill('Mist over the pier');
+      await button(page, 'Add photo').click();
+      await choose(page, button(page, 'Choose from library'));
+      await pressUntilGone(button(page, 'Apply Crop'));
+    },
+    send: 'Post',
+    done: 'Post uploaded',
+  },
+};
+
+for (const [operation, { as, path, fill, send, done }] of Object.entries(SENT)) {
+  test(`${operation} is sent once, also when its answer is lost`, async ({ open, backend }) => {
+    const page = await open({ as, path });
+    await fill(page);
+    await backend.fault({ operation, drop: 'answer' });
+    await pressUntil(button(page, send).last(), page.getByText(done));
+    expect(await countOf(backend, operation)).toBe(1);
+  });
+}
+
+test('what was paid for is open, and what was deleted is gone, though the answer was lost', async ({
+  open,
+  backend,
+}) => {
+  const juno = profileId('juno.brask.jazz');
+  const page = await open({ as: BRANDON, path: `/artist-subscription?id=${juno}` });
+  await backend.fault({ operation: 'SubscribeToArtist', drop: 'answer' });
+  await button(page, 'Subscribe').click();
+  await button(page, 'Proceed').click();
+  await expect(page.getByText('Network error. Please check your connection.')).toBeVisible();
+  await pressUntilGone(button(page, 'Cancel'));
+  await expect(page.getByText(/^Renews on \d/)).toBeVisible();
+
+  await page.goto(`${backend.url}/my-pledges`);
+  await button(page, 'Actions').click();
+  await button(page, 'Delete').click();
+  await backend.fault({ operation: 'DeletePledge', drop: 'answer' });
+  await page.getByRole('dialog', { name: 'Delete pledge?' }).getByText('Delete', { exact: true }).click();
+  await expect(page.getByText('No pledges yet')).toBeVisible();
+  await expect(page.getByText('Unable to delete this pledge. Please try again.')).toBeHidden();
+});
