@@ -48,7 +48,7 @@ export class Connections {
     if (!this.handset.isOnline) return Promise.reject(new Error('Unable to resolve host'));
 
     return new Promise((resolve, reject) => {
-      const sent = request(url, { method, headers, signal }, (answer) => {
+      const sent = request(url, { method, headers }, (answer) => {
         onHead?.(answer.statusCode ?? 0, answer.headers);
         const parts: Buffer[] = [];
         answer.on('data', (part: Buffer) => {
@@ -60,6 +60,7 @@ export class Connections {
         );
         answer.on('error', reject);
       });
+      signal?.addEventListener('abort', () => sent.destroy(new Error('Aborted')));
       this.#open.set(sent, url);
       sent.on('close', () => this.#open.delete(sent));
       sent.on('error', reject);

@@ -1,6 +1,7 @@
 // What the native side of the phone answers to the app, module by module. Where a screen or a road needs a function that
 // isn't here, its test fails and names it: add the answer that the module's own source gives.
 import { createHash, randomFillSync, randomUUID } from 'node:crypto';
+import { copyFileSync } from 'node:fs';
 import { getAppConfig } from './appBundle';
 import type { AppFunction, AppValue } from './engine';
 import type { Answers } from './exposed';
@@ -69,17 +70,14 @@ export function reactNativeModules(app: RunningApp): Record<string, Answers> {
         app.dialogs.push({ ...options, tell }),
     },
     ExceptionsManager: {
-      reportException: ({ message, stack, componentStack }: AppValue) =>
-        app.report(
-          [
-            message,
-            ...stack.map(
-              ({ methodName, lineNumber }: AppValue) => `    at ${methodName} (app.js:${lineNumber})`,
-            ),
-          ]
-            .concat(componentStack ?? [])
-            .join('\n'),
-        ),
+      reportException: ({ message, stack, componentStack }: AppValue) => {
+        const calls = stack.map(
+          ({ methodName, lineNumber }: AppValue) => `at ${methodName} (app.js:${lineNumber})`,
+        );
+        const components = componentStack?.trim().split('\n') ?? [];
+        const [reason] = message.split('\n\nThis error is located at:');
+        app.report([reason, ...calls.slice(0, 10), 'in', ...components.slice(0, 10)].join('\n  '));
+      },
     },
     HeadlessJsTaskSupport: { notifyTaskFinished: nothing, notifyTaskRetry: async () => false },
     I18nManager: {
@@ -272,6 +270,12 @@ export function expoModules(app: RunningApp): Record<string, Answers> {
       getInstallationIdAsync: async () => 'installation',
       getRegistrationInfoAsync: async () => null,
       setRegistrationInfoAsync: later,
+    },
+    PhoneClock: { wait: (ms: number) => new Promise<void>((resolve) => app.later(ms, resolve)) },
+    PhoneFiles: {
+      copy: async (source: string, target: string) =>
+        copyFileSync(handset.disk.pathOf(source), handset.disk.pathOf(target)),
+      writeJpeg: (picture: Picture, quality: number) => picture.writeJpeg(quality, 'white'),
     },
     VideoClip: {
       clip: async (address: string) => {

@@ -3,7 +3,7 @@ import { Handset, type Notification, permission } from './handset';
 import type { ChosenFile } from './modules/pickers';
 import { type NativeCall, RunningApp } from './runningApp';
 import { type ViewNode, type ViewPath, WINDOW } from './screen';
-import { isField, type Name, Sight } from './sight';
+import { isField, isWindow, matches, type Name, Sight } from './sight';
 
 export interface Start extends Pick<Visit, 'step' | 'path' | 'language' | 'colorScheme' | 'reducedMotion'> {
   /** What the app must know of its back end. */
@@ -72,9 +72,9 @@ export class Phone {
     this.#expected.push(pattern);
   }
 
-  /** What the app has asked of a native module: `calls('ExpoHaptics.impactAsync')`. */
-  calls(name: string): NativeCall[] {
-    return this.#app.calls.filter((call) => call.name === name);
+  /** What the app has asked of native modules: `calls('ExpoHaptics.impactAsync')`, or `calls(/^ExpoVideo/)`. */
+  calls(name: Name): NativeCall[] {
+    return this.#app.calls.filter((call) => matches(name, call.name));
   }
 
   /** What can be read right now, from top to bottom. */
@@ -160,10 +160,11 @@ export class Phone {
   }
 
   /** On the web page that the app has opened: a press on one of its choices, which may lead back to the app. */
-  async choose(choice: string): Promise<void> {
-    const page = await this.#waitFor('a web page', () => this.#app.page);
-    const body = new URLSearchParams({ choice });
-    const html = await (await fetch(page, { method: 'POST', body })).text();
+  async choose(choice: RegExp): Promise<void> {
+    const page = await fetch(await this.#waitFor('a web page', () => this.#app.page));
+    const choices = [...(await page.text()).matchAll(/ value="([^"]+)"/g)].map(([, value = '']) => value);
+    const body = new URLSearchParams({ choice: choices.find((value) => choice.test(value)) ?? '' });
+    const html = await (await fetch(page.url, { method: 'POST', body })).text();
     const address = /(?:com\.tolvenrik\.app|rudurivudivi):[^"'<\s\\]*/.exec(html)?.[0];
     if (address) this.openLink(address.replaceAll(/&(?:amp|#38);/g, '&'));
   }
@@ -244,7 +245,10 @@ export class Phone {
       link,
       tapped,
     });
+    // What comes in front takes the keyboard away.
+    app.onLeave(() => this.#setKeyboard(false));
     app.screen.onNewView = (node) => {
+      if (isWindow(node)) this.#setKeyboard(false);
       if (node.props.autoFocus) app.later(1, () => this.#focus(node));
     };
     app.screen.onCommand = (node, command) => {

@@ -4,9 +4,12 @@ import type { ViewNode, ViewPath } from './screen';
 /** What something is called: its label, its whole text or its placeholder. */
 export type Name = string | RegExp;
 
+export const matches = (name: Name, value: unknown): boolean =>
+  typeof value === 'string' && (name instanceof RegExp ? name.test(value) : value === name);
+
 const isText = ({ view }: ViewNode): boolean => view === 'RCTText';
 export const isField = ({ view }: ViewNode): boolean => view.includes('TextInput');
-const isWindow = ({ view }: ViewNode): boolean => view === 'RCTModalHostView';
+export const isWindow = ({ view }: ViewNode): boolean => view === 'RCTModalHostView';
 
 const textOf = (node: ViewNode): string => node.props.text ?? node.children.map(textOf).join('');
 
@@ -30,14 +33,12 @@ export class Sight {
 
   /** The one drawn last, which lies on top. */
   find(name: Name, where: (node: ViewNode) => boolean = () => true): ViewPath | undefined {
-    const matches = (value: unknown) =>
-      typeof value === 'string' && (name instanceof RegExp ? name.test(value) : value === name);
     return this.paths().findLast(
       ([node]) =>
         where(node) &&
-        (matches(node.props.accessibilityLabel) ||
-          matches(node.props.placeholder) ||
-          (isText(node) && matches(textOf(node)))),
+        (matches(name, node.props.accessibilityLabel) ||
+          matches(name, node.props.placeholder) ||
+          (isText(node) && matches(name, textOf(node)))),
     );
   }
 

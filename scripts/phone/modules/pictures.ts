@@ -42,13 +42,23 @@ export class Picture extends SharedObject {
 
   async saveAsync({ format = 'jpeg', compress = 1 } = {}): Promise<object> {
     const { disk } = this.app.handset;
-    const isPng = format === 'png';
-    const uri = disk.newFile('ImageManipulator', isPng ? '.png' : '.jpg');
-    const picture = sharp(this.#bytes);
-    // Android's JPEG has no clear parts: they become black.
-    const written = isPng ? picture.png() : picture.flatten().jpeg({ quality: Math.round(compress * 100) });
-    await written.toFile(disk.pathOf(uri));
+    let uri: string;
+    if (format === 'png') {
+      uri = disk.newFile('ImageManipulator', '.png');
+      await sharp(this.#bytes).png().toFile(disk.pathOf(uri));
+    } else {
+      // What is clear becomes black, as JPEG knows no transparency.
+      uri = await this.writeJpeg(compress, 'black');
+    }
     return { uri, ...this.#size, base64: null };
+  }
+
+  async writeJpeg(quality: number, ground: 'black' | 'white'): Promise<string> {
+    const { disk } = this.app.handset;
+    const uri = disk.newFile('pictures', '.jpg');
+    const picture = sharp(this.#bytes).flatten({ background: ground });
+    await picture.jpeg({ quality: Math.round(quality * 100) }).toFile(disk.pathOf(uri));
+    return uri;
   }
 }
 

@@ -1,0 +1,38 @@
+import { profileId } from '../../../backend/seed/accounts';
+import { test } from '../road';
+
+const BRANDON = 'brandon@fan.test';
+const CONVERSATION = [profileId('brandon'), profileId('marenskov')].sort().join('_');
+const THREAD = `/direct-message?id=${CONVERSATION}`;
+
+test('a message is sent with the keyboard open; Back puts that away first', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: '/feed?activeTab=chats' });
+  await phone.press('Maren Skov');
+  await phone.type(/message/i, 'See you at the pier');
+  await phone.press('Send message');
+  await phone.see('See you at the pier');
+
+  await phone.back();
+  await phone.see('See you at the pier');
+  await phone.back();
+  await phone.see('Messages');
+});
+
+test('a voice message is recorded and sent', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  await phone.press('Voice message');
+  await phone.press('Pause voice message');
+  await phone.press('Send voice message');
+  await phone.seeNo('Send voice message');
+});
+
+test('a push that is pressed while the app is closed opens its conversation', async ({ start }) => {
+  const data = { type: 'chat', contentType: 'CHAT', conversationId: CONVERSATION };
+  const phone = await start({
+    as: BRANDON,
+    tapped: { id: 'push', title: 'Maren Skov', message: 'Bring two cups.', data },
+  });
+  await phone.see('Bring two cups.');
+  await phone.back();
+  await phone.see('Discover');
+});

@@ -1,0 +1,34 @@
+import { expect, test } from '../road';
+
+const BRANDON = 'brandon@fan.test';
+
+test('a song plays on behind other apps, and the lock screen moves it', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: '/feed' });
+  await phone.press('Play Koldt vand by Juno Brask');
+  await expect.poll(() => phone.music.playing).toBe('Koldt vand');
+
+  phone.leave();
+  phone.music.lockScreen.next();
+  await expect.poll(() => phone.music.playing).not.toBe('Koldt vand');
+  await expect.poll(() => phone.music.playing).not.toBe(null);
+  const next = phone.music.playing ?? '';
+  phone.music.lockScreen.pause();
+
+  phone.comeBack();
+  await phone.see(next);
+  await phone.press('Play');
+  await expect.poll(() => phone.music.playing).toBe(next);
+});
+
+test('a call silences the music for as long as it lasts', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: '/feed' });
+  await phone.press('Play Koldt vand by Juno Brask');
+  await phone.see('Pause');
+
+  phone.setCall(true);
+  await expect.poll(() => phone.music.playing).toBe(null);
+  await phone.see('Play');
+  phone.setCall(false);
+  await expect.poll(() => phone.music.playing).toBe('Koldt vand');
+  await phone.see('Pause');
+});
