@@ -6,29 +6,44 @@ export type BrowserSessionEnd =
   /** The person closed it, or went back to the app by themselves. */
   | { type: 'closed' };
 
-let awaitedAddress: string | null = null;
+let current: Promise<BrowserSessionEnd> | null = null;
+
+/** Of all pages that this run has opened: one that was left stays among the open apps, and may lead back much later. */
+const returnAddresses = new Set<string>();
 
 /**
- * Shows a page of somebody else's over the app, for paying or signing in, until it leads to the return address. It
- * rejects with a message for the person when no page opens: browsers open one only within seconds after a press.
+ * Shows a page of somebody else's, for paying or signing in, until it leads to the return address. It rejects with a
+ * message for the person when no page opens: browsers open one only within seconds after a press. On a phone a further
+ * press opens nothing while a page is open or opening: both wait for the same end.
  */
-export async function openBrowserSession(
-  page: string,
+export function openBrowserSession(
+  page: string | (() => Promise<string>),
   returnAddress: string,
-  /** Whether the page stands beside the app among those that are open, and not in it. */
-  createTask = true,
 ): Promise<BrowserSessionEnd> {
-  awaitedAddress = returnAddress;
-  try {
-    const options = { useProxyActivity: false, createTask };
-    const result = await openAuthSessionAsync(page, returnAddress, options);
-    return result.type === 'success' ? { type: 'success', url: result.url } : { type: 'closed' };
-  } finally {
-    awaitedAddress = null;
-  }
+  current ??= open(page, returnAddress).finally(() => {
+    current = null;
+  });
+  return current;
 }
 
-/** The system hands the same address to the router, which would leave the screen for it. */
-export function isAwaitedBySession(address: string): boolean {
-  return awaitedAddress !== null && address.startsWith(awaitedAddress);
+async function open(
+  page: string | (() => Promise<string>),
+  returnAddress: string,
+): Promise<BrowserSessionEnd> {
+  const address = typeof page === 'string' ? page : await page();
+  returnAddresses.add(returnAddress);
+  // Otherwise Android ends the page as soon as the person looks at another app, such as the bank's.
+  const options = { useProxyActivity: false, showInRecents: true };
+  const result = await openAuthSessionAsync(address, returnAddress, options);
+  return result.type === 'success' ? { type: 'success', url: result.url } : { type: 'closed' };
+}
+
+/**
+ * Whether an address that the system hands to the app only ends such a page, "late" when nobody waits for it any more.
+ * The router would leave the screen for it.
+ */
+export function getPageReturn(address: string): 'awaited' | 'late' | null {
+  const isReturn = [...returnAddresses].some((returnAddress) => address.startsWith(returnAddress));
+  if (!isReturn) return null;
+  return current ? 'awaited' : 'late';
 }

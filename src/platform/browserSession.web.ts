@@ -4,12 +4,12 @@ const WATCH_MS = 300;
 
 /** A window of its own, which sends the return address to this one. */
 export async function openBrowserSession(
-  page: string,
+  page: string | (() => Promise<string>),
   returnAddress: string,
-  _createTask?: boolean,
 ): Promise<BrowserSessionEnd> {
+  const address = typeof page === 'string' ? page : await page();
   // Under one name: a second session takes over the window of the first.
-  const opened = window.open(page, 'session', 'popup,width=440,height=720');
+  const opened = window.open(address, 'session', 'popup,width=440,height=720');
   if (!opened) throw new Error('Your browser blocked the page. Allow pop-up windows, and try again.');
   opened.focus();
 
@@ -32,4 +32,4 @@ export async function openBrowserSession(
 }
 
 /** Only phones hand such addresses to the app. */
-export const isAwaitedBySession = (_address: string): boolean => false;
+export const getPageReturn = (_address: string): null => null;

@@ -80,7 +80,8 @@ function useNavigationRules(): void {
   useEffect(() => {
     if (!isReady || !target) return;
     if (target === ROUTES.ROOT) resetStackToStart(container);
-    else router.replace(target);
+    // Whatever lies above a screen that is there already was on the way to it.
+    else router.dismissTo(target);
   }, [isReady, target, router, container]);
 
   // Nothing of a person who leaves stays on the stack, nor does their tab, whoever comes next.
@@ -95,9 +96,9 @@ function useNavigationRules(): void {
 
   useEffect(() => onDismissToDomainSelection(() => resetStackToStart(container)), [container]);
 
-  const isInApp = isSignedIn && !isAddingArtist;
+  const hasArrived = isSignedIn && !isAddingArtist;
   useEffect(() => {
-    const cleaned = stack && isInApp ? getHistoryReset(stack.routes, stack.index) : null;
+    const cleaned = stack && hasArrived ? getHistoryReset(stack.routes, stack.index) : null;
     if (cleaned) resetStack(container, cleaned);
-  }, [stack, isInApp, container]);
+  }, [stack, hasArrived, container]);
 }

@@ -12,6 +12,18 @@ test.each([
     index: 1,
   },
   { entries: ['index', 'feed', 'likes'], focused: 1, kept: ['feed', 'likes'], index: 0 },
+  {
+    entries: ['index', '(auth)/sign-up', '(auth)/finish-sign-up'],
+    focused: 2,
+    kept: ['(auth)/finish-sign-up'],
+    index: 0,
+  },
+  {
+    entries: ['(auth)/finish-sign-up', '(onboarding)/notifications', '(onboarding)/personalize'],
+    focused: 2,
+    kept: ['(onboarding)/notifications', '(onboarding)/personalize'],
+    index: 1,
+  },
 ])('leaves $kept of $entries', ({ entries, focused, kept, index }) => {
   const reset = getHistoryReset(stack(...entries), focused);
   expect(reset?.index).toBe(index);
@@ -19,7 +31,7 @@ test.each([
 });
 
 test.each([
-  { entries: ['index', '(auth)/sign-up', 'feed'], focused: 1 },
+  { entries: ['(auth)/artist-sign-up-success', '(auth)/artist-add-phone'], focused: 1 },
   { entries: ['feed', 'artist-profile'], focused: 1 },
   { entries: [], focused: 0 },
 ])('leaves $entries alone at $focused', ({ entries, focused }) => {

@@ -1,5 +1,5 @@
 import { ROUTES } from '#/core/navigation/routes';
-import { ROUTE_SEGMENTS } from '#/core/navigation/segments';
+import { isAuthScreenSegment, ROUTE_SEGMENTS } from '#/core/navigation/segments';
 
 export interface StackEntry {
   key?: string;
@@ -10,26 +10,32 @@ export interface StackEntry {
 
 const FOLLOW_ARTIST = ROUTES.FOLLOW_ARTIST.slice(1);
 
-/** The screens that somebody leaves behind for good by getting into the app. */
-export function isPreAppStackRoute(name: string): boolean {
+/** The screens that somebody leaves behind for good by signing in. */
+function isBeforeSession(name: string): boolean {
+  return name === ROUTE_SEGMENTS.ROOT || isAuthScreenSegment(name.split('/').at(-1));
+}
+
+/** Those, and the first steps: one leaves them behind by getting into the app. */
+function isBeforeApp(name: string): boolean {
   const [group] = name.split('/');
   return (
-    name === ROUTE_SEGMENTS.ROOT ||
+    isBeforeSession(name) ||
     name === FOLLOW_ARTIST ||
     group === ROUTE_SEGMENTS.AUTH ||
     group === ROUTE_SEGMENTS.ONBOARDING
   );
 }
 
-/** The stack without what lies before the app; null while the person is still there, or when nothing of it is left. */
+/** For somebody who is signed in: the stack without what lies behind them. Null when there is nothing of it. */
 export function getHistoryReset(
   entries: readonly StackEntry[],
   focusedIndex: number,
 ): { index: number; routes: StackEntry[] } | null {
   const focused = entries[focusedIndex];
-  if (!focused || isPreAppStackRoute(focused.name)) return null;
+  if (!focused) return null;
 
-  const kept = entries.filter(({ name }) => !isPreAppStackRoute(name));
+  const isBehind = isBeforeApp(focused.name) ? isBeforeSession : isBeforeApp;
+  const kept = entries.filter((entry) => entry === focused || !isBehind(entry.name));
   if (kept.length === entries.length) return null;
 
   return {

@@ -1,11 +1,42 @@
+import { router } from 'expo-router';
 import { ROUTES } from '#/core/navigation/routes';
-import { isAwaitedBySession } from '#/platform/browserSession';
+import type { AccountKind } from '#/core/session/roles';
+import { getSavedSession } from '#/core/session/sessionStore';
+import { getAskedKind } from '#/features/accounts/google/googleSignIn';
+import { refreshPayments } from '#/features/payments/refreshPayments';
+import { getPageReturn } from '#/platform/browserSession';
+
+const SIGN_UP: Record<AccountKind, string> = {
+  fan: ROUTES.SIGN_UP,
+  artist: ROUTES.ARTIST_SIGN_UP,
+  brand: `${ROUTES.SIGN_UP}?userType=brand`,
+};
+
+interface IncomingLink {
+  path: string;
+  /** It has started the app. */
+  initial: boolean;
+}
 
 /** The route that an incoming link opens, if any. */
-export function redirectSystemPath({ path }: { path: string }): string | null {
-  if (isAwaitedBySession(path)) return null;
+export function redirectSystemPath({ path, initial }: IncomingLink): string | null | Promise<string | null> {
+  const pageReturn = getPageReturn(path);
+  if (pageReturn === 'late') refreshPayments();
+  if (pageReturn) return null;
   if (path.includes('notification.click')) return ROUTES.NOTIFICATION_CLICK;
   // Google sign-in reads its answer from the link itself.
-  if (path.includes('oauthredirect')) return ROUTES.SIGN_UP;
-  return path;
+  if (path.includes('oauthredirect')) return getSavedSession() ? null : findSignUp();
+  if (initial || !getSavedSession()) return path;
+
+  // Who is in the app has a feed already.
+  const route = `/${path.replace(/^[\w.+-]+:\/*/, '')}`;
+  if (route === ROUTES.ROOT) return null;
+  if (route.split('?')[0] !== ROUTES.FEED) return path;
+  router.dismissTo(route);
+  return null;
+}
+
+/** The screen from which Google was asked, or which then shows why the answer was refused. */
+async function findSignUp(): Promise<string> {
+  return SIGN_UP[(await getAskedKind().catch(() => null)) ?? 'fan'];
 }

@@ -22,9 +22,13 @@ const RETURN = 'com.tolvenrik.app:/oauthredirect';
 
 /** Opens Google's page, which answers with a token for what it was asked. */
 async function start(claims = {}) {
-  const open = jest.mocked(openBrowserSession).mockResolvedValue({ type: 'closed' });
+  let page = '';
+  jest.mocked(openBrowserSession).mockImplementation(async (getPage) => {
+    page = typeof getPage === 'string' ? getPage : await getPage();
+    return { type: 'closed' };
+  });
   expect(await openGooglePage('artist')).toBeNull();
-  const asked = new URL(open.mock.lastCall?.[0] ?? '').searchParams;
+  const asked = new URL(page).searchParams;
   const payload = btoa(JSON.stringify({ nonce: asked.get('nonce'), ...claims }));
   const idToken = `header.${payload}.signature`;
   jest.mocked(exchangeCodeAsync).mockResolvedValue(new TokenResponse({ accessToken: '', idToken }));

@@ -30,6 +30,11 @@ const addresses = () => ({
 
 /** Opens Google's page. Answers with the address to which it led, or null when it was closed. */
 export async function openGooglePage(userType: AccountKind): Promise<string | null> {
+  const end = await openBrowserSession(() => startSignIn(userType), RETURN_ADDRESS);
+  return end.type === 'success' ? end.url : null;
+}
+
+async function startSignIn(userType: AccountKind): Promise<string> {
   const nonce = randomUUID();
   const request = new AuthRequest({
     clientId: getEnv('GOOGLE_CLIENT_ID') ?? '',
@@ -40,8 +45,7 @@ export async function openGooglePage(userType: AccountKind): Promise<string | nu
   const page = await request.makeAuthUrlAsync(addresses());
   const { state, codeVerifier = '' } = request;
   await secureStoreStorage.setItem(KEY, JSON.stringify({ userType, state, nonce, codeVerifier }));
-  const end = await openBrowserSession(page, RETURN_ADDRESS, false);
-  return end.type === 'success' ? end.url : null;
+  return page;
 }
 
 /**
@@ -70,13 +74,21 @@ export async function takeGoogleAnswer(
   return { idToken, userType: started.userType };
 }
 
-let lastTaken: string | null = null;
+let lastTaken: StartedSignIn | null = null;
 
 /** Once: the browser session and the system may both bring the same answer. */
 async function takeStartedSignIn(state: string | null): Promise<StartedSignIn | null> {
-  const started: StartedSignIn | null = JSON.parse((await secureStoreStorage.getItem(KEY)) ?? 'null');
-  if (!started || started.state !== state || lastTaken === state) return null;
-  lastTaken = state;
+  const started = await readStartedSignIn();
+  if (!started || started.state !== state || lastTaken?.state === state) return null;
+  lastTaken = started;
   await secureStoreStorage.removeItem(KEY);
   return started;
+}
+
+const readStartedSignIn = async (): Promise<StartedSignIn | null> =>
+  JSON.parse((await secureStoreStorage.getItem(KEY)) ?? 'null');
+
+/** The kind of account for which Google was asked last. Null when that isn't known. */
+export async function getAskedKind(): Promise<AccountKind | null> {
+  return ((await readStartedSignIn()) ?? lastTaken)?.userType ?? null;
 }
