@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
-import { expect, test } from './app';
+import { expect, takesPresses, test } from './app';
 
 const BRAND = 'kystlinje@brand.test';
 /** The one with the synths, who has applied to nothing yet. */
@@ -148,6 +148,7 @@ test('the pictures of an application can be looked at closely', async ({ open })
       .nth(1)
       .evaluate((element) => element.getBoundingClientRect().width);
   const whole = await width();
+  await takesPresses(page);
   await page.mouse.dblclick(195, 400);
   await expect.poll(width).toBeCloseTo(whole * 2.5, 0);
   await page.mouse.wheel(390, 0);

@@ -40,7 +40,7 @@ test('an entry that is refused is still there to be posted; its owner can delete
   await button(page, 'Delete entry').click();
   await button(page, 'Delete permanently').click();
   await button(page, 'Close').click();
-  await expect(page.getByText('6 entries')).toBeVisible();
+  await expect(page.getByText('6 entries', { exact: true })).toBeVisible();
   await expect(button(page, 'All entries: Brandon Kjær')).toHaveCount(0);
   await button(page, 'Go back').last().click();
   await expect(page.getByText('+6 Entries')).toBeVisible();

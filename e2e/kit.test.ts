@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test, type Visit } from './app';
+import { expect, takesPresses, test, type Visit } from './app';
 
 /** A section of the page that shows every piece; the tests use its light half. */
 const kit = (section: string): Visit => ({ path: `/icon-preview/kit?show=${section}` });
@@ -162,6 +162,7 @@ test('a menu shows five rows, scrolls to the others and closes at a tap outside'
   const menu = page.getByRole('dialog');
   await expect(menu.getByRole('button', { name: 'Jazz' })).toBeInViewport();
   await expect(menu.getByRole('button', { name: 'Techno' })).not.toBeInViewport();
+  await takesPresses(page);
   await page.mouse.click(5, 5);
   await expect(menu).toBeHidden();
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, takesPresses, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
 
@@ -62,6 +62,7 @@ test('a song plays on over all screens, and the full player moves it', async ({ 
   const line = await clock(page).boundingBox();
   if (!line) throw new Error('There is no progress line');
   const [x, y] = [line.x + line.width / 2, line.y + line.height / 2];
+  await takesPresses(page);
   await page.mouse.move(line.x + 40, y);
   await page.mouse.down();
   await page.mouse.move(x, y, { steps: 4 });
@@ -198,7 +199,7 @@ test('an artist deletes the song that was meant, not the next one; a half-writte
     const { heard } = window as unknown as { heard: HTMLAudioElement };
     heard.currentTime = heard.duration - 0.1;
   });
-  await expect(player.getByRole('heading', { name: 'Fyrtårn (demo)' })).toBeVisible();
+  await expect(player.getByRole('heading', { name: 'Fyrtårn (demo)', includeHidden: true })).toBeVisible();
   await expect(field).toHaveValue('We hum in the second');
   await page.keyboard.press('Escape');
 

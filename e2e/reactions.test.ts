@@ -181,7 +181,7 @@ test('an artist edits and deletes what is theirs', async ({ open, backend }) => 
   await menu.click();
   await expect(button(page, 'Report')).toBeHidden();
   await button(page, 'Edit').click();
-  await expect(page.getByRole('tab', { name: 'Profile, selected' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Profile, selected', includeHidden: true })).toBeVisible();
   // No second feed lies on the first one.
   await expect(page.locator('h1', { hasText: /^Feed$/ })).toHaveCount(1);
   // The form of the song lies over the tabs. Nothing was changed in it.

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-const REPEAT_PRESS_MS = 400;
+export const REPEAT_PRESS_MS = 400;
 
 /** A question to ask at each press: false for one that comes right after the last accepted press. */
 export function useRepeatedPressGuard(deafMs = REPEAT_PRESS_MS): () => boolean {

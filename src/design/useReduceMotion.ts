@@ -1,15 +1,10 @@
-import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { create } from 'zustand';
 
-/** Whether the person asked the system for less motion; false until it has answered. */
-export function useReduceMotion(): boolean {
-  const [isReduced, setIsReduced] = useState(false);
+const useSetting = create<{ isReduced: boolean }>()(() => ({ isReduced: false }));
+const follow = (isReduced: boolean) => useSetting.setState({ isReduced });
+AccessibilityInfo.addEventListener('reduceMotionChanged', follow);
+AccessibilityInfo.isReduceMotionEnabled().then(follow, () => {});
 
-  useEffect(() => {
-    const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setIsReduced);
-    AccessibilityInfo.isReduceMotionEnabled().then(setIsReduced, () => {});
-    return () => subscription.remove();
-  }, []);
-
-  return isReduced;
-}
+/** Whether the person asked the system for less motion. */
+export const useReduceMotion = (): boolean => useSetting(({ isReduced }) => isReduced);

@@ -11,8 +11,8 @@ export function useDialogFocus(isOpen = true): RefObject<View | null> {
     if (!isOpen) return;
     const dialog = ref.current as unknown as HTMLElement;
     const cameFrom = document.activeElement;
-    // A sheet still stands below its screen, which must not scroll to it.
-    dialog.focus({ preventScroll: true });
+    // A sheet still stands below its screen, which must not scroll to it. A field inside may have taken it already.
+    if (!dialog.contains(cameFrom)) dialog.focus({ preventScroll: true });
 
     const stayInside = (event: KeyboardEvent) => {
       if (event.key !== 'Tab') return;

@@ -1,9 +1,5 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { useRef, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
-import { openBottomSheet } from '#/design/playerCover';
+import { useState } from 'react';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { ArtistProfileSwitchBottomSheet } from '#/features/accounts/switchAccount/ArtistProfileSwitchBottomSheet';
 import { OwnerArtistProfile } from '#/features/artistProfile/OwnerArtistProfile';
 import { OwnerBrandProfile } from '#/features/marketplace/brandProfile/OwnerBrandProfile';
@@ -12,8 +8,7 @@ import { useAccountKind } from '#/features/profiles/useAccountKind';
 
 /** Each kind of account has a page of its own. */
 export function OwnProfileTab() {
-  const { bottom } = useSafeAreaInsets();
-  const bottomInset = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
+  const bottomInset = useRoomAtFoot('tabBar');
   const kind = useAccountKind();
   switch (kind) {
     case 'fan':
@@ -25,18 +20,12 @@ export function OwnProfileTab() {
   }
 }
 
-/** The sheet is made when it is first wanted: it asks for all artists. */
 function ArtistTab() {
-  const switchSheet = useRef<BottomSheet>(null);
-  const [isSheetWanted, setIsSheetWanted] = useState(false);
-  const switchAccount = () => {
-    setIsSheetWanted(true);
-    void openBottomSheet(switchSheet);
-  };
+  const [isSwitching, setIsSwitching] = useState(false);
   return (
     <>
-      <OwnerArtistProfile onSwitchAccount={switchAccount} />
-      {isSheetWanted && <ArtistProfileSwitchBottomSheet isOpenAtFirst bottomSheetRef={switchSheet} />}
+      <OwnerArtistProfile onSwitchAccount={() => setIsSwitching(true)} />
+      <ArtistProfileSwitchBottomSheet isOpen={isSwitching} onClose={() => setIsSwitching(false)} />
     </>
   );
 }

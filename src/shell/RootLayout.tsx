@@ -1,9 +1,12 @@
 import * as NativeSplash from 'expo-splash-screen';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { messageOf } from '#/core/api/messageOf';
+import { InFront } from '#/core/navigation/inFront';
 import { NoticeHost } from '#/design/components/NoticeHost';
+import { WithTopLayer } from '#/design/topLayer';
 import { NotificationTopAlert } from '#/features/notifications/NotificationTopAlert';
 import { GlobalMiniPlayer } from '#/features/playback/GlobalMiniPlayer';
+import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
 import { AppProviders } from './AppProviders';
 import { usePoppinsFonts } from './fonts';
 import { RootNavigator } from './RootNavigator';
@@ -32,10 +35,19 @@ export function RootLayout() {
 
   return (
     <AppProviders>
-      <RootNavigator />
-      <GlobalMiniPlayer />
-      <NotificationTopAlert />
-      <NoticeHost />
+      <WithTopLayer>
+        <BehindPlayer>
+          <RootNavigator />
+        </BehindPlayer>
+        <GlobalMiniPlayer />
+        <NotificationTopAlert />
+        <NoticeHost />
+      </WithTopLayer>
     </AppProviders>
   );
+}
+
+function BehindPlayer({ children }: { children: ReactNode }) {
+  const isPlayerOpen = useMiniPlayer(({ isFullPlayerOpen }) => isFullPlayerOpen);
+  return <InFront when={!isPlayerOpen}>{children}</InFront>;
 }

@@ -16,6 +16,7 @@ import { useSyncArtistSubscriptions } from '#/features/payments/subscriptions/us
 import { getHistoryReset } from './historyReset';
 import { getEffectiveStep, getRedirectTarget } from './redirectRules';
 import { resetStack, resetStackToStart, useStackState } from './rootStack';
+import { StackScreen } from './StackScreen';
 
 /** The one stack of screens, and the rules that keep it consistent with who is signed in. */
 export function RootNavigator() {
@@ -31,6 +32,7 @@ export function RootNavigator() {
     <>
       <StatusBar barStyle={getStatusBarStyle(isDark)} />
       <Stack
+        screenLayout={({ children }) => <StackScreen>{children}</StackScreen>}
         screenOptions={{ headerShown: false, contentStyle: { backgroundColor: theme.colors.background } }}
       >
         <Stack.Screen name="feed" options={{ animation: 'none', gestureEnabled: false }} />

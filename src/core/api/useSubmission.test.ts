@@ -1,13 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { InFront } from '#/core/navigation/inFront';
 import { dismissNotice, useNotice } from '#/core/notices/noticeStore';
 import { clearPersonsData } from '#/core/session/personLeaves';
 import { useSubmission } from './useSubmission';
 
-let mockIsFocused = true;
-jest.mock('expo-router', () => ({ useIsFocused: () => mockIsFocused }));
+let isInFront = true;
+const wrapper = ({ children }: PropsWithChildren) => InFront({ when: isInFront, children });
 
 beforeEach(() => {
-  mockIsFocused = true;
+  isInFront = true;
   dismissNotice();
 });
 
@@ -20,7 +22,7 @@ async function sendAndFail(meanwhile: (form: Awaited<ReturnType<typeof openForm>
   await act(async () => fail(new Error('Refused')));
   return { shown: form.result.current.errorMessage, notice: useNotice.getState().notice };
 }
-const openForm = async () => renderHook(() => useSubmission());
+const openForm = async () => renderHook(() => useSubmission(), { wrapper });
 const told = { tone: 'error', message: 'Refused' };
 
 test.each([
@@ -29,7 +31,7 @@ test.each([
   [
     'who is on another screen is told there',
     ({ rerender }) => {
-      mockIsFocused = false;
+      isInFront = false;
       return rerender({});
     },
     { shown: '', notice: told },

@@ -1,10 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { InFront } from '#/core/navigation/inFront';
 import { countDownTo } from './timeLeft';
 import { useCountdown } from './useCountdown';
 import { useRelativeTime } from './useRelativeTime';
 
-let mockIsFocused = true;
-jest.mock('expo-router', () => ({ useIsFocused: () => mockIsFocused }));
+let isInFront = true;
+const wrapper = ({ children }: PropsWithChildren) => InFront({ when: isInFront, children });
 
 const NOW = Date.UTC(2026, 2, 5, 12);
 const MINUTE = 60_000;
@@ -12,23 +14,23 @@ const DAY = 24 * 60 * MINUTE;
 const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 
 beforeEach(() => {
-  mockIsFocused = true;
+  isInFront = true;
   jest.useFakeTimers({ now: NOW });
 });
 afterEach(() => jest.useRealTimers());
 
 test('an age moves on while somebody looks, and at once when they come back', async () => {
-  const { result, rerender } = await renderHook(() => useRelativeTime(NOW));
+  const { result, rerender } = await renderHook(() => useRelativeTime(NOW), { wrapper });
   expect(result.current).toBe('just now');
   await pass(2 * MINUTE);
   expect(result.current).toBe('2 minutes ago');
 
   const running = jest.getTimerCount();
-  mockIsFocused = false;
+  isInFront = false;
   await rerender({});
   expect(jest.getTimerCount()).toBe(running - 1);
   await pass(60 * MINUTE);
-  mockIsFocused = true;
+  isInFront = true;
   await rerender({});
   expect(result.current).toBe('1 hour ago');
 });

@@ -1,4 +1,6 @@
 import type { ImperativeRouter } from 'expo-router';
+import { useSystemBack } from '#/platform/systemBack';
+import { useIsInFront } from './inFront';
 import { ROUTES } from './routes';
 
 export function navigateBackOrReplace(
@@ -7,6 +9,11 @@ export function navigateBackOrReplace(
 ): void {
   if (router.canGoBack()) router.back();
   else router.replace(fallback);
+}
+
+/** While `isActive` and its screen is in front, going back does this and nothing else. The latest is asked first. */
+export function useBack(isActive: boolean, onBack: () => void): void {
+  useSystemBack(useIsInFront() && isActive, onBack);
 }
 
 let dismiss: (() => void) | undefined;

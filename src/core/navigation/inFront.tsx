@@ -1,4 +1,3 @@
-import { useIsFocused } from 'expo-router';
 import {
   createContext,
   type ReactNode,
@@ -10,20 +9,35 @@ import {
 import { AppState } from 'react-native';
 
 const IsOnScreenContext = createContext(true);
+const IsInFrontContext = createContext(true);
+
+interface WhenProps {
+  when: boolean;
+  children: ReactNode;
+}
 
 /** For a part that stays while another takes its place, such as a bottom tab: what is inside knows that it is hidden. */
-export function OnScreen({ when, children }: { when: boolean; children: ReactNode }) {
+export function OnScreen({ when, children }: WhenProps) {
   return <IsOnScreenContext value={when}>{children}</IsOnScreenContext>;
+}
+
+/** For what something else can lie over, such as a screen of the stack. Part of it may still be seen. */
+export function InFront({ when, children }: WhenProps) {
+  const isParentInFront = useContext(IsInFrontContext);
+  return <IsInFrontContext value={when && isParentInFront}>{children}</IsInFrontContext>;
 }
 
 export function useIsOnScreen(): boolean {
   return useContext(IsOnScreenContext);
 }
 
-/** Whether the screen that a piece belongs to is in front: no other one lies over it, and its bottom tab is shown. */
+/**
+ * Whether the screen that a piece belongs to is in front: its bottom tab is shown, and neither another screen nor the
+ * full player lies over it.
+ */
 export function useIsInFront(): boolean {
-  const isFocused = useIsFocused();
-  return useIsOnScreen() && isFocused;
+  const isInFront = useContext(IsInFrontContext);
+  return useIsOnScreen() && isInFront;
 }
 
 /** Whether somebody looks at it right now: it is in front, and so is the app. */

@@ -8,10 +8,16 @@ import type { TranslationKey } from '#/core/texts/keys';
 type Notice = { tone: 'success'; key: TranslationKey } | { tone: 'error'; message: string };
 
 /** The short notice at the foot of the app. It outlives the screen on which it was caused. */
-export const useNotice = create<{ notice: Notice | null }>()(() => ({ notice: null }));
+export const useNotice = create<{ notice: Notice | null; showing: number }>()(() => ({
+  notice: null,
+  showing: 0,
+}));
+
+/** The same words said again are a showing of their own, with its whole time. */
+const show = (notice: Notice) => useNotice.setState(({ showing }) => ({ notice, showing: showing + 1 }));
 
 export function showNotice(key: TranslationKey): void {
-  useNotice.setState({ notice: { tone: 'success', key } });
+  show({ tone: 'success', key });
 }
 
 /** For what a person asked for and doesn't get. */
@@ -19,9 +25,10 @@ export function showFailure(error: unknown): void {
   const wasCancelled = (error as { code?: unknown } | null)?.code === API_ERROR_CODES.CANCELED;
   // The end of the session shows by itself.
   if (wasCancelled || isUnauthorizedError(error)) return;
-  useNotice.setState({ notice: { tone: 'error', message: messageOf(error) } });
+  show({ tone: 'error', message: messageOf(error) });
 }
 
+/** Also for whoever tries again: what failed before is no news then. */
 export function dismissNotice(): void {
   useNotice.setState({ notice: null });
 }

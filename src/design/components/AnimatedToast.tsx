@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-import { AccessibilityInfo, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -8,12 +8,13 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardCover } from '#/platform/keyboardCover';
 import { AttentionIcon } from '../icons/AttentionIcon';
 import { CheckIcon } from '../icons/CheckIcon';
+import { useRoomAtFoot } from '../roomAtFoot';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, spacing, stroke } from '../tokens';
-import { OnTop, useBarHeight } from '../topLayer';
+import { OnTop } from '../topLayer';
 import { Text } from './Text';
 
 export interface ToastProps {
@@ -22,7 +23,7 @@ export interface ToastProps {
   onDismiss: () => void;
   /** How long it stays up, in milliseconds. */
   duration?: number;
-  /** Distance above the safe area at the bottom. Left out: just above the tab bar, if there is one. */
+  /** For what it must leave free at the foot of its screen, such as a button. It keeps above all bars by itself. */
   bottomOffset?: number;
   tone?: 'error' | 'success';
   style?: StyleProp<ViewStyle>;
@@ -34,19 +35,28 @@ const ARRIVAL = { damping: 18, stiffness: 220, mass: 1 };
 const ARRIVAL_MS = 500;
 const LEAVING_MS = 220;
 
-/** It lies over its screen, open sheets included. */
+/** It lies over its screen, open sheets and windows included, and above the keyboard. */
 export function AnimatedToast(toast: ToastProps) {
+  const roomAtFoot = useRoomAtFoot();
   return (
-    <OnTop height={1001}>
-      <Toast {...toast} />
+    <OnTop height={1003}>
+      <Toast {...toast} roomAtFoot={roomAtFoot} />
     </OnTop>
   );
 }
 
-function Toast({ message, onDismiss, duration = 3000, bottomOffset, tone = 'error', style }: ToastProps) {
+function Toast({
+  message,
+  onDismiss,
+  duration = 3000,
+  bottomOffset = spacing.s2,
+  tone = 'error',
+  style,
+  roomAtFoot,
+}: ToastProps & { roomAtFoot: number }) {
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const aboveBar = useBarHeight() + spacing.s2;
+  const screen = useRef<View>(null);
+  const keyboardCover = useKeyboardCover(screen);
   const below = useSharedValue(HIDDEN_BELOW);
   const moved = useAnimatedStyle(() => ({
     opacity: 1 - below.get() / HIDDEN_BELOW,
@@ -75,28 +85,31 @@ function Toast({ message, onDismiss, duration = 3000, bottomOffset, tone = 'erro
 
   const color = tone === 'success' ? palette.green200 : palette.red200;
   return (
-    <Animated.View
-      accessibilityRole="alert"
-      style={[
-        styles.toast,
-        { bottom: bottom + (bottomOffset ?? aboveBar), backgroundColor: colors.surface },
-        moved,
-        style,
-      ]}
-    >
-      {tone === 'success' ? (
-        <CheckIcon width={20} height={20} color={color} />
-      ) : (
-        <AttentionIcon width={16} height={16} color={color} />
-      )}
-      <Text variant="p2" color={color} style={styles.message}>
-        {message}
-      </Text>
-    </Animated.View>
+    <View ref={screen} collapsable={false} style={styles.screen}>
+      <Animated.View
+        accessibilityRole="alert"
+        style={[
+          styles.toast,
+          { bottom: (keyboardCover || roomAtFoot) + bottomOffset, backgroundColor: colors.surface },
+          moved,
+          style,
+        ]}
+      >
+        {tone === 'success' ? (
+          <CheckIcon width={20} height={20} color={color} />
+        ) : (
+          <AttentionIcon width={16} height={16} color={color} />
+        )}
+        <Text variant="p2" color={color} style={styles.message}>
+          {message}
+        </Text>
+      </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  screen: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
   toast: {
     position: 'absolute',
     left: spacing.s3,

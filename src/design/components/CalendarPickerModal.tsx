@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getCalendarDays, MONTH_NAMES, startOfDay, WEEK_DAYS } from '#/core/dates/calendar';
-import { useDialogFocus } from '#/platform/dialogFocus';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, radius, spacing } from '../tokens';
 import { PressOutside } from './PressOutside';
@@ -40,9 +39,8 @@ export function CalendarPickerModal({ visible, onClose, ...month }: CalendarPick
 
 function CalendarCard(month: MonthProps) {
   const { colors } = useTheme().theme;
-  const focus = useDialogFocus();
   return (
-    <View ref={focus} tabIndex={-1} style={[styles.card, { backgroundColor: colors.background }]}>
+    <View style={[styles.card, { backgroundColor: colors.background }]}>
       {/* Another date opens its month. */}
       <Month key={month.selectedDate?.getTime()} {...month} />
     </View>

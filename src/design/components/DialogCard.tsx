@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -38,7 +38,6 @@ export interface DialogCardProps {
 
 /** What a dialog shows: the part between the dimmed edges. */
 export function DialogCard({
-  ref,
   title,
   message,
   icon,
@@ -56,7 +55,7 @@ export function DialogCard({
   closeIconColor,
   containerStyle,
   onClose,
-}: DialogCardProps & { ref?: Ref<View>; onClose?: () => void }) {
+}: DialogCardProps & { onClose?: () => void }) {
   const { colors } = useTheme().theme;
   const surface = { backgroundColor: colors.backgroundSecondary };
   const line = { borderColor: colors.control };
@@ -64,8 +63,6 @@ export function DialogCard({
 
   return (
     <View
-      ref={ref}
-      tabIndex={-1}
       testID="modal-content"
       style={[styles.card, surface, isDestructive && styles.destructiveCard, containerStyle]}
     >

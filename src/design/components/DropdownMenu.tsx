@@ -1,6 +1,5 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useDialogFocus } from '#/platform/dialogFocus';
 import { measureView, type ViewFrame } from '#/platform/measureView';
 import { useTheme } from '../theme/ThemeProvider';
 import { radius, shadows, spacing } from '../tokens';
@@ -76,7 +75,6 @@ function Menu({
   style,
 }: MenuProps) {
   const { colors } = useTheme().theme;
-  const focus = useDialogFocus();
   const height = Math.min(maxHeight, Math.max(options.length, 1) * ROW_HEIGHT);
 
   const choose = (option: DropdownOption) => {
@@ -86,8 +84,6 @@ function Menu({
 
   return (
     <View
-      ref={focus}
-      tabIndex={-1}
       style={[
         styles.menu,
         {

@@ -4,104 +4,91 @@ import BottomSheet, {
   BottomSheetHandle,
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, type RefObject, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
-import { useIsOnScreen } from '#/core/navigation/inFront';
 import { useDialogFocus } from '#/platform/dialogFocus';
-import { outOfReach } from '#/platform/outOfReach';
-import { useSystemBack } from '#/platform/systemBack';
-import { useSyncMiniPlayerWithSheet } from '../playerCover';
 import { palette, radius } from '../tokens';
 import { OnTop } from '../topLayer';
 import { AboveKeyboard } from './AboveKeyboard';
 
+/** What the owner of a sheet says and hears. */
+export interface SheetControl {
+  isOpen: boolean;
+  /** Somebody wants it closed: by pulling it down, by a press beside it, or by going back. */
+  onClose: () => void;
+  /** Told when it has gone. */
+  onClosed?: () => void;
+}
+
 interface GenericBottomSheetProps
-  extends Pick<
-    BottomSheetProps,
-    'snapPoints' | 'enablePanDownToClose' | 'enableContentPanningGesture' | 'onClose'
-  > {
-  /** Opens the sheet, mostly through `useOpenBottomSheet`, and closes it. */
-  bottomSheetRef: RefObject<BottomSheet | null>;
-  /** -1 is closed. */
-  startIndex: number;
+  extends SheetControl,
+    Pick<BottomSheetProps, 'snapPoints' | 'enableContentPanningGesture'> {
   backgroundColor: string;
   /** What lies behind is still looked at, and not darkened. */
   isBackdropClear?: boolean;
   handleIndicatorColor?: string;
-  containerStyle?: StyleProp<ViewStyle>;
   bottomSheetContentStyle?: StyleProp<ViewStyle>;
-  /** Told of every position that the sheet has settled in. */
-  onChange?: (index: number) => void;
   children: ReactNode;
 }
 
-/** A small sheet over its screen, tab bar included. While it is open, the mini player is hidden. */
-export function GenericBottomSheet(sheet: GenericBottomSheetProps) {
+/**
+ * A small sheet over its screen, tab bar included. It is made at each opening, and on its way out it shows what it
+ * showed last: its owner may forget that at once.
+ */
+export function GenericBottomSheet({ onClosed, ...sheet }: GenericBottomSheetProps) {
+  const { isOpen, onClose, children } = sheet;
+  const [isMade, setIsMade] = useState(isOpen);
+  if (isOpen && !isMade) setIsMade(true);
+  const [shown, setShown] = useState(children);
+  if (isOpen && shown !== children) setShown(children);
+
+  if (!isMade) return null;
   return (
-    <OnTop height={1000}>
-      <Sheet {...sheet} />
+    <OnTop height={1000} isDialog onBack={isOpen ? onClose : undefined}>
+      <Sheet
+        {...sheet}
+        onClosed={() => {
+          setIsMade(false);
+          onClosed?.();
+        }}
+      >
+        {shown}
+      </Sheet>
     </OnTop>
   );
 }
 
 function Sheet({
-  bottomSheetRef,
+  isOpen,
+  onClose,
+  onClosed,
   snapPoints,
-  startIndex,
-  enablePanDownToClose,
   enableContentPanningGesture,
   backgroundColor,
   isBackdropClear = false,
   handleIndicatorColor,
-  containerStyle,
   bottomSheetContentStyle,
-  onChange,
-  onClose,
   children,
 }: GenericBottomSheetProps) {
-  // From the first move towards opening until it has settled closed again.
-  const [isOpen, setIsOpen] = useState(startIndex >= 0);
-  const handlers = useSyncMiniPlayerWithSheet(bottomSheetRef, {
-    onAnimate: (fromIndex, toIndex) => {
-      if (toIndex < 0) return;
-      if (fromIndex < 0) Keyboard.dismiss();
-      setIsOpen(true);
-    },
-    onChange: (index) => {
-      if (index < 0) setIsOpen(false);
-      onChange?.(index);
-    },
-    onClose: () => {
-      setIsOpen(false);
-      onClose?.();
-    },
-  });
-  useSystemBack(isOpen, () => bottomSheetRef.current?.close());
+  const sheet = useRef<BottomSheet>(null);
   const focus = useDialogFocus(isOpen);
-
-  const isOnScreen = useIsOnScreen();
+  useEffect(() => Keyboard.dismiss(), []);
   useEffect(() => {
-    if (!isOnScreen) bottomSheetRef.current?.close();
-  }, [isOnScreen, bottomSheetRef]);
+    if (isOpen) sheet.current?.snapToIndex(0);
+    else sheet.current?.close();
+  }, [isOpen]);
 
   return (
     // One layer for the sheet and its backdrop, which the package draws beside each other.
-    <View
-      ref={focus}
-      role="dialog"
-      aria-modal
-      tabIndex={-1}
-      style={[styles.layer, containerStyle, !isOpen && outOfReach]}
-    >
+    <View ref={focus} role="dialog" aria-modal tabIndex={-1} style={styles.layer}>
       <BottomSheet
-        ref={bottomSheetRef}
-        index={startIndex}
+        ref={sheet}
         snapPoints={snapPoints}
         enableDynamicSizing={false}
         // With the system's reduced motion the sheet would never arrive.
         overrideReduceMotion={ReduceMotion.Never}
-        enablePanDownToClose={enablePanDownToClose}
+        enablePanDownToClose
         enableContentPanningGesture={enableContentPanningGesture}
         backdropComponent={isBackdropClear ? ClearBackdrop : Backdrop}
         handleComponent={Handle}
@@ -109,7 +96,12 @@ function Sheet({
         backgroundStyle={[styles.background, { backgroundColor }]}
         handleIndicatorStyle={{ backgroundColor: handleIndicatorColor }}
         {...NOT_SPOKEN}
-        {...handlers}
+        onAnimate={(_, toIndex) => {
+          if (toIndex < 0 && isOpen) onClose();
+          // It was closed before it knew its own height, and begins to open only now.
+          if (toIndex >= 0 && !isOpen) sheet.current?.close();
+        }}
+        onClose={onClosed}
       >
         {/* The package's own view takes the height of its content: lists in it wouldn't scroll. */}
         <AboveKeyboard style={[styles.content, bottomSheetContentStyle]}>{children}</AboveKeyboard>

@@ -1,21 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 import { GenericModal } from './GenericModal';
-
-// Drawn whether visible or not, as a window that fades out.
-jest.mock('react-native/Libraries/Modal/Modal', () => ({
-  __esModule: true,
-  default: ({ children }: PropsWithChildren) => children,
-}));
 
 const onConfirm = jest.fn();
 const onClose = jest.fn();
 
-function DeleteDialog({ visible = true, inline = false }) {
+function DeleteDialog({ visible = true }) {
   return (
     <GenericModal
       visible={visible}
-      inline={inline}
       title="Delete post?"
       confirmText="Delete"
       onConfirm={onConfirm}
@@ -33,8 +25,8 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test.each([false, true])('acts once on a double tap, inline %s', (inline) => {
-  render(<DeleteDialog inline={inline} />);
+test('acts once on a double tap', () => {
+  render(<DeleteDialog />);
   press('Delete');
   press('Delete');
   press('Keep');

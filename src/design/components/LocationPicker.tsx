@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import { useBack } from '#/core/navigation/back';
 import type { PlacePrediction } from '#/core/places/googlePlaces';
 import { useGooglePlaces } from '#/core/places/useGooglePlaces';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ringAroundField } from '#/platform/focusRing';
 import { measureView } from '#/platform/measureView';
-import { useSystemBack } from '#/platform/systemBack';
 import { ArrowDownIcon } from '../icons/ArrowDownIcon';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, radius, spacing, stroke, textVariants } from '../tokens';
@@ -80,7 +80,7 @@ export function LocationPicker({
     field.current?.blur();
     Keyboard.dismiss();
   };
-  useSystemBack(list.isOpen, leave);
+  useBack(list.isOpen, leave);
 
   const clear = () => {
     onChange('');

@@ -1,11 +1,10 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { Fragment, type RefObject } from 'react';
+import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconComponent } from '../icons/iconProps';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, spacing, stroke } from '../tokens';
-import { GenericBottomSheet } from './GenericBottomSheet';
+import { GenericBottomSheet, type SheetControl } from './GenericBottomSheet';
 import { Text } from './Text';
 
 export interface MenuRow {
@@ -18,36 +17,20 @@ export interface MenuRow {
   onPress: () => void;
 }
 
-interface MenuBottomSheetProps {
-  bottomSheetRef: RefObject<BottomSheet | null>;
-  /** For a menu that is made when it is first wanted. */
-  isOpenAtFirst?: boolean;
+interface MenuBottomSheetProps extends SheetControl {
   rows: readonly MenuRow[];
-  onChange?: (index: number) => void;
-  /** Told when the menu has closed. */
-  onClose?: () => void;
 }
 
 /** What can be done with a thing, a row each. The menu closes before a row acts. */
-export function MenuBottomSheet({
-  bottomSheetRef,
-  isOpenAtFirst = false,
-  rows,
-  onChange,
-  onClose,
-}: MenuBottomSheetProps) {
+export function MenuBottomSheet({ rows, ...control }: MenuBottomSheetProps) {
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
   return (
     <GenericBottomSheet
-      bottomSheetRef={bottomSheetRef}
+      {...control}
       snapPoints={[HANDLE_HEIGHT + rows.length * ROW_HEIGHT + Math.max(bottom, spacing.s4)]}
-      startIndex={isOpenAtFirst ? 0 : -1}
-      enablePanDownToClose
       backgroundColor={colors.backgroundSecondary}
       handleIndicatorColor={colors.inputBorder}
-      onChange={onChange}
-      onClose={onClose}
     >
       {rows.map((row, index) => (
         <Fragment key={row.text}>
@@ -55,7 +38,7 @@ export function MenuBottomSheet({
           <Row
             {...row}
             onPress={() => {
-              if (!row.staysOpen) bottomSheetRef.current?.close();
+              if (!row.staysOpen) control.onClose();
               row.onPress();
             }}
           />

@@ -8,6 +8,7 @@ import { useTheme } from '../theme/ThemeProvider';
 import { radius, spacing, stroke } from '../tokens';
 import { AboveKeyboard } from './AboveKeyboard';
 import { Button } from './Button';
+import { ABOVE_SUBMIT } from './ErrorToast';
 import { GenericModal } from './GenericModal';
 import { Text } from './Text';
 import { Window } from './Window';
@@ -107,7 +108,8 @@ export function PostBottomSheet({
       transparent
       animationType="slide"
       visible={isOpen}
-      onRequestClose={asksToDiscard ? () => setAsksToDiscard(false) : leave}
+      onRequestClose={leave}
+      footHeight={stickySubmit ? ABOVE_SUBMIT : 0}
       accessibilityLabel={title}
     >
       <View
@@ -152,7 +154,6 @@ export function PostBottomSheet({
         {overlay}
         {discard && (
           <GenericModal
-            inline
             variant="destructive"
             visible={asksToDiscard}
             title={discard.title}

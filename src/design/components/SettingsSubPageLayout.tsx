@@ -1,12 +1,12 @@
 import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
-import { useMiniPlayerContentInset } from '../miniPlayerInset';
+import { useRoomAtFoot } from '../roomAtFoot';
 import { useTheme } from '../theme/ThemeProvider';
 import { radius, spacing, stroke } from '../tokens';
+import { AboveKeyboard } from './AboveKeyboard';
 import { ScreenHeader } from './ScreenHeader';
 
 interface SettingsSubPageLayoutProps {
@@ -30,11 +30,10 @@ export function SettingsSubPageLayout({
 }: SettingsSubPageLayoutProps) {
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = spacing.s7 + bottom + useMiniPlayerContentInset();
+  const paddingBottom = useRoomAtFoot() + spacing.s7;
 
   return (
-    <View style={[styles.page, { backgroundColor: colors.page }]}>
+    <AboveKeyboard style={[styles.page, { backgroundColor: colors.page }]}>
       <ScreenHeader title={title} onBack={() => navigateBackOrReplace(router, parent)} />
       <View style={[styles.divider, { backgroundColor: colors.faint }]} />
       {content}
@@ -48,7 +47,7 @@ export function SettingsSubPageLayout({
           {children}
         </View>
       </ScrollView>
-    </View>
+    </AboveKeyboard>
   );
 }
 

@@ -44,7 +44,6 @@ export function DialogSection() {
   return (
     <>
       <DialogInUse caption="Confirm twice fast: it deletes once" />
-      <DialogInUse caption="The same as a layer of its screen" inline />
       {Object.entries(LOOKS).map(([caption, look]) => (
         <Specimen key={caption} caption={caption}>
           <View style={styles.dimmed}>
@@ -56,16 +55,15 @@ export function DialogSection() {
   );
 }
 
-function DialogInUse({ caption, inline = false }: { caption: string; inline?: boolean }) {
+function DialogInUse({ caption }: { caption: string }) {
   const [isOpen, setIsOpen] = useState(false);
   const [deletions, setDeletions] = useState(0);
   return (
-    <Specimen caption={caption} style={inline && styles.stage}>
+    <Specimen caption={caption}>
       <Button title="Delete post" variant="outline" onPress={() => setIsOpen(true)} />
-      <Outcome name={inline ? 'Deletions here' : 'Deletions'} value={deletions} />
+      <Outcome name="Deletions" value={deletions} />
       <GenericModal
         {...DELETE_POST}
-        inline={inline}
         visible={isOpen}
         onClose={() => setIsOpen(false)}
         onConfirm={() => {
@@ -78,7 +76,6 @@ function DialogInUse({ caption, inline = false }: { caption: string; inline?: bo
 }
 
 const styles = StyleSheet.create({
-  stage: { minHeight: 300 },
   dimmed: {
     alignItems: 'center',
     borderRadius: radius.r6,

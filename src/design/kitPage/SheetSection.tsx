@@ -1,14 +1,13 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Button } from '../components/Button';
 import { ErrorToast } from '../components/ErrorToast';
-import { GenericBottomSheet } from '../components/GenericBottomSheet';
+import { GenericBottomSheet, type SheetControl } from '../components/GenericBottomSheet';
 import { Input } from '../components/Input';
 import { PostBottomSheet } from '../components/PostBottomSheet';
 import { SettingsToggle } from '../components/SettingsToggle';
 import { Text } from '../components/Text';
-import { useIsPlayerCovered, useOpenBottomSheet } from '../playerCover';
+import { useIsPlayerCovered } from '../playerCover';
 import { useTheme } from '../theme/ThemeProvider';
 import { radius, spacing, stroke } from '../tokens';
 import { WithTopLayer } from '../topLayer';
@@ -26,19 +25,18 @@ export function SheetSection() {
 
 /** A small screen of its own, whose player bar makes room for the sheets. */
 function SmallSheets() {
-  const lower = useRef<BottomSheet>(null);
-  const upper = useRef<BottomSheet>(null);
-  const openSheet = useOpenBottomSheet();
+  const [isLowerOpen, setIsLowerOpen] = useState(false);
+  const [isUpperOpen, setIsUpperOpen] = useState(false);
 
   return (
     <Specimen caption="Small sheets hide the player bar until the last has closed">
       <SmallScreen>
-        <Button title="Open the menu" variant="outline" onPress={() => openSheet(lower)} />
+        <Button title="Open the menu" variant="outline" onPress={() => setIsLowerOpen(true)} />
         <PlayerBar />
-        <SmallSheet sheet={lower} title="Menu" height="70%">
-          <Button title="Report" variant="outline" onPress={() => openSheet(upper)} />
+        <SmallSheet isOpen={isLowerOpen} onClose={() => setIsLowerOpen(false)} title="Menu" height="70%">
+          <Button title="Report" variant="outline" onPress={() => setIsUpperOpen(true)} />
         </SmallSheet>
-        <SmallSheet sheet={upper} title="Report" height="45%" />
+        <SmallSheet isOpen={isUpperOpen} onClose={() => setIsUpperOpen(false)} title="Report" height="45%" />
       </SmallScreen>
     </Specimen>
   );
@@ -58,20 +56,18 @@ const ROWS = Array.from({ length: 40 }, (_, index) => `Comment ${index + 1}`);
 /** As in a tab: the sheet is part of what lies under the bar. */
 function LongSheet() {
   const { colors } = useTheme().theme;
-  const sheet = useRef<BottomSheet>(null);
-  const openSheet = useOpenBottomSheet();
+  const [isOpen, setIsOpen] = useState(false);
   const [isFailed, setIsFailed] = useState(false);
 
   return (
     <Specimen caption="A long list scrolls above its field; sheets and notices lie over the tab bar">
       <SmallScreen>
         <View style={styles.fill}>
-          <Button title="Open the comments" variant="outline" onPress={() => openSheet(sheet)} />
+          <Button title="Open the comments" variant="outline" onPress={() => setIsOpen(true)} />
           <GenericBottomSheet
-            bottomSheetRef={sheet}
+            isOpen={isOpen}
+            onClose={() => setIsOpen(false)}
             snapPoints={['50%']}
-            startIndex={-1}
-            enablePanDownToClose
             backgroundColor={colors.backgroundSecondary}
             handleIndicatorColor={colors.border}
             bottomSheetContentStyle={styles.sheetContent}
@@ -93,28 +89,25 @@ function LongSheet() {
   );
 }
 
-interface SmallSheetProps {
-  sheet: RefObject<BottomSheet | null>;
+interface SmallSheetProps extends SheetControl {
   title: string;
   height: string;
   children?: ReactNode;
 }
 
-function SmallSheet({ sheet, title, height, children }: SmallSheetProps) {
+function SmallSheet({ title, height, children, ...control }: SmallSheetProps) {
   const { colors } = useTheme().theme;
   return (
     <GenericBottomSheet
-      bottomSheetRef={sheet}
+      {...control}
       snapPoints={[height]}
-      startIndex={-1}
-      enablePanDownToClose
       backgroundColor={colors.backgroundSecondary}
       handleIndicatorColor={colors.border}
       bottomSheetContentStyle={styles.sheetContent}
     >
       <Text variant="h5">{title}</Text>
       {children}
-      <Button title={`Close ${title.toLowerCase()}`} variant="ghost" onPress={() => sheet.current?.close()} />
+      <Button title={`Close ${title.toLowerCase()}`} variant="ghost" onPress={control.onClose} />
     </GenericBottomSheet>
   );
 }

@@ -1,9 +1,7 @@
 import { useRouter } from 'expo-router';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { POST_TYPE_ARTIST } from '#/core/constants/postTypes';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { ROUTES } from '#/core/navigation/routes';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { stripAt } from '#/features/profiles/handles';
 import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
 import type { ArtistProfileView } from './artistProfileView';
@@ -11,9 +9,8 @@ import type { ArtistProfileView } from './artistProfileView';
 /** What an artist's page does for everybody, the artist included. */
 export function usePageActions({ profileId, name }: ArtistProfileView) {
   const router = useRouter();
-  const { bottom } = useSafeAreaInsets();
   return {
-    bottomInset: getBottomTabBarHeight(bottom) + useMiniPlayerContentInset(),
+    bottomInset: useRoomAtFoot('tabBar'),
     onFollowersPress: () => router.push({ pathname: ROUTES.FOLLOWERS, params: { profileId } }),
     onSubscribersPress: () =>
       router.push({ pathname: ROUTES.ARTIST_SUBSCRIBERS, params: { profileId, name } }),

@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams, useNavigation } from 'expo-router';
 import { type ComponentType, useState } from 'react';
 import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { NO_EDIT_REQUEST, readEditRequest } from '#/core/navigation/editRequest';
@@ -34,7 +34,7 @@ interface ContentSheetsProps {
  * tells what became of the things sent off.
  */
 export function ContentSheets({ creating, onClose }: ContentSheetsProps) {
-  const router = useRouter();
+  const navigation = useNavigation();
   const profileId = useSession().user?.profileId;
   const request = readEditRequest(useLocalSearchParams());
   const wanted = creating ? { postType: creating, id: null } : request;
@@ -48,7 +48,8 @@ export function ContentSheets({ creating, onClose }: ContentSheetsProps) {
 
   const close = () => {
     onClose();
-    if (request) router.setParams(NO_EDIT_REQUEST);
+    // Of this very screen: another one may have been opened since.
+    if (request) navigation.setParams(NO_EDIT_REQUEST as never);
   };
   const Sheet = shown.wanted && SHEETS[shown.wanted.postType];
 

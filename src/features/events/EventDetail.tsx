@@ -1,21 +1,17 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRouter } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { artistPicture } from '#/core/images/artistPicture';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { editRequestFor } from '#/core/navigation/editRequest';
 import { ROUTES } from '#/core/navigation/routes';
 import { queryClient } from '#/core/query/queryClient';
 import { useSession } from '#/core/session/sessionStore';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
-import { openBottomSheet } from '#/design/playerCover';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import type { PublishedContent } from '#/features/catalogue/deleteContent';
@@ -42,9 +38,8 @@ export function EventDetail({ event, onBack }: { event: ArtistEvent; onBack: () 
   const router = useRouter();
   const showTab = useShowTab();
   const { theme, isDark } = useTheme();
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = getBottomTabBarHeight(bottom) + spacing.s6 + useMiniPlayerContentInset();
-  const menu = useRef<BottomSheet>(null);
+  const paddingBottom = useRoomAtFoot('tabBar') + spacing.s6;
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [isScrolled, setIsScrolled] = useState(false);
   const [showsTickets, setShowsTickets] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
@@ -88,7 +83,7 @@ export function EventDetail({ event, onBack }: { event: ArtistEvent; onBack: () 
           isLocked={isLocked}
           onSubscribe={subscribe}
           onBack={onBack}
-          onMenu={isOwner ? () => void openBottomSheet(menu) : undefined}
+          onMenu={isOwner ? () => setIsMenuOpen(true) : undefined}
           onShare={() => void shareFeedItem({ id, eventId: id, postType: POST_TYPE.EVENT, authorName: name })}
         />
         <EventContent
@@ -115,7 +110,8 @@ export function EventDetail({ event, onBack }: { event: ArtistEvent; onBack: () 
       <SubscribeToUnlockModal visible={isAsking} onClose={() => setIsAsking(false)} onSubscribe={subscribe} />
       {isOwner && (
         <PostMenuBottomSheet
-          bottomSheetRef={menu}
+          isOpen={isMenuOpen}
+          onClose={() => setIsMenuOpen(false)}
           isOwnPost
           onEdit={() => showTab(BOTTOM_TABS.PROFILE, editRequestFor(POST_TYPE.EVENT, id))}
           onDelete={() => setEventToDelete({ id, postType: POST_TYPE.EVENT })}

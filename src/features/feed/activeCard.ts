@@ -4,7 +4,7 @@ import { createStore, type StoreApi, useStore } from 'zustand';
 
 interface ActiveCard {
   postId: string | null;
-  /** False while another tab or screen lies over the list. */
+  /** False while another tab, a screen or the full player lies over the list. */
   isListInFront: boolean;
 }
 

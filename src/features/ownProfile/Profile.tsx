@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { ProfileActions } from '#/features/accounts/accountActions/ProfileActions';
@@ -23,7 +23,7 @@ export function Profile() {
   const router = useRouter();
   const { page } = useTheme().theme.colors;
   const { top } = useSafeAreaInsets();
-  const paddingBottom = 128 + useMiniPlayerContentInset();
+  const paddingBottom = useRoomAtFoot('tabBar') + spacing.s4;
   const profile = useProfile();
   const stats = useFanProfileStats();
   const library = useMyLibraryCounts(profile.data?.id);

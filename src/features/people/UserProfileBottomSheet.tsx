@@ -1,5 +1,3 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import type { RefObject } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getImageSource } from '#/core/images/imageSource';
@@ -19,23 +17,20 @@ import type { ProfileSheetUser } from './openPerson';
 const LEAST_HEIGHT = 310;
 
 interface UserProfileBottomSheetProps {
-  bottomSheetRef: RefObject<BottomSheet | null>;
+  /** It is open while there is one. */
   user: ProfileSheetUser | null;
-  /** For a screen that is only this sheet. */
-  isOpenAtFirst?: boolean;
-  onFollowingPress: () => void;
-  onReport: () => void;
+  onFollowingPress: (profileId: string) => void;
+  onReport: (profileId: string) => void;
   onClose: () => void;
+  onClosed: () => void;
 }
 
 /** A fan at a glance. Nobody can be asked for another person's subscriptions: that number leads nowhere. */
 export function UserProfileBottomSheet({
-  bottomSheetRef,
   user,
-  isOpenAtFirst = false,
   onFollowingPress,
   onReport,
-  onClose,
+  ...on
 }: UserProfileBottomSheetProps) {
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
@@ -43,23 +38,19 @@ export function UserProfileBottomSheet({
 
   return (
     <GenericBottomSheet
-      bottomSheetRef={bottomSheetRef}
+      {...on}
+      isOpen={user !== null}
       snapPoints={[height]}
-      startIndex={isOpenAtFirst ? 0 : -1}
-      enablePanDownToClose
       backgroundColor={colors.backgroundSecondary}
       handleIndicatorColor={colors.border}
-      onClose={onClose}
     >
       {user && <Person user={user} onFollowingPress={onFollowingPress} onReport={onReport} />}
     </GenericBottomSheet>
   );
 }
 
-interface PersonProps {
+interface PersonProps extends Pick<UserProfileBottomSheetProps, 'onFollowingPress' | 'onReport'> {
   user: ProfileSheetUser;
-  onFollowingPress: () => void;
-  onReport: () => void;
 }
 
 function Person({ user, onFollowingPress, onReport }: PersonProps) {
@@ -67,8 +58,9 @@ function Person({ user, onFollowingPress, onReport }: PersonProps) {
   const tMenu = useTranslation('Feed.postMenu');
   const { colors } = useTheme().theme;
   // Who opens the sheet may know no more than a name.
-  const { data: profile } = useProfile(user.profileId || null);
-  const { data: stats } = useFanProfileStats(user.profileId || null);
+  const { profileId } = user;
+  const { data: profile } = useProfile(profileId || null);
+  const { data: stats } = useFanProfileStats(profileId || null);
   const name = profile?.fullName || user.displayName;
 
   return (
@@ -90,9 +82,9 @@ function Person({ user, onFollowingPress, onReport }: PersonProps) {
       </View>
       <View style={[styles.counts, { backgroundColor: colors.surface }]}>
         <Pressable
-          accessibilityRole={user.profileId ? 'button' : undefined}
-          disabled={!user.profileId}
-          onPress={onFollowingPress}
+          accessibilityRole={profileId ? 'button' : undefined}
+          disabled={!profileId}
+          onPress={() => profileId && onFollowingPress(profileId)}
           style={styles.count}
         >
           <ProfileCount label={t('stats.following')} count={stats?.followingCount} />
@@ -102,10 +94,10 @@ function Person({ user, onFollowingPress, onReport }: PersonProps) {
           <ProfileCount label={t('stats.subscriptions')} count={stats?.subscriptionsCount} />
         </View>
       </View>
-      {user.profileId && (
+      {profileId && (
         <Pressable
           accessibilityRole="button"
-          onPress={onReport}
+          onPress={() => onReport(profileId)}
           style={({ pressed }) => [
             styles.report,
             { backgroundColor: colors.surface },

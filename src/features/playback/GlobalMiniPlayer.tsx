@@ -1,10 +1,10 @@
 import { useSegments } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getBottomTabBarHeight, getSafeBottomInset, useHasBottomNav } from '#/core/navigation/bottomNav';
+import { useHasBottomNav } from '#/core/navigation/bottomNav';
 import { shouldHideMiniPlayer } from '#/core/navigation/segments';
-import { useShowMiniPlayerBar } from '#/design/miniPlayerInset';
 import { useIsPlayerCovered } from '#/design/playerCover';
+import { getMiniPlayerOffset, useShowMiniPlayerBar } from '#/design/roomAtFoot';
 import { spacing } from '#/design/tokens';
 import { outOfReach } from '#/platform/outOfReach';
 import { MiniPlayer } from './components/MiniPlayer';
@@ -21,10 +21,15 @@ export function GlobalMiniPlayer() {
   useShowMiniPlayerBar(currentSong !== null && !isHidden);
   if (!currentSong || isHidden) return null;
 
-  const offset = hasBottomNav ? getBottomTabBarHeight(bottom) : getSafeBottomInset(bottom);
   return (
     <>
-      <View style={[styles.wrapper, { bottom: offset }, isCovered && styles.covered]}>
+      <View
+        style={[
+          styles.wrapper,
+          { bottom: getMiniPlayerOffset(bottom, hasBottomNav) },
+          isCovered && styles.covered,
+        ]}
+      >
         <MiniPlayer song={currentSong} />
       </View>
       <MusicPlayerSheet song={currentSong} />

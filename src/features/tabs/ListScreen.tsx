@@ -2,18 +2,17 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BottomTab } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { ROUTES } from '#/core/navigation/routes';
+import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { SearchInput } from '#/design/components/SearchInput';
 import { Text } from '#/design/components/Text';
 import { TryAgain } from '#/design/components/TryAgain';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { ScreenWithTabBar } from './ScreenWithTabBar';
@@ -44,17 +43,12 @@ export interface ListScreenProps<Item> {
 
 /** A screen that is one list: on its way, failed, empty or there. */
 export function ListScreen<Item extends { id: string }>({ activeTab, ...list }: ListScreenProps<Item>) {
-  const { bottom } = useSafeAreaInsets();
-  if (!activeTab) return <List {...list} bottomInset={bottom + spacing.s7} />;
+  if (!activeTab) return <List {...list} />;
   return (
     <ScreenWithTabBar activeTab={activeTab}>
-      <List {...list} bottomInset={getBottomTabBarHeight(bottom) + spacing.s4} />
+      <List {...list} />
     </ScreenWithTabBar>
   );
-}
-
-interface ListProps<Item> extends Omit<ListScreenProps<Item>, 'activeTab'> {
-  bottomInset: number;
 }
 
 function List<Item extends { id: string }>({
@@ -69,17 +63,16 @@ function List<Item extends { id: string }>({
   searchLabel,
   heading,
   backgroundColor,
-  bottomInset,
-}: ListProps<Item>) {
+}: Omit<ListScreenProps<Item>, 'activeTab'>) {
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const playerInset = useMiniPlayerContentInset();
+  const paddingBottom = useRoomAtFoot() + spacing.s6;
   // What is there stays, also when newer answers fail.
   const isKnown = query?.data !== undefined;
   const hasFailed = !isKnown && (query === null || query.isError);
 
   return (
-    <View style={[styles.screen, { backgroundColor: backgroundColor ?? colors.background }]}>
+    <AboveKeyboard style={[styles.screen, { backgroundColor: backgroundColor ?? colors.background }]}>
       <ScreenHeader title={title} onBack={() => navigateBackOrReplace(router, ROUTES.FEED)} />
       {search && (
         <View style={styles.search}>
@@ -100,7 +93,7 @@ function List<Item extends { id: string }>({
           keyExtractor={({ id }) => id}
           keyboardShouldPersistTaps="handled"
           refreshControl={canRefresh && query ? <AppRefreshControl onRefresh={query.refetch} /> : undefined}
-          contentContainerStyle={[styles.list, { paddingBottom: bottomInset + playerInset }]}
+          contentContainerStyle={[styles.list, { paddingBottom }]}
           ListHeaderComponent={
             heading && items.length > 0 ? (
               <Text variant="p2" role="heading" color={colors.textTertiary} style={styles.heading}>
@@ -114,7 +107,7 @@ function List<Item extends { id: string }>({
           renderItem={({ item }) => renderItem(item)}
         />
       )}
-    </View>
+    </AboveKeyboard>
   );
 }
 

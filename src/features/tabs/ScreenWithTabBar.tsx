@@ -1,10 +1,7 @@
 import { BlurTargetView } from 'expo-blur';
 import { type ReactNode, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
-import { WithTopLayer } from '#/design/topLayer';
+import { StyleSheet, type View } from 'react-native';
+import { FootContext } from '#/design/roomAtFoot';
 import { BottomTabBar, type BottomTabBarProps } from './BottomTabBar';
 
 interface ScreenWithTabBarProps extends Omit<BottomTabBarProps, 'blurTarget'> {
@@ -16,17 +13,13 @@ interface ScreenWithTabBarProps extends Omit<BottomTabBarProps, 'blurTarget'> {
 /** What the screen draws shows through the floating bar; its sheets lie over the bar, its notices above it. */
 export function ScreenWithTabBar({ children, hidesBar = false, ...bar }: ScreenWithTabBarProps) {
   const content = useRef<View>(null);
-  const { bottom } = useSafeAreaInsets();
-  const barHeight = getBottomTabBarHeight(bottom) - bottom + useMiniPlayerContentInset();
   return (
-    <View style={styles.screen}>
-      <WithTopLayer barHeight={hidesBar ? 0 : barHeight}>
-        <BlurTargetView ref={content} style={styles.screen}>
-          {children}
-        </BlurTargetView>
-        {!hidesBar && <BottomTabBar blurTarget={content} {...bar} />}
-      </WithTopLayer>
-    </View>
+    <FootContext value={hidesBar ? 'screen' : 'tabBar'}>
+      <BlurTargetView ref={content} style={styles.screen}>
+        {children}
+      </BlurTargetView>
+      {!hidesBar && <BottomTabBar blurTarget={content} {...bar} />}
+    </FootContext>
   );
 }
 

@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StrictMode } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { useReduceMotion } from '#/design/useReduceMotion';
 import { resetSplashSessionForTests, WelcomeSplashScreen } from './WelcomeSplashScreen';
 
+jest.mock('#/design/useReduceMotion');
 jest.mock('expo-router', () => ({ useIsFocused: () => true, useRouter: () => ({ push: jest.fn() }) }));
 
 const GREETING = 'Tolvenrik splash screen. Tap to continue.';
@@ -18,11 +19,11 @@ const open = () =>
     </StrictMode>,
   );
 
-const isReduceMotionEnabled = jest.mocked(AccessibilityInfo.isReduceMotionEnabled);
+const isMotionReduced = jest.mocked(useReduceMotion);
 
 beforeEach(() => {
   jest.useFakeTimers();
-  isReduceMotionEnabled.mockResolvedValue(false);
+  isMotionReduced.mockReturnValue(false);
   resetSplashSessionForTests();
 });
 afterEach(() => jest.useRealTimers());
@@ -52,7 +53,7 @@ test('a tap leads to the choice at once', async () => {
 });
 
 test('with reduced motion the choice takes the place of the logo without a fade', async () => {
-  isReduceMotionEnabled.mockResolvedValue(true);
+  isMotionReduced.mockReturnValue(true);
   open();
   await wait(0);
   await wait(1790);

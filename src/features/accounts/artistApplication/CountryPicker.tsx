@@ -5,7 +5,6 @@ import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing, stroke } from '#/design/tokens';
-import { useDialogFocus } from '#/platform/dialogFocus';
 import { COUNTRIES, type Country } from './countries';
 import { Flag } from './Flag';
 
@@ -36,14 +35,9 @@ function CountryList({ onChoose, onClose }: CountryListProps) {
   const t = useTranslation('Auth.artist.addPhone');
   const { colors } = useTheme().theme;
   const { top, bottom } = useSafeAreaInsets();
-  const focus = useDialogFocus();
 
   return (
-    <View
-      ref={focus}
-      tabIndex={-1}
-      style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}
-    >
+    <View style={[styles.screen, { paddingTop: top, backgroundColor: colors.background }]}>
       <View style={[styles.header, { borderColor: colors.line }]}>
         <Text variant="h3" role="heading">
           {t('modalTitle')}

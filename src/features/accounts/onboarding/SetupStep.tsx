@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 
@@ -19,8 +18,7 @@ interface SetupStepProps {
 /** The frame of a form that artists and brands fill in when they begin. The settings open some of them again. */
 export function SetupStep({ title, onBack, heading, description, children }: SetupStepProps) {
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = bottom + spacing.s6 + useMiniPlayerContentInset();
+  const paddingBottom = useRoomAtFoot() + spacing.s6;
 
   return (
     <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>

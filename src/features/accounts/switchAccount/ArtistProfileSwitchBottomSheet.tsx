@@ -1,6 +1,4 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRouter } from 'expo-router';
-import type { RefObject } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSubmission } from '#/core/api/useSubmission';
@@ -9,7 +7,7 @@ import { ROUTES } from '#/core/navigation/routes';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
 import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { TryAgain } from '#/design/components/TryAgain';
@@ -22,23 +20,14 @@ import { selectArtistAccount } from '../artistAccounts';
 import { ArtistAccountItem } from './ArtistAccountItem';
 import { getArtistAccounts } from './artistAccountOptions';
 
-interface ArtistProfileSwitchBottomSheetProps {
-  bottomSheetRef: RefObject<BottomSheet | null>;
-  /** For a sheet that is made when it is first wanted. */
-  isOpenAtFirst?: boolean;
-}
-
 /** The person's artist profiles, to go over to another one or to add one. */
-export function ArtistProfileSwitchBottomSheet({
-  bottomSheetRef,
-  isOpenAtFirst = false,
-}: ArtistProfileSwitchBottomSheetProps) {
+export function ArtistProfileSwitchBottomSheet(control: SheetControl) {
   const t = useTranslation('Feed');
   const router = useRouter();
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
   const { submit } = useSubmission();
-  const close = () => bottomSheetRef.current?.close();
+  const close = control.onClose;
 
   const select = (profileId: string) =>
     submit(async () => {
@@ -59,10 +48,8 @@ export function ArtistProfileSwitchBottomSheet({
 
   return (
     <GenericBottomSheet
-      bottomSheetRef={bottomSheetRef}
+      {...control}
       snapPoints={['50%']}
-      startIndex={isOpenAtFirst ? 0 : -1}
-      enablePanDownToClose
       backgroundColor={colors.backgroundSecondary}
       handleIndicatorColor={colors.inputBorder}
       bottomSheetContentStyle={{ paddingBottom: Math.max(bottom, spacing.s4) }}

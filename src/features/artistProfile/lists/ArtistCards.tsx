@@ -1,14 +1,12 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useIsFocused, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigateBackOrReplace } from '#/core/navigation/back';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { ROUTES } from '#/core/navigation/routes';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import type { FeedPost } from '#/features/catalogue/feedPosts/records';
@@ -34,8 +32,7 @@ interface ArtistCardsProps extends Pick<ComponentProps<typeof FeedSheets>, 'onEd
 export function ArtistCards({ title, posts, state, onRefresh, children, ...on }: ArtistCardsProps) {
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const bottomInset = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s6;
+  const bottomInset = useRoomAtFoot('tabBar') + spacing.s6;
   const sheets = useFeedBottomSheet();
   const actions = useFeedCardActions('feed', sheets);
   const list = useRef<FlashListRef<FeedPost>>(null);
@@ -48,7 +45,6 @@ export function ArtistCards({ title, posts, state, onRefresh, children, ...on }:
           list={list}
           posts={posts}
           actions={actions}
-          isInFront={useIsFocused()}
           bottomInset={bottomInset}
           keyExtractor={({ id }) => id}
           ListEmptyComponent={<ListPending state={state} />}

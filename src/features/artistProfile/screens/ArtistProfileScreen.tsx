@@ -1,6 +1,5 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { type ErrorBoundaryProps, useLocalSearchParams, useRouter } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
@@ -10,10 +9,8 @@ import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
-import { openBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { useBottomSheetTransition } from '#/design/useBottomSheetTransition';
 import { SubscribeToUnlockModal } from '#/features/payments/subscriptions/components/SubscribeToUnlockModal';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
 import { ReportBottomSheet } from '#/features/reactions/reports/ReportBottomSheet';
@@ -44,9 +41,7 @@ export function ArtistProfileScreen() {
 function VisitedPage({ profile, states }: ReturnType<typeof useFeedArtistProfile>) {
   const router = useRouter();
   const { isAskingForMessages, closeQuestion, subscribeForMessages, ...actions } = useVisitorActions(profile);
-  const menu = useRef<BottomSheet>(null);
-  const report = useRef<BottomSheet>(null);
-  const { transitionTo, completeTransition } = useBottomSheetTransition();
+  const [sheet, setSheet] = useState<'menu' | 'report' | null>(null);
 
   return (
     <>
@@ -56,7 +51,7 @@ function VisitedPage({ profile, states }: ReturnType<typeof useFeedArtistProfile
         onBack={() => navigateBackOrReplace(router, ROUTES.FEED)}
         profile={profile}
         states={states}
-        onOptions={() => void openBottomSheet(menu)}
+        onOptions={() => setSheet('menu')}
       />
       <SubscribeToUnlockModal
         visible={isAskingForMessages}
@@ -64,13 +59,17 @@ function VisitedPage({ profile, states }: ReturnType<typeof useFeedArtistProfile
         onSubscribe={subscribeForMessages}
       />
       <PostMenuBottomSheet
-        bottomSheetRef={menu}
+        isOpen={sheet === 'menu'}
+        onClose={() => setSheet(null)}
         artistProfileId={profile.profileId}
         onShare={shareProfile(profile)}
-        onReport={() => transitionTo(menu, report)}
-        onClose={() => completeTransition()}
+        onReport={() => setSheet('report')}
       />
-      <ReportBottomSheet bottomSheetRef={report} contentId={profile.profileId} />
+      <ReportBottomSheet
+        isOpen={sheet === 'report'}
+        onClose={() => setSheet(null)}
+        contentId={profile.profileId}
+      />
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { isArtistRole } from '#/core/session/roles';
@@ -9,17 +9,18 @@ import { useArtistFollowers } from '#/features/people/artists/queries';
 import type { ArtistFollower } from '#/features/people/artists/records';
 import { FollowingScreen } from '#/features/people/lists/FollowingScreen';
 import type { ListUser } from '#/features/people/lists/UserListScreen';
-import { navigateProfileByRole, profileFieldsByRole } from '#/features/people/openPerson';
 import {
-  UserProfileSheets,
-  type UserProfileSheetsHandle,
-} from '#/features/reactions/personSheets/UserProfileSheets';
+  navigateProfileByRole,
+  type ProfileSheetUser,
+  profileFieldsByRole,
+} from '#/features/people/openPerson';
+import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
 
 /** Who follows an artist; without an id, who follows the viewer. */
 export function FollowersScreen() {
   const t = useTranslation('Followers');
   const router = useRouter();
-  const people = useRef<UserProfileSheetsHandle>(null);
+  const [person, setPerson] = useState<ProfileSheetUser | null>(null);
   const ownId = useSession().user?.profileId;
   const profileId = getRouteParam(useLocalSearchParams().profileId) || ownId || null;
   const followers = useArtistFollowers(profileId);
@@ -32,9 +33,9 @@ export function FollowersScreen() {
         query={profileId === null ? null : followers}
         errorText={t('error')}
         emptyText={t('empty')}
-        onUserPress={(user) => navigateProfileByRole(router, user, (fan) => people.current?.open(fan))}
+        onUserPress={(user) => navigateProfileByRole(router, user, setPerson)}
       />
-      <UserProfileSheets ref={people} />
+      <UserProfileSheets user={person} onClose={() => setPerson(null)} />
     </>
   );
 }

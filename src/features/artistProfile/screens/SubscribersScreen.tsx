@@ -1,5 +1,5 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { useDebounce } from '#/core/search/useDebounce';
@@ -10,17 +10,18 @@ import type { ArtistSubscriber } from '#/features/payments/subscriptions/records
 import { useArtistFollowers } from '#/features/people/artists/queries';
 import type { ArtistFollower } from '#/features/people/artists/records';
 import { type ListUser, UserListScreen } from '#/features/people/lists/UserListScreen';
-import { navigateProfileByRole, profileFieldsByRole } from '#/features/people/openPerson';
 import {
-  UserProfileSheets,
-  type UserProfileSheetsHandle,
-} from '#/features/reactions/personSheets/UserProfileSheets';
+  navigateProfileByRole,
+  type ProfileSheetUser,
+  profileFieldsByRole,
+} from '#/features/people/openPerson';
+import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
 
 /** Who subscribes to an artist; without an id, who subscribes to the viewer. The server searches. */
 export function SubscribersScreen() {
   const t = useTranslation('ArtistSubscribers');
   const router = useRouter();
-  const people = useRef<UserProfileSheetsHandle>(null);
+  const [person, setPerson] = useState<ProfileSheetUser | null>(null);
   const ownId = useSession().user?.profileId;
   const profileId = getRouteParam(useLocalSearchParams().profileId) || ownId || null;
   const [search, setSearch] = useState('');
@@ -44,9 +45,9 @@ export function SubscribersScreen() {
         emptyText={t(search.trim() ? 'noResults' : 'empty')}
         canRefresh
         onSearchChange={setSearch}
-        onUserPress={(user) => navigateProfileByRole(router, user, (fan) => people.current?.open(fan))}
+        onUserPress={(user) => navigateProfileByRole(router, user, setPerson)}
       />
-      <UserProfileSheets ref={people} />
+      <UserProfileSheets user={person} onClose={() => setPerson(null)} />
     </>
   );
 }

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ImageSource } from '#/core/images/imageSource';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { OfferPage } from '#/features/payments/components/OfferPage';
@@ -33,8 +31,7 @@ export function DmAccess({
 }: DmAccessProps) {
   const t = useTranslation('Chats.dmAccess');
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s9;
+  const paddingBottom = useRoomAtFoot('tabBar') + spacing.s9;
 
   return (
     <OfferPage

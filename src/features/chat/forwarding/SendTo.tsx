@@ -1,7 +1,6 @@
-import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBack } from '#/core/navigation/back';
 import { findByText } from '#/core/search/findByText';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
@@ -13,10 +12,9 @@ import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { SearchInput } from '#/design/components/SearchInput';
 import { Text } from '#/design/components/Text';
 import { CheckMarkIcon } from '#/design/icons/CheckMarkIcon';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
-import { useSystemBack } from '#/platform/systemBack';
 import { OutOfMessagesModal } from '../access/OutOfMessagesModal';
 import { type SuggestedArtistItem, useSuggestedList } from '../recipients/useSuggestedList';
 import type { ChatMessage } from '../records';
@@ -32,14 +30,13 @@ interface SendToProps {
 export function SendTo({ message, onBack, onSent }: SendToProps) {
   const t = useTranslation('Chats');
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const playerInset = useMiniPlayerContentInset();
+  const roomAtFoot = useRoomAtFoot();
   const { artists, query } = useSuggestedList();
   const [sought, setSought] = useState('');
   const [selectedId, setSelectedId] = useState<string | null>(null);
   const selected = artists.find(({ id }) => id === selectedId);
   const forwarding = useForwarding(message, onSent);
-  useSystemBack(useIsFocused(), onBack);
+  useBack(true, onBack);
 
   return (
     <AboveKeyboard testID="send-to-screen" style={[styles.screen, { backgroundColor: colors.background }]}>
@@ -61,7 +58,7 @@ export function SendTo({ message, onBack, onSent }: SendToProps) {
           numColumns={3}
           keyExtractor={({ id }) => id}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.grid, { paddingBottom: bottom + playerInset + spacing.s4 }]}
+          contentContainerStyle={[styles.grid, { paddingBottom: roomAtFoot + spacing.s4 }]}
           ListEmptyComponent={
             <Text align="center" color={colors.textSecondary} style={styles.status}>
               {t(query.data ? 'noResults' : 'error')}
@@ -81,7 +78,7 @@ export function SendTo({ message, onBack, onSent }: SendToProps) {
         />
       )}
       {selected && (
-        <View style={[styles.footer, { paddingBottom: bottom + playerInset + spacing.s3 }]}>
+        <View style={[styles.footer, { paddingBottom: roomAtFoot + spacing.s3 }]}>
           <Button
             size="lg"
             title={t('thread.sendTo.send')}
@@ -93,7 +90,7 @@ export function SendTo({ message, onBack, onSent }: SendToProps) {
       <ErrorToast
         visible={forwarding.errorMessage !== ''}
         message={forwarding.errorMessage}
-        bottomOffset={playerInset + FOOTER_HEIGHT}
+        bottomOffset={FOOTER_HEIGHT}
         onDismiss={forwarding.dismissError}
       />
       {selected && (

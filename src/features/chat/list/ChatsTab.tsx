@@ -5,7 +5,6 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
@@ -14,7 +13,7 @@ import { Loader } from '#/design/components/Loader';
 import { SearchInput } from '#/design/components/SearchInput';
 import { Text } from '#/design/components/Text';
 import { NewChat } from '#/design/icons/NewChat';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
 import { togglePinConversation } from '../chatsStore';
@@ -106,8 +105,7 @@ function ChatList({ chats, onMute, onDelete }: ChatListProps) {
   const router = useRouter();
   const client = useQueryClient();
   const [sought, setSought] = useState('');
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
+  const paddingBottom = useRoomAtFoot('tabBar');
 
   const open = ({ id, profileId, name, avatar }: ChatListItem) => {
     const params: DirectMessageParams = { id, profileId, name, avatar };

@@ -1,10 +1,9 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { useIsFocused, useRouter } from 'expo-router';
-import { type ReactNode, useRef, useState } from 'react';
+import { useRouter } from 'expo-router';
+import { type ReactNode, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNowUntil } from '#/core/dates/useNowUntil';
 import { artistPicture } from '#/core/images/artistPicture';
+import { useBack } from '#/core/navigation/back';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { GenericModal } from '#/design/components/GenericModal';
@@ -18,17 +17,16 @@ import { NotificationsIcon } from '#/design/icons/NotificationsIcon';
 import { ReportIcon } from '#/design/icons/ReportIcon';
 import { SearchIcon } from '#/design/icons/SearchIcon';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
-import { useOpenBottomSheet } from '#/design/playerCover';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
-import { navigateProfileByRole, profileFieldsByRole } from '#/features/people/openPerson';
-import { useProfile } from '#/features/profiles/queries';
 import {
-  UserProfileSheets,
-  type UserProfileSheetsHandle,
-} from '#/features/reactions/personSheets/UserProfileSheets';
-import { useSystemBack } from '#/platform/systemBack';
+  navigateProfileByRole,
+  type ProfileSheetUser,
+  profileFieldsByRole,
+} from '#/features/people/openPerson';
+import { useProfile } from '#/features/profiles/queries';
+import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
 import { MediaViewer, type ShownMedia } from '../bubbles/MediaViewer';
 import { isConversationMuted, muteUntilFromDuration } from '../muting';
 import { useParticipantId } from '../participants';
@@ -65,11 +63,8 @@ export function DirectMessageMoreOptions({
 }: DirectMessageMoreOptionsProps) {
   const t = useTranslation('Chats');
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = bottom + useMiniPlayerContentInset() + spacing.s4;
-  const openBottomSheet = useOpenBottomSheet();
-  const menu = useRef<BottomSheet>(null);
-  const muteSheet = useRef<BottomSheet>(null);
+  const paddingBottom = useRoomAtFoot() + spacing.s4;
+  const [sheet, setSheet] = useState<'menu' | 'mute' | null>(null);
   const { mute, remove } = useConversationChanges();
   const isMuted = useIsMuted(conversationId);
   const person = useOpenPeer(peer);
@@ -78,7 +73,7 @@ export function DirectMessageMoreOptions({
   const [shown, setShown] = useState<ShownMedia | null>(null);
   const [isDeleting, setIsDeleting] = useState(false);
   const goBack = () => (sought === null ? onBack() : setSought(null));
-  useSystemBack(useIsFocused(), goBack);
+  useBack(true, goBack);
 
   return (
     <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>
@@ -86,7 +81,7 @@ export function DirectMessageMoreOptions({
         sought={sought}
         onSearchChange={setSought}
         onBack={goBack}
-        onOptionsPress={() => openBottomSheet(menu)}
+        onOptionsPress={() => setSheet('menu')}
       />
       <View style={styles.body}>
         <FlatList
@@ -123,7 +118,7 @@ export function DirectMessageMoreOptions({
                     <NotificationsCloseIcon width={22} height={22} color={colors.textPrimary} />
                   </Action>
                 ) : (
-                  <Action label={t('actions.mute')} onPress={() => openBottomSheet(muteSheet)}>
+                  <Action label={t('actions.mute')} onPress={() => setSheet('mute')}>
                     <NotificationsIcon width={22} height={22} color={colors.textPrimary} />
                   </Action>
                 )}
@@ -151,7 +146,8 @@ export function DirectMessageMoreOptions({
       </View>
       <MediaViewer media={shown} onClose={() => setShown(null)} />
       <MenuBottomSheet
-        bottomSheetRef={menu}
+        isOpen={sheet === 'menu'}
+        onClose={() => setSheet(null)}
         rows={[
           {
             Icon: DeleteIcon,
@@ -163,10 +159,11 @@ export function DirectMessageMoreOptions({
         ]}
       />
       <MuteMessagesSheet
-        bottomSheetRef={muteSheet}
+        isOpen={sheet === 'mute'}
+        onClose={() => setSheet(null)}
         onSelectDuration={(duration) => mute(conversationId, true, muteUntilFromDuration(duration))}
       />
-      <UserProfileSheets ref={person.sheets} />
+      <UserProfileSheets user={person.shown} onClose={person.close} />
       <GenericModal
         visible={isDeleting}
         variant="destructive"
@@ -197,7 +194,7 @@ function useIsMuted(conversationId: string): boolean {
 /** Artists and brands have a page; a fan is shown at a glance. Which of them somebody is says the profile. */
 function useOpenPeer({ id, name, avatar }: Peer) {
   const router = useRouter();
-  const sheets = useRef<UserProfileSheetsHandle>(null);
+  const [shown, show] = useState<ProfileSheetUser | null>(null);
   const profile = useProfile(id);
 
   const open = async () => {
@@ -210,9 +207,9 @@ function useOpenPeer({ id, name, avatar }: Peer) {
       avatar: artistPicture(avatar),
       ...profileFieldsByRole(known?.category, id),
     };
-    navigateProfileByRole(router, person, (fan) => sheets.current?.open(fan));
+    navigateProfileByRole(router, person, show);
   };
-  return { sheets, open: () => void open() };
+  return { shown, open: () => void open(), close: () => show(null) };
 }
 
 interface ActionProps {

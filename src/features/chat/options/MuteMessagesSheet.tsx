@@ -1,16 +1,13 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import type { RefObject } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
 import type { MuteDurationKey } from '../muting';
 
-interface MuteMessagesSheetProps {
-  bottomSheetRef: RefObject<BottomSheet | null>;
+interface MuteMessagesSheetProps extends SheetControl {
   onSelectDuration: (duration: MuteDurationKey) => void;
 }
 
@@ -25,18 +22,15 @@ const DURATIONS = [
 const LEAST_HEIGHT = 376;
 
 /** Asks for how long nobody shall hear of a conversation. */
-export function MuteMessagesSheet({ bottomSheetRef, onSelectDuration }: MuteMessagesSheetProps) {
+export function MuteMessagesSheet({ onSelectDuration, ...control }: MuteMessagesSheetProps) {
   const t = useTranslation('Chats.muteSheet');
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
   const height = Math.max(useWindowDimensions().height * 0.48, LEAST_HEIGHT + Math.max(bottom, spacing.s4));
-  const close = () => bottomSheetRef.current?.close();
   return (
     <GenericBottomSheet
-      bottomSheetRef={bottomSheetRef}
+      {...control}
       snapPoints={[height]}
-      startIndex={-1}
-      enablePanDownToClose
       backgroundColor={colors.backgroundSecondary}
       handleIndicatorColor={colors.inputBorder}
     >
@@ -49,12 +43,12 @@ export function MuteMessagesSheet({ bottomSheetRef, onSelectDuration }: MuteMess
             key={duration}
             label={t(text)}
             onPress={() => {
-              close();
+              control.onClose();
               onSelectDuration(duration);
             }}
           />
         ))}
-        <Row label={t('cancel')} onPress={close} />
+        <Row label={t('cancel')} onPress={control.onClose} />
       </View>
     </GenericBottomSheet>
   );

@@ -1,7 +1,6 @@
 import { BlurTargetView } from 'expo-blur';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { messageOf } from '#/core/api/messageOf';
 import { useByTheClock } from '#/core/dates/clock';
 import { formatActiveStatus } from '#/core/dates/relativeTime';
@@ -9,10 +8,9 @@ import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { AnimatedToast } from '#/design/components/AnimatedToast';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
 import { outOfReach } from '#/platform/outOfReach';
 import { SendTo } from '../forwarding/SendTo';
 import { MessageActions } from '../messageActions/MessageActions';
@@ -181,7 +179,7 @@ export function DirectMessage({
       {notice && (
         <AnimatedToast
           {...notice}
-          bottomOffset={bottomInset + COMPOSE_BAR_HEIGHT}
+          bottomOffset={COMPOSE_BAR_HEIGHT}
           onDismiss={() => say(null)}
           style={styles.notice}
         />
@@ -194,9 +192,7 @@ export function DirectMessage({
 const COMPOSE_BAR_HEIGHT = 56;
 
 function useComposeInset(): number {
-  const { bottom } = useSafeAreaInsets();
-  const playerInset = useMiniPlayerContentInset();
-  return useIsKeyboardVisible() ? spacing.s2 : Math.max(bottom, spacing.s2_5) + playerInset;
+  return Math.max(useRoomAtFoot(), spacing.s2_5);
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { CompetitionPostBody } from './CompetitionPostBody';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
-
 const avatars = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ uri: `https://example.org/${index}.jpg` }));
 

@@ -32,49 +32,58 @@ export function CompetitionActions({
   const [participation, setParticipation] = useState({ isOpen: false, opening: 0 });
   const { data: detail, isFetching, error } = query;
 
-  if (detail === null || (error && !detail && !isFetching)) {
+  const ways = () => {
+    if (detail === null || (error && !detail && !isFetching)) {
+      return (
+        <>
+          <Text align="center" accessibilityRole="alert">
+            {error?.message ?? t('Common.itemGone')}
+          </Text>
+          <Button title={t('Feed.loadError.retry')} variant="outline" onPress={() => void query.refetch()} />
+        </>
+      );
+    }
+    if (detail && isTeaser(detail)) {
+      return (
+        <Button
+          size="lg"
+          title={t('Feed.premium.subscribeToUnlock')}
+          onPress={() => subscribeToArtist(artistName || DEFAULT_ARTIST_NAME, { id: detail.profileId })}
+        />
+      );
+    }
+    if (isExpired) {
+      return (
+        <Button
+          size="lg"
+          title={t('Feed.artistProfile.competitionDetails.revealWinner')}
+          onPress={onSeeAllEntries}
+        />
+      );
+    }
     return (
-      <View style={styles.actions}>
-        <Text align="center" accessibilityRole="alert">
-          {error?.message ?? t('Common.itemGone')}
-        </Text>
-        <Button title={t('Feed.loadError.retry')} variant="outline" onPress={() => void query.refetch()} />
-      </View>
+      <>
+        {/* Which kinds of entry are taken is only known then. */}
+        <Button
+          size="lg"
+          title={t('Feed.artistProfile.competitionDetails.participate')}
+          loading={!detail}
+          onPress={() => setParticipation(({ opening }) => ({ isOpen: true, opening: opening + 1 }))}
+        />
+        <Button
+          size="lg"
+          variant="tertiary"
+          title={t('Feed.artistProfile.competitionDetails.seeAllEntries')}
+          onPress={onSeeAllEntries}
+        />
+      </>
     );
-  }
-  if (detail && isTeaser(detail)) {
-    return (
-      <Button
-        size="lg"
-        title={t('Feed.premium.subscribeToUnlock')}
-        onPress={() => subscribeToArtist(artistName || DEFAULT_ARTIST_NAME, { id: detail.profileId })}
-      />
-    );
-  }
-  if (isExpired) {
-    return (
-      <Button
-        size="lg"
-        title={t('Feed.artistProfile.competitionDetails.revealWinner')}
-        onPress={onSeeAllEntries}
-      />
-    );
-  }
+  };
+
   return (
     <View style={styles.actions}>
-      {/* Which kinds of entry are taken is only known then. */}
-      <Button
-        size="lg"
-        title={t('Feed.artistProfile.competitionDetails.participate')}
-        loading={!detail}
-        onPress={() => setParticipation(({ opening }) => ({ isOpen: true, opening: opening + 1 }))}
-      />
-      <Button
-        size="lg"
-        variant="tertiary"
-        title={t('Feed.artistProfile.competitionDetails.seeAllEntries')}
-        onPress={onSeeAllEntries}
-      />
+      {ways()}
+      {/* Whatever the competition has become meanwhile: who takes part does so until they close it. */}
       <ParticipateUploadModal
         key={participation.opening}
         visible={participation.isOpen}

@@ -1,15 +1,12 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { useIsFocused, useRouter } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Notice } from '#/design/components/NoticeHost';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
-import { closeOpenSheet, openBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { AvatarGroup } from '../components/AvatarGroup';
@@ -41,20 +38,17 @@ export function CompetitionDetailsModal({ competition, onClose, ...rest }: Compe
   if (id !== shown.id) {
     setShown({ id, competition: competition ?? shown.competition, opening: shown.opening + (id ? 1 : 0) });
   }
-  // Whoever comes back from a screen that was opened from here finds it again.
-  const isFocused = useIsFocused();
 
   return (
     <Window
       animationType="slide"
-      visible={competition !== null && isFocused}
-      onRequestClose={() => closeOpenSheet() || onClose()}
+      visible={competition !== null}
+      onRequestClose={onClose}
       accessibilityLabel={t('modalTitle')}
     >
       {shown.competition && (
         <Details key={shown.opening} competition={shown.competition} onClose={onClose} {...rest} />
       )}
-      <Notice bottomOffset={spacing.s8} />
     </Window>
   );
 }
@@ -69,7 +63,7 @@ function Details({ competition, artistName, onClose, isScreen = false }: Details
   const router = useRouter();
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
-  const menu = useRef<BottomSheet>(null);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const scrollOffset = useSharedValue(0);
   const [isScrolled, setIsScrolled] = useState(false);
 
@@ -144,10 +138,11 @@ function Details({ competition, artistName, onClose, isScreen = false }: Details
         title={t('modalTitle')}
         isScrolled={isScrolled}
         onBack={onClose}
-        onOptions={() => void openBottomSheet(menu)}
+        onOptions={() => setIsMenuOpen(true)}
       />
       <CompetitionOptions
-        menu={menu}
+        isMenuOpen={isMenuOpen}
+        onCloseMenu={() => setIsMenuOpen(false)}
         competitionId={competition.id}
         artist={{ name: artistName, profileId: detail?.profileId, userId: detail?.userId }}
         onEdit={isScreen ? undefined : onClose}

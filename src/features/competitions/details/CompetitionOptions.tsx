@@ -1,6 +1,5 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRouter } from 'expo-router';
-import { type RefObject, useRef, useState } from 'react';
+import { useState } from 'react';
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { editRequestFor } from '#/core/navigation/editRequest';
@@ -13,7 +12,6 @@ import { EditIcon } from '#/design/icons/EditIcon';
 import { NavProfileIcon } from '#/design/icons/NavProfileIcon';
 import { ReportIcon } from '#/design/icons/ReportIcon';
 import { ShareIcon } from '#/design/icons/ShareIcon';
-import { useBottomSheetTransition } from '#/design/useBottomSheetTransition';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 import { DeletePostModal } from '#/features/reactions/postMenu/DeletePostModal';
 import { ReportBottomSheet } from '#/features/reactions/reports/ReportBottomSheet';
@@ -21,7 +19,8 @@ import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
 import { useShowTab } from '#/features/tabs/useShowTab';
 
 interface CompetitionOptionsProps {
-  menu: RefObject<BottomSheet | null>;
+  isMenuOpen: boolean;
+  onCloseMenu: () => void;
   competitionId: string;
   /** Whose competition it is, as far as it is known. */
   artist: { name: string; profileId?: string; userId?: string };
@@ -32,7 +31,8 @@ interface CompetitionOptionsProps {
 
 /** What can be done with a competition: one's own is edited and deleted, others' are reported and shared. */
 export function CompetitionOptions({
-  menu,
+  isMenuOpen,
+  onCloseMenu,
   competitionId,
   artist,
   onEdit,
@@ -42,8 +42,7 @@ export function CompetitionOptions({
   const router = useRouter();
   const showTab = useShowTab();
   const ownId = useSession().user?.profileId;
-  const report = useRef<BottomSheet>(null);
-  const { transitionTo, completeTransition } = useBottomSheetTransition();
+  const [isReporting, setIsReporting] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
   const competition = { id: competitionId, postType: POST_TYPE.COMPETITION };
 
@@ -66,7 +65,7 @@ export function CompetitionOptions({
     ...(name || profileId
       ? [{ Icon: NavProfileIcon, text: t('viewArtistProfile'), onPress: viewArtist }]
       : []),
-    { Icon: ReportIcon, text: t('report'), isSerious: true, onPress: () => transitionTo(menu, report) },
+    { Icon: ReportIcon, text: t('report'), isSerious: true, onPress: () => setIsReporting(true) },
     {
       Icon: ShareIcon,
       text: t('share'),
@@ -77,11 +76,16 @@ export function CompetitionOptions({
   return (
     <>
       <MenuBottomSheet
-        bottomSheetRef={menu}
+        isOpen={isMenuOpen}
+        onClose={onCloseMenu}
         rows={profileId && profileId === ownId ? own : others}
-        onClose={() => completeTransition()}
       />
-      <ReportBottomSheet bottomSheetRef={report} contentId={competitionId} contentType="COMPETITION" />
+      <ReportBottomSheet
+        isOpen={isReporting}
+        onClose={() => setIsReporting(false)}
+        contentId={competitionId}
+        contentType="COMPETITION"
+      />
       <DeletePostModal
         post={isDeleting ? competition : null}
         onClose={() => setIsDeleting(false)}

@@ -1,13 +1,10 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { FlashList } from '@shopify/flash-list';
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getImageSource } from '#/core/images/imageSource';
 import { navigateBackOrReplace } from '#/core/navigation/back';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -16,18 +13,12 @@ import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
-import { openBottomSheet } from '#/design/playerCover';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import {
-  CommentsBottomSheet,
-  type CommentsController,
-} from '#/features/reactions/comments/CommentsBottomSheet';
-import {
-  UserProfileSheets,
-  type UserProfileSheetsHandle,
-} from '#/features/reactions/personSheets/UserProfileSheets';
+import type { ProfileSheetUser } from '#/features/people/openPerson';
+import { CommentsBottomSheet } from '#/features/reactions/comments/CommentsBottomSheet';
+import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { CompetitionOptions } from '../details/CompetitionOptions';
 import { mapApiCompetitionEntryToUI } from '../mappers';
@@ -40,16 +31,15 @@ export function CompetitionEntriesScreen() {
   const t = useTranslation('Feed.competitionEntries');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s5;
+  const paddingBottom = useRoomAtFoot('tabBar') + spacing.s5;
   const params = useLocalSearchParams();
   const competitionId = getRouteParam(params.competitionId) || null;
   const title = getRouteParam(params.competitionTitle) || t('title');
   const hasEnded = ['1', 'true'].includes(getRouteParam(params.ended) ?? '');
 
-  const menu = useRef<BottomSheet>(null);
-  const comments = useRef<CommentsController>(null);
-  const people = useRef<UserProfileSheetsHandle>(null);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const [commentedId, setCommentedId] = useState<string | null>(null);
+  const [person, setPerson] = useState<ProfileSheetUser | null>(null);
   const [message, setMessage] = useState('');
   const openedAt = useRef(0);
 
@@ -86,7 +76,7 @@ export function CompetitionEntriesScreen() {
               accessibilityRole="button"
               accessibilityLabel={t('options')}
               hitSlop={spacing.s2}
-              onPress={() => void openBottomSheet(menu)}
+              onPress={() => setIsMenuOpen(true)}
             >
               <ThreeDotsIcon width={20} height={20} color={colors.textPrimary} />
             </Pressable>
@@ -110,7 +100,7 @@ export function CompetitionEntriesScreen() {
                       knownAt={winner.dataUpdatedAt}
                       onPressEntry={openEntry}
                       onPressUser={({ profileId, name, imageUrl }) =>
-                        people.current?.open({
+                        setPerson({
                           id: profileId,
                           username: name || t('winner'),
                           displayName: name || t('winner'),
@@ -148,24 +138,28 @@ export function CompetitionEntriesScreen() {
                 whileOpen={whileOpen}
                 onPress={() => openEntry(item.id, item.user.name || item.user.username || '')}
                 onPressUser={() =>
-                  people.current?.open({
+                  setPerson({
                     id: item.user.id,
                     username: item.user.username || item.user.name,
                     displayName: item.user.name,
                     avatar: getImageSource(item.user.avatar) ?? artistPicture(null),
                   })
                 }
-                onPressComments={() => comments.current?.open({ contentId: item.id, type: 'ENTRY' })}
+                onPressComments={() => setCommentedId(item.id)}
               />
             )}
           />
         )}
       </View>
-      <CommentsBottomSheet controllerRef={comments} />
-      <UserProfileSheets ref={people} />
+      <CommentsBottomSheet
+        content={commentedId === null ? null : { contentId: commentedId, type: 'ENTRY' }}
+        onClose={() => setCommentedId(null)}
+      />
+      <UserProfileSheets user={person} onClose={() => setPerson(null)} />
       {competitionId && (
         <CompetitionOptions
-          menu={menu}
+          isMenuOpen={isMenuOpen}
+          onCloseMenu={() => setIsMenuOpen(false)}
           competitionId={competitionId}
           artist={{
             name: getRouteParam(params.artistName) ?? '',

@@ -1,10 +1,7 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { artistPicture } from '#/core/images/artistPicture';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { offerText } from '#/core/notices/offerText';
@@ -15,16 +12,16 @@ import { ErrorToast } from '#/design/components/ErrorToast';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
-import { openBottomSheet } from '#/design/playerCover';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { navigateProfileByRole, profileFieldsByRole } from '#/features/people/openPerson';
-import { type ReplyTarget, useComments } from '#/features/reactions/comments/useComments';
 import {
-  UserProfileSheets,
-  type UserProfileSheetsHandle,
-} from '#/features/reactions/personSheets/UserProfileSheets';
+  navigateProfileByRole,
+  type ProfileSheetUser,
+  profileFieldsByRole,
+} from '#/features/people/openPerson';
+import { type ReplyTarget, useComments } from '#/features/reactions/comments/useComments';
+import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { useCompetitionDetail, useCompetitionEntryDetail } from '../queries';
 import { isCompetitionDeadlinePassed } from '../timing';
@@ -40,8 +37,7 @@ export function CompetitionEntryScreen() {
   const t = useTranslation('Feed.competitionEntries');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const aboveBars = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
+  const aboveBars = useRoomAtFoot('tabBar');
   const params = useLocalSearchParams();
   const competitionId = getRouteParam(params.competitionId) || null;
   const entryId = getRouteParam(params.entryId) || null;
@@ -53,8 +49,8 @@ export function CompetitionEntryScreen() {
   const thread = useComments(entryId, 'ENTRY');
   const { user } = useSession();
 
-  const menu = useRef<BottomSheet>(null);
-  const people = useRef<UserProfileSheetsHandle>(null);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const [person, setPerson] = useState<ProfileSheetUser | null>(null);
   const [message, setMessage] = useState('');
   const { isComposing, ...composing } = useComposing();
   const [wantsToWrite, setWantsToWrite] = useState<object | null>(null);
@@ -83,7 +79,7 @@ export function CompetitionEntryScreen() {
       displayName: name,
       avatar: artistPicture(entry.profileUrl),
     };
-    navigateProfileByRole(router, person, (fan) => people.current?.open(fan));
+    navigateProfileByRole(router, person, setPerson);
   };
   const share = () => void offerText(`${name} - Tolvenrik`).catch(() => {});
   const write = (target: ReplyTarget | null) => {
@@ -110,7 +106,7 @@ export function CompetitionEntryScreen() {
               accessibilityRole="button"
               accessibilityLabel={t('options')}
               hitSlop={spacing.s2}
-              onPress={() => void openBottomSheet(menu)}
+              onPress={() => setIsMenuOpen(true)}
             >
               <ThreeDotsIcon width={20} height={20} color={colors.textPrimary} />
             </Pressable>
@@ -148,9 +144,10 @@ export function CompetitionEntryScreen() {
           />
         </View>
       </AboveKeyboard>
-      <UserProfileSheets ref={people} />
+      <UserProfileSheets user={person} onClose={() => setPerson(null)} />
       <EntryOptions
-        menu={menu}
+        isMenuOpen={isMenuOpen}
+        onCloseMenu={() => setIsMenuOpen(false)}
         entryId={entryId}
         competitionId={competitionId}
         isOwn={isOwn}

@@ -1,5 +1,4 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { type RefObject, useState } from 'react';
+import { useState } from 'react';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -12,7 +11,8 @@ import { palette } from '#/design/tokens';
 import { useDeleteEntry } from '../queries';
 
 interface EntryOptionsProps {
-  menu: RefObject<BottomSheet | null>;
+  isMenuOpen: boolean;
+  onCloseMenu: () => void;
   entryId: string;
   competitionId: string | null;
   isOwn: boolean;
@@ -24,7 +24,8 @@ interface EntryOptionsProps {
 
 /** One's own entry can be deleted; others' lead to who takes part. */
 export function EntryOptions({
-  menu,
+  isMenuOpen,
+  onCloseMenu,
   entryId,
   competitionId,
   isOwn,
@@ -59,7 +60,7 @@ export function EntryOptions({
 
   return (
     <>
-      <MenuBottomSheet bottomSheetRef={menu} rows={rows} />
+      <MenuBottomSheet isOpen={isMenuOpen} onClose={onCloseMenu} rows={rows} />
       <GenericModal
         visible={dialog === 'asking'}
         variant="destructive"

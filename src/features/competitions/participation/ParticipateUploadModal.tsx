@@ -93,7 +93,6 @@ export function ParticipateUploadModal({
         <ScreenHeader title={isPreview ? t(PREVIEW_TITLES[kind ?? 'photo']) : ''} onBack={flow.back} />
         <View style={[styles.step, { paddingBottom: bottom + spacing.s6 }]}>{step()}</View>
         <GenericModal
-          inline
           visible={outcome !== null}
           title={t(isSubmitted ? 'entrySuccessTitle' : 'entrySubmitErrorTitle')}
           message={outcome === 'submitted' ? t('entrySuccessMessage') : outcome?.error}

@@ -11,7 +11,6 @@ import type { IconComponent } from '#/design/icons/iconProps';
 import { ThreeBarIcon } from '#/design/icons/ThreeBarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, shadows, spacing, stroke } from '#/design/tokens';
-import { useDialogFocus } from '#/platform/dialogFocus';
 import { measureView } from '#/platform/measureView';
 
 interface ReorderButtonProps {
@@ -61,7 +60,6 @@ function Menu({
 }: ReorderButtonProps & { top: number; onClose: () => void }) {
   const t = useTranslation('Feed.artistOwnerProfile.newAlbum');
   const { colors } = useTheme().theme;
-  const focus = useDialogFocus();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   // Below a button at the foot of the screen nobody would see it.
@@ -84,8 +82,6 @@ function Menu({
 
   return (
     <View
-      ref={focus}
-      tabIndex={-1}
       style={[
         styles.menu,
         { top: Math.min(top, lowest), backgroundColor: colors.surface, borderColor: colors.border },

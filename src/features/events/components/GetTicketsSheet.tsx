@@ -7,7 +7,6 @@ import { Window } from '#/design/components/Window';
 import { OpenLinkIcon } from '#/design/icons/OpenLinkIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
-import { useDialogFocus } from '#/platform/dialogFocus';
 import { openWebAddress } from '#/platform/openWebAddress';
 import type { TicketProvider } from '../ticketProviders';
 
@@ -38,7 +37,6 @@ function Sheet({ providers, onDismiss }: Omit<GetTicketsSheetProps, 'visible'>) 
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
-  const focus = useDialogFocus();
 
   const open = ({ url }: TicketProvider) => {
     openWebAddress(url);
@@ -49,8 +47,6 @@ function Sheet({ providers, onDismiss }: Omit<GetTicketsSheetProps, 'visible'>) 
     <View style={styles.backdrop}>
       <PressOutside onPress={onDismiss} />
       <View
-        ref={focus}
-        tabIndex={-1}
         style={[
           styles.sheet,
           {

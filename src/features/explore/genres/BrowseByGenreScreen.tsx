@@ -1,15 +1,13 @@
 import { useRouter } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing, stroke } from '#/design/tokens';
 import { useGenres } from '#/features/accounts/genres/queries';
@@ -28,8 +26,7 @@ function BrowseByGenrePage() {
   const t = useTranslation('BrowseByGenre');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s6;
+  const paddingBottom = useRoomAtFoot('tabBar') + spacing.s6;
   const { data: genres, isError } = useGenres();
 
   return (

@@ -5,13 +5,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { Button } from '#/design/components/Button';
 import { Loader } from '#/design/components/Loader';
 import { PillRow } from '#/design/components/PillRow';
 import { SearchInput } from '#/design/components/SearchInput';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { SubscribePrompt } from '../components/SubscribePrompt';
@@ -26,8 +27,8 @@ import { useOpenResult } from './useOpenResult';
 export function SearchScreen() {
   const t = useTranslation('Search');
   const { colors } = useTheme().theme;
-  const { top, bottom } = useSafeAreaInsets();
-  const paddingBottom = bottom + useMiniPlayerContentInset() + spacing.s7;
+  const { top } = useSafeAreaInsets();
+  const paddingBottom = useRoomAtFoot() + spacing.s7;
   const [text, setText] = useState('');
   const [tab, setTab] = useState<SearchTab>('all');
   const search = useSearchResults(text);
@@ -40,7 +41,9 @@ export function SearchScreen() {
   };
 
   return (
-    <View style={[styles.screen, { backgroundColor: colors.background, paddingTop: top + spacing.s3 }]}>
+    <AboveKeyboard
+      style={[styles.screen, { backgroundColor: colors.background, paddingTop: top + spacing.s3 }]}
+    >
       <SearchHeader text={text} onChange={setText} />
       <PillRow options={SEARCH_TABS} selected={tab} labelOf={(name) => t(`tabs.${name}`)} onSelect={setTab} />
       <FlatList
@@ -58,7 +61,7 @@ export function SearchScreen() {
         )}
       />
       <SubscribePrompt artist={lockedArtist} onClose={closePrompt} />
-    </View>
+    </AboveKeyboard>
   );
 }
 

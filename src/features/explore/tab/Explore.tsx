@@ -2,13 +2,12 @@ import { useRouter } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View, type ViewToken } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { useIsInFront, useIsLookedAt } from '#/core/navigation/inFront';
 import { ROUTES } from '#/core/navigation/routes';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { SearchInput } from '#/design/components/SearchInput';
 import { Text } from '#/design/components/Text';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { BrowseByGenreSection } from './BrowseByGenreSection';
@@ -32,8 +31,8 @@ const VIEWABILITY = { itemVisiblePercentThreshold: 25 };
 /** Where people come to what they don't follow yet. */
 export function Explore() {
   const { colors } = useTheme().theme;
-  const { top, bottom } = useSafeAreaInsets();
-  const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s8;
+  const { top } = useSafeAreaInsets();
+  const paddingBottom = useRoomAtFoot('tabBar') + spacing.s8;
   const isInFront = useIsInFront();
   const isLookedAt = useIsLookedAt();
   const eventsAround = useEventsAround();

@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type RefObject, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { POST_TYPE } from '#/core/constants/postTypes';
+import { useIsInFront } from '#/core/navigation/inFront';
 import { spacing } from '#/design/tokens';
 import type { FeedPost } from '#/features/catalogue/feedPosts/records';
 import { ActiveCardContext, useActiveCard } from '../activeCard';
@@ -13,15 +14,13 @@ interface CardListProps
   list: RefObject<FlashListRef<FeedPost> | null>;
   posts: readonly FeedPost[];
   actions: FeedCardActions;
-  /** False while another tab or screen lies over the list: then nothing plays in it. */
-  isInFront: boolean;
   /** Covered by the tab bar and the player. */
   bottomInset: number;
 }
 
 /** Posts as cards, one below the other. One of those in view plays. */
-export function CardList({ list, posts, actions, isInFront, bottomInset, ...rest }: CardListProps) {
-  const { activeCard, viewability } = useActiveCard(isInFront);
+export function CardList({ list, posts, actions, bottomInset, ...rest }: CardListProps) {
+  const { activeCard, viewability } = useActiveCard(useIsInFront());
 
   // The list tells when other rows come into view, not when the same rows hold other posts. It is asked once it has
   // taken in the new posts: before, it looks for rows that a shorter list no longer has, and throws.

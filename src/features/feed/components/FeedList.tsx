@@ -1,9 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useIsFocused } from 'expo-router';
 import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { BOTTOM_TABS } from '#/core/constants/tabs';
-import { useBottomNav } from '#/core/navigation/bottomNav';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { Button } from '#/design/components/Button';
@@ -29,14 +26,12 @@ export function FeedList({ tab, feed, actions, bottomInset, onExplorePress }: Fe
   const { posts, refreshing, handleRefresh } = feed;
   const isEmpty = posts.length === 0;
   const list = useRef<FlashListRef<FeedPost>>(null);
-  const isTabShown = useBottomNav().activeTab === BOTTOM_TABS.FEED;
 
   return (
     <CardList
       list={list}
       posts={posts}
       actions={actions}
-      isInFront={useIsFocused() && isTabShown}
       // The two lists share posts. The place is kept when the other one is chosen, not the post.
       keyExtractor={(post) => `${tab} ${post.id}`}
       // New posts push nobody away from what they read, and are seen at once by those who wait at the top.

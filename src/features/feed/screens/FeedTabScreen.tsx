@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { useNetworkRestored } from '#/core/network/useNetworkRestored';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import type { FeedCompetitionPost } from '#/features/catalogue/feedPosts/records';
 import { FEED_TABS, type FeedTab } from '#/features/catalogue/feedPosts/records';
 import { CompetitionDetailsModal } from '#/features/competitions/details/CompetitionDetailsModal';
@@ -32,8 +31,8 @@ export function FeedTabScreen() {
   const source = tab === FEED_TABS.DISCOVER ? 'discover' : 'feed';
   const actions = useFeedCardActions(source, sheets, setCompetition);
   const showTab = useShowTab();
-  const { top, bottom } = useSafeAreaInsets();
-  const bottomInset = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
+  const { top } = useSafeAreaInsets();
+  const bottomInset = useRoomAtFoot('tabBar');
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>

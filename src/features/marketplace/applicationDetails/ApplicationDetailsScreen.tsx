@@ -1,13 +1,10 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { navigateBackOrReplace } from '#/core/navigation/back';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -15,8 +12,7 @@ import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { MenuBottomSheet } from '#/design/components/MenuBottomSheet';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { NavProfileIcon } from '#/design/icons/NavProfileIcon';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
-import { openBottomSheet } from '#/design/playerCover';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { openArtist } from '#/features/people/openPerson';
@@ -35,13 +31,12 @@ export function ApplicationDetailsScreen() {
   const t = useTranslation('BrandProfile.applicationDetails');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const bottomInset = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
+  const bottomInset = useRoomAtFoot('tabBar');
   const details = usePitchApplicationDetails(getRouteParam(useLocalSearchParams().applicationId));
   const steps = useApplicationSteps();
   const [isInviting, setIsInviting] = useState(false);
   const [barHeight, setBarHeight] = useState(0);
-  const menu = useRef<BottomSheet>(null);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
 
   const application = details.data;
   // The artist can read it, too.
@@ -62,7 +57,7 @@ export function ApplicationDetailsScreen() {
         <ScreenHeader
           title={t('title')}
           onBack={() => navigateBackOrReplace(router, ROUTES.FEED)}
-          action={application && <MoreButton onPress={() => void openBottomSheet(menu)} />}
+          action={application && <MoreButton onPress={() => setIsMenuOpen(true)} />}
         />
         {application ? (
           <ScrollView
@@ -91,7 +86,8 @@ export function ApplicationDetailsScreen() {
         )}
       </View>
       <MenuBottomSheet
-        bottomSheetRef={menu}
+        isOpen={isMenuOpen}
+        onClose={() => setIsMenuOpen(false)}
         rows={[{ Icon: NavProfileIcon, text: t('goToProfile'), onPress: openProfile }]}
       />
       <ApplicationDialogs

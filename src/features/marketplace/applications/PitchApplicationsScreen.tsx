@@ -1,12 +1,11 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { useScrollNearBottom } from '../components/useScrollNearBottom';
@@ -17,7 +16,7 @@ export function PitchApplicationsScreen() {
   const t = useTranslation('BrandProfile');
   const router = useRouter();
   const { page } = useTheme().theme.colors;
-  const paddingBottom = useSafeAreaInsets().bottom + useMiniPlayerContentInset() + spacing.s6;
+  const paddingBottom = useRoomAtFoot() + spacing.s6;
   const pitchId = getRouteParam(useLocalSearchParams().pitchId);
   const { scrollNearBottom, onScroll } = useScrollNearBottom();
 

@@ -1,12 +1,10 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useAccountKind } from '#/features/profiles/useAccountKind';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { BRAND_PROFILE_TABS, OwnerBrandProfile } from './OwnerBrandProfile';
@@ -15,8 +13,7 @@ import { VisitedBrandProfile } from './VisitedBrandProfile';
 /** Any brand's page. One's own is shown as others see it when it is opened by name, as from a pitch. */
 export function BrandProfileScreen() {
   const router = useRouter();
-  const { bottom } = useSafeAreaInsets();
-  const bottomInset = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
+  const bottomInset = useRoomAtFoot('tabBar');
   const ownId = useSession().user?.profileId;
   const isBrand = useAccountKind() === 'brand';
 

@@ -1,6 +1,5 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRouter } from 'expo-router';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { POST_TYPE_ARTIST } from '#/core/constants/postTypes';
 import { ROUTES } from '#/core/navigation/routes';
@@ -9,10 +8,8 @@ import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
-import { openBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { useBottomSheetTransition } from '#/design/useBottomSheetTransition';
 import { ProfilePending } from '#/features/ownProfile/ProfilePending';
 import { useProfile } from '#/features/profiles/queries';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
@@ -38,9 +35,7 @@ export function VisitedBrandProfile({ profileId, preview, bottomInset, onBack }:
   const role = useSession().user?.role;
   const profile = useProfile(profileId);
   const info = brandInfoOf(profile.data, preview);
-  const menu = useRef<BottomSheet>(null);
-  const report = useRef<BottomSheet>(null);
-  const { transitionTo, completeTransition } = useBottomSheetTransition();
+  const [sheet, setSheet] = useState<'menu' | 'report' | null>(null);
 
   const shareId = info.handle.slice(1) || profileId;
   const { name, avatar } = info;
@@ -54,7 +49,7 @@ export function VisitedBrandProfile({ profileId, preview, bottomInset, onBack }:
       <ScreenHeader
         title={name || t('title')}
         onBack={onBack}
-        action={<MoreButton onPress={() => void openBottomSheet(menu)} />}
+        action={<MoreButton onPress={() => setSheet('menu')} />}
       />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -69,16 +64,20 @@ export function VisitedBrandProfile({ profileId, preview, bottomInset, onBack }:
         <BrandPitchList profileId={profileId} filter="ACTIVE" />
       </ScrollView>
       <PostMenuBottomSheet
-        bottomSheetRef={menu}
+        isOpen={sheet === 'menu'}
+        onClose={() => setSheet(null)}
         onShare={
           shareId
             ? () => void shareFeedItem({ id: shareId, postType: POST_TYPE_ARTIST, authorName: name })
             : undefined
         }
-        onReport={() => transitionTo(menu, report)}
-        onClose={() => completeTransition()}
+        onReport={() => setSheet('report')}
       />
-      <ReportBottomSheet bottomSheetRef={report} contentId={profileId ?? undefined} />
+      <ReportBottomSheet
+        isOpen={sheet === 'report'}
+        onClose={() => setSheet(null)}
+        contentId={profileId ?? undefined}
+      />
     </View>
   );
 }

@@ -1,11 +1,11 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRouter } from 'expo-router';
-import { type RefObject, useState } from 'react';
+import { useState } from 'react';
 import { useSubmission } from '#/core/api/useSubmission';
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { ROUTES } from '#/core/navigation/routes';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import type { SheetControl } from '#/design/components/GenericBottomSheet';
 import { MenuBottomSheet } from '#/design/components/MenuBottomSheet';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
 import { EditIcon } from '#/design/icons/EditIcon';
@@ -16,8 +16,7 @@ import type { MarketplacePitch, PitchDetail, PitchQuestion } from '../pitches/re
 import { getPitchQuestions } from '../pitches/service';
 import { EditPitchBottomSheet } from '../pitchForm/PitchSheets';
 
-interface PitchDetailsMenuSheetProps {
-  bottomSheetRef: RefObject<BottomSheet | null>;
+interface PitchDetailsMenuSheetProps extends SheetControl {
   pitch: MarketplacePitch;
   /** Of the viewer's own pitch, which can be changed. */
   ownDetail: PitchDetail | null | undefined;
@@ -25,10 +24,10 @@ interface PitchDetailsMenuSheetProps {
 }
 
 export function PitchDetailsMenuSheet({
-  bottomSheetRef,
   pitch,
   ownDetail,
   onDelete,
+  ...control
 }: PitchDetailsMenuSheetProps) {
   const t = useTranslation('Marketplace');
   const router = useRouter();
@@ -57,7 +56,7 @@ export function PitchDetailsMenuSheet({
   return (
     <>
       <MenuBottomSheet
-        bottomSheetRef={bottomSheetRef}
+        {...control}
         rows={
           ownDetail
             ? [

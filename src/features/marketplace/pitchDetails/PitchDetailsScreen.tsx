@@ -1,11 +1,8 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { showFailure } from '#/core/notices/noticeStore';
@@ -14,8 +11,7 @@ import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
-import { openBottomSheet } from '#/design/playerCover';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { useLibraryPitches } from '#/features/reactions/saves/queries';
@@ -37,12 +33,11 @@ export function PitchDetailsScreen() {
   const t = useTranslation('Marketplace.details');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const bottomInset = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
+  const bottomInset = useRoomAtFoot('tabBar');
   const { page, pitchId, profileId, detail, invitedArtists, reload } = usePitchPage();
   const steps = usePitchSteps(profileId);
   const messageArtist = useMessageArtist();
-  const menu = useRef<BottomSheet>(null);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [barHeight, setBarHeight] = useState(0);
 
   const goBack = () => navigateBackOrReplace(router, ROUTES.FEED);
@@ -64,7 +59,7 @@ export function PitchDetailsScreen() {
         <ScreenHeader
           title={t('title')}
           onBack={goBack}
-          action={isReady && <MoreButton onPress={() => void openBottomSheet(menu)} />}
+          action={isReady && <MoreButton onPress={() => setIsMenuOpen(true)} />}
         />
         {isReady ? (
           <ScrollView
@@ -110,7 +105,8 @@ export function PitchDetailsScreen() {
       </View>
       {isReady && (
         <PitchDetailsMenuSheet
-          bottomSheetRef={menu}
+          isOpen={isMenuOpen}
+          onClose={() => setIsMenuOpen(false)}
           pitch={page.pitch}
           ownDetail={page.isOwn ? detail : null}
           onDelete={() => steps.remove.ask(page.pitch.id)}

@@ -105,7 +105,6 @@ function PitchSheet({ isOpen, onClose, onSubmit, texts, initial, send }: PitchSh
             }}
           />
           <GenericModal
-            inline
             visible={form.isDone}
             title={t(`${name}.successTitle`)}
             message={t(`${name}.successMessage`)}

@@ -4,7 +4,6 @@ import { refreshMarketplace } from '../refreshMarketplace';
 import { emptyPitchForm, type PitchForm } from './pitchForm';
 import { usePitchForm } from './usePitchForm';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('../refreshMarketplace', () => ({ refreshMarketplace: jest.fn() }));
 
 const stored: PitchForm = {

@@ -1,10 +1,8 @@
-import { useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
-import { navigateBackOrReplace } from '#/core/navigation/back';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
+import { navigateBackOrReplace, useBack } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -13,13 +11,12 @@ import { ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
 import { PhotoSourceModal } from '#/features/media/photos/PhotoSourceModal';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
-import { useSystemBack } from '#/platform/systemBack';
 import { LoadFailure } from '../components/ListStatus';
 import { usePitchQuestions } from '../pitches/queries';
 import { SubmitPitchForm } from './SubmitPitchForm';
@@ -30,8 +27,7 @@ export function SubmitPitchScreen() {
   const t = useTranslation('Marketplace.submitPitch');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s6;
+  const paddingBottom = useRoomAtFoot('tabBar') + spacing.s6;
   const pitchId = getRouteParam(useLocalSearchParams().pitchId);
   const questions = usePitchQuestions(pitchId ?? null);
   const form = useSubmitPitchForm(pitchId, questions.data ?? []);
@@ -44,7 +40,7 @@ export function SubmitPitchScreen() {
     else leave();
   };
   // The way that most people take.
-  useSystemBack(useIsFocused() && (form.hasContent || form.isSending), goBack);
+  useBack(form.hasContent || form.isSending, goBack);
 
   const leaveAfterSending = () => {
     if (router.canGoBack() || !pitchId) leave();

@@ -8,7 +8,6 @@ import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, type TextVariant } from '#/design/tokens';
-import { useDialogFocus } from '#/platform/dialogFocus';
 
 interface PhotoSourceModalProps extends PhotoSourceSheetProps {
   visible: boolean;
@@ -44,7 +43,6 @@ function PhotoSourceSheet({ onClose, onChooseLibrary, onTakePhoto, title, subtit
   const t = useTranslation('EditProfile');
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
-  const focus = useDialogFocus();
   const rising = useRiseFromBelow();
   const card = [styles.card, { backgroundColor: colors.backgroundSecondary }];
   const line = <View style={[styles.line, { backgroundColor: colors.border }]} />;
@@ -59,7 +57,7 @@ function PhotoSourceSheet({ onClose, onChooseLibrary, onTakePhoto, title, subtit
     <View style={styles.backdrop}>
       <PressOutside onPress={onClose} />
       <Animated.View style={[styles.sheet, { paddingBottom: Math.max(bottom, spacing.s4) }, rising]}>
-        <View ref={focus} tabIndex={-1} style={styles.cards}>
+        <View style={styles.cards}>
           <View style={card}>
             <View style={styles.heading}>
               <Text variant="pSemiBold" align="center" accessibilityRole="header">

@@ -1,23 +1,20 @@
 import { FlashList } from '@shopify/flash-list';
 import { useRouter } from 'expo-router';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { NotificationsIcon } from '#/design/icons/NotificationsIcon';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, radius, spacing } from '#/design/tokens';
-import {
-  UserProfileSheets,
-  type UserProfileSheetsHandle,
-} from '#/features/reactions/personSheets/UserProfileSheets';
+import type { ProfileSheetUser } from '#/features/people/openPerson';
+import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
 import { handleNotificationPress } from '../press/handleNotificationPress';
 import type { AppNotification } from '../records';
 import { useNotifications } from '../useNotifications';
@@ -29,16 +26,16 @@ export function Activity() {
   const t = useTranslation('Activity');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { top, bottom } = useSafeAreaInsets();
-  const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset();
-  const people = useRef<UserProfileSheetsHandle>(null);
+  const { top } = useSafeAreaInsets();
+  const paddingBottom = useRoomAtFoot('tabBar');
+  const [person, setPerson] = useState<ProfileSheetUser | null>(null);
   const { user } = useSession();
   const { notifications, loading, markAsRead, markAllAsRead } = useNotifications(user?.id ?? null);
   const pictureOf = useActivityPictures(notifications);
 
   const open = (notification: AppNotification) => {
     if (!notification.isRead) void markAsRead(notification.id);
-    handleNotificationPress(notification, router, (fan) => people.current?.open(fan));
+    handleNotificationPress(notification, router, setPerson);
   };
 
   return (
@@ -80,7 +77,7 @@ export function Activity() {
           )}
         />
       )}
-      <UserProfileSheets ref={people} />
+      <UserProfileSheets user={person} onClose={() => setPerson(null)} />
     </View>
   );
 }

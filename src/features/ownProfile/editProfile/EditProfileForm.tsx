@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBrandUser } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -10,7 +9,7 @@ import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
 import { LocationPicker } from '#/design/components/LocationPicker';
 import { Text } from '#/design/components/Text';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import type { UserProfile } from '#/features/profiles/records';
@@ -29,8 +28,7 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
   const tProfile = useTranslation('Profile');
   const { colors } = useTheme().theme;
   const { user } = useSession();
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = bottom + spacing.s6 + useMiniPlayerContentInset();
+  const paddingBottom = useRoomAtFoot() + spacing.s6;
   const form = useEditProfileForm(profile);
   const bio = form.field('bio');
 

@@ -5,7 +5,6 @@ import { type BrowserSessionEnd, openBrowserSession } from '#/platform/browserSe
 import { isArtistSubscribed } from './subscribedArtists';
 import { useArtistSubscriptionFlow } from './useArtistSubscriptionFlow';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('#/core/api/graphql');
 jest.mock('#/platform/browserSession');
 const openPage = jest.mocked(openBrowserSession);

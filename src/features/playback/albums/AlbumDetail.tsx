@@ -1,12 +1,9 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRouter } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { getImageSource } from '#/core/images/imageSource';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { editRequestFor } from '#/core/navigation/editRequest';
 import { ROUTES } from '#/core/navigation/routes';
 import { canAccessExclusiveContent } from '#/core/session/roles';
@@ -14,8 +11,7 @@ import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { EllipsesIcon } from '#/design/icons/EllipsesIcon';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
-import { openBottomSheet } from '#/design/playerCover';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { mapAlbumDetailToUI } from '#/features/catalogue/albums/mappers';
@@ -26,10 +22,7 @@ import { useArtistSubscription } from '#/features/payments/subscriptions/subscri
 import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
 import { useProfile } from '#/features/profiles/queries';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
-import {
-  CommentsBottomSheet,
-  type CommentsController,
-} from '#/features/reactions/comments/CommentsBottomSheet';
+import { CommentsBottomSheet } from '#/features/reactions/comments/CommentsBottomSheet';
 import { DeletePostModal } from '#/features/reactions/postMenu/DeletePostModal';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
 import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
@@ -53,10 +46,9 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
   const router = useRouter();
   const showTab = useShowTab();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = getBottomTabBarHeight(bottom) + spacing.s6 + useMiniPlayerContentInset();
-  const menu = useRef<BottomSheet>(null);
-  const comments = useRef<CommentsController>(null);
+  const paddingBottom = useRoomAtFoot('tabBar') + spacing.s6;
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const [showsComments, setShowsComments] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
   const [albumToDelete, setAlbumToDelete] = useState<PublishedContent | null>(null);
 
@@ -95,7 +87,7 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
       <ScreenHeader
         title={t('title')}
         onBack={onBack}
-        action={<MenuButton onPress={() => void openBottomSheet(menu)} />}
+        action={<MenuButton onPress={() => setIsMenuOpen(true)} />}
       />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom }}>
         <AlbumHero
@@ -113,16 +105,17 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
           onPress={(track) => (isLocked(track) ? askToSubscribe() : songs.pressSong(track.id, profileId, id))}
         />
         {(!view.isPremium || isOpen) && (
-          <AlbumComments
-            albumId={id}
-            onShowAll={() => comments.current?.open({ contentId: id, type: 'ALBUM' })}
-          />
+          <AlbumComments albumId={id} onShowAll={() => setShowsComments(true)} />
         )}
       </ScrollView>
 
-      <CommentsBottomSheet controllerRef={comments} />
+      <CommentsBottomSheet
+        content={showsComments ? { contentId: id, type: 'ALBUM' } : null}
+        onClose={() => setShowsComments(false)}
+      />
       <PostMenuBottomSheet
-        bottomSheetRef={menu}
+        isOpen={isMenuOpen}
+        onClose={() => setIsMenuOpen(false)}
         isOwnPost={isOwnAlbum}
         onEdit={() => showTab(BOTTOM_TABS.PROFILE, editRequestFor(POST_TYPE.ALBUM, id))}
         onDelete={() => setAlbumToDelete({ id, postType: POST_TYPE.ALBUM })}

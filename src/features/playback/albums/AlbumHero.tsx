@@ -1,5 +1,4 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { formatCount } from '#/core/texts/formatCount';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -12,7 +11,6 @@ import { HeartIcon } from '#/design/icons/HeartIcon';
 import { HeartRed } from '#/design/icons/HeartRed';
 import { ShuffleIcon } from '#/design/icons/ShuffleIcon';
 import { StarIcon } from '#/design/icons/StarIcon';
-import { openBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import type { AlbumDetailUI } from '#/features/catalogue/albums/records';
@@ -35,7 +33,7 @@ interface AlbumHeroProps {
 export function AlbumHero({ album, hasStar, isEmpty, onArtistPress, onPlay, onShuffle }: AlbumHeroProps) {
   const t = useTranslation('Feed.albumDetail');
   const { colors } = useTheme().theme;
-  const whole = useRef<BottomSheet>(null);
+  const [isWholeShown, setIsWholeShown] = useState(false);
   const { likes, isLiked, toggle } = usePostLikes({ contentId: album.id, type: 'ALBUM' });
   const library = useLibraryAlbums();
   const { isSaved: isAlbumSaved, toggleSave } = useSaves({
@@ -104,14 +102,13 @@ export function AlbumHero({ album, hasStar, isEmpty, onArtistPress, onPlay, onSh
           text={description}
           maxLines={3}
           moreLabel={t('showMore')}
-          onMore={() => void openBottomSheet(whole)}
+          onMore={() => setIsWholeShown(true)}
         />
       )}
       <GenericBottomSheet
-        bottomSheetRef={whole}
+        isOpen={isWholeShown}
+        onClose={() => setIsWholeShown(false)}
         snapPoints={['35%']}
-        startIndex={-1}
-        enablePanDownToClose
         // The text scrolls; the sheet is pulled by its handle.
         enableContentPanningGesture={false}
         backgroundColor={colors.backgroundSecondary}

@@ -5,7 +5,6 @@ import { getPlayAlbumLists } from '../player/service';
 import { useMiniPlayer } from '../useMiniPlayer';
 import { useAlbumPlayback } from './useAlbumPlayback';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('../player/service');
 
 const tracks = ['a', 'b', 'c'].map((id) => ({ id, title: id, isLocked: id === 'a' }) as AlbumDetailTrack);

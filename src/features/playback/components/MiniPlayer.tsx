@@ -10,7 +10,7 @@ import { playButtonGlassProps } from '#/design/glass/glassRules';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { PauseIcon } from '#/design/icons/PauseIcon';
 import { PlayIcon } from '#/design/icons/PlayIcon';
-import { MINI_PLAYER_CONTAINER_HEIGHT } from '#/design/miniPlayerInset';
+import { MINI_PLAYER_CONTAINER_HEIGHT } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
 import { useSongBookmark } from '#/features/reactions/saves/useSongBookmark';

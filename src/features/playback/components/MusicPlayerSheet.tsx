@@ -1,19 +1,14 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { usePathname } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSession } from '#/core/session/sessionStore';
-import { Notice } from '#/design/components/NoticeHost';
 import { Window } from '#/design/components/Window';
-import { closeOpenSheet, openBottomSheet } from '#/design/playerCover';
 import { FixedAppearance } from '#/design/theme/ThemeProvider';
 import { palette } from '#/design/tokens';
-import {
-  CommentsBottomSheet,
-  type CommentsController,
-} from '#/features/reactions/comments/CommentsBottomSheet';
+import { CommentsBottomSheet } from '#/features/reactions/comments/CommentsBottomSheet';
+import type { CommentedContent } from '#/features/reactions/comments/records';
 import { currentPlaylistItem } from '../player/playWindow';
 import type { PlayerSong, PlaylistItem } from '../player/records';
 import { useMiniPlayer } from '../useMiniPlayer';
@@ -27,16 +22,13 @@ export function MusicPlayerSheet({ song }: { song: PlayerSong }) {
   return (
     <Window
       transparent
-      animationType="none"
       visible={isFullPlayerOpen}
-      onRequestClose={() => {
-        if (!closeOpenSheet()) closeFullPlayer();
-      }}
+      onRequestClose={closeFullPlayer}
+      footHeight={ACTION_BAR_HEIGHT}
       accessibilityLabel="Music player"
     >
       <FixedAppearance isDark>
         <Panel song={song} />
-        <Notice bottomOffset={ACTION_BAR_HEIGHT} />
       </FixedAppearance>
     </Window>
   );
@@ -46,8 +38,9 @@ function Panel({ song }: { song: PlayerSong }) {
   const { playlist, closeFullPlayer } = useMiniPlayer();
   const { gesture, shifted } = useSwipeDown(closeFullPlayer);
   const item = currentPlaylistItem(playlist);
-  const comments = useRef<CommentsController>(null);
-  const menu = useRef<BottomSheet>(null);
+  const [commented, setCommented] = useState<CommentedContent | null>(null);
+  const isWriting = useRef(false);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const isOwner = useIsOwnSong(item);
 
   // A page was opened from a comment: it would lie below this window.
@@ -60,7 +53,10 @@ function Panel({ song }: { song: PlayerSong }) {
   // Another song has begun. Whoever is writing goes on doing so, under the song that it is about.
   const itemId = item?.id;
   // biome-ignore lint/correctness/useExhaustiveDependencies: it belongs to this very song
-  useEffect(() => comments.current?.closeUnlessWriting(), [itemId]);
+  useEffect(() => {
+    if (!isWriting.current) setCommented(null);
+    setIsMenuOpen(false);
+  }, [itemId]);
 
   return (
     <View style={styles.backdrop}>
@@ -70,14 +66,27 @@ function Panel({ song }: { song: PlayerSong }) {
             song={song}
             item={item}
             onClose={closeFullPlayer}
-            onMenuPress={isOwner ? () => void openBottomSheet(menu) : undefined}
-            onCommentsPress={(content) => comments.current?.open(content)}
+            onMenuPress={isOwner ? () => setIsMenuOpen(true) : undefined}
+            onCommentsPress={setCommented}
           />
         </Animated.View>
       </GestureDetector>
-      <CommentsBottomSheet controllerRef={comments} />
+      <CommentsBottomSheet
+        content={commented}
+        onClose={() => setCommented(null)}
+        onWritingChange={(isNowWriting) => {
+          isWriting.current = isNowWriting;
+        }}
+      />
       {/* Each song has a menu of its own: when the next one begins, nothing of this one can hit it. */}
-      {item && isOwner && <OwnSongMenu key={item.id} songId={item.id} menu={menu} />}
+      {item && isOwner && (
+        <OwnSongMenu
+          key={item.id}
+          songId={item.id}
+          isOpen={isMenuOpen}
+          onClose={() => setIsMenuOpen(false)}
+        />
+      )}
     </View>
   );
 }

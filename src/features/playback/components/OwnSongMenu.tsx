@@ -1,5 +1,4 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { type RefObject, useState } from 'react';
+import { useState } from 'react';
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { editRequestFor } from '#/core/navigation/editRequest';
@@ -10,11 +9,12 @@ import { useMiniPlayer } from '../useMiniPlayer';
 
 interface OwnSongMenuProps {
   songId: string;
-  menu: RefObject<BottomSheet | null>;
+  isOpen: boolean;
+  onClose: () => void;
 }
 
 /** What an artist can do with a song of their own while they hear it. */
-export function OwnSongMenu({ songId, menu }: OwnSongMenuProps) {
+export function OwnSongMenu({ songId, isOpen, onClose }: OwnSongMenuProps) {
   const dismiss = useMiniPlayer((player) => player.dismiss);
   const showTab = useShowTab();
   const [isDeleting, setIsDeleting] = useState(false);
@@ -27,7 +27,8 @@ export function OwnSongMenu({ songId, menu }: OwnSongMenuProps) {
   return (
     <>
       <PostMenuBottomSheet
-        bottomSheetRef={menu}
+        isOpen={isOpen}
+        onClose={onClose}
         isOwnPost
         onEdit={edit}
         onDelete={() => setIsDeleting(true)}

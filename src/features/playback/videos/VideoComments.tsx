@@ -1,8 +1,6 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import type { RefObject } from 'react';
 import { ActivityIndicator, FlatList, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
 import { Text } from '#/design/components/Text';
 import { TryAgain } from '#/design/components/TryAgain';
 import { ChevronDown } from '#/design/icons/ChevronDown';
@@ -14,16 +12,13 @@ import { useComments } from '#/features/reactions/comments/useComments';
 import type { PlayableVideo } from './records';
 import { VideoCommentItem } from './VideoCommentItem';
 
-interface VideoCommentsProps {
-  /** Closes the sheet; it opens by itself when it is mounted. */
-  sheet: RefObject<BottomSheet | null>;
+interface VideoCommentsProps extends SheetControl {
   /** It stays the same one, whatever plays above. */
   video: PlayableVideo;
-  onClosed: () => void;
 }
 
 /** What people say about a video, below its picture. */
-export function VideoComments({ sheet, video, onClosed }: VideoCommentsProps) {
+export function VideoComments({ video, ...control }: VideoCommentsProps) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
   const thread = useComments(video.id, 'VIDEO');
@@ -31,16 +26,13 @@ export function VideoComments({ sheet, video, onClosed }: VideoCommentsProps) {
 
   return (
     <GenericBottomSheet
-      bottomSheetRef={sheet}
+      {...control}
       snapPoints={[getCommentsSheetHeight(useWindowDimensions().height)]}
-      startIndex={0}
-      enablePanDownToClose
       // The list scrolls; the sheet is pulled by its handle.
       enableContentPanningGesture={false}
       isBackdropClear
       backgroundColor={colors.background}
       handleIndicatorColor={colors.inputBorder}
-      onClose={onClosed}
     >
       <FlatList
         data={thread.comments}
@@ -52,7 +44,7 @@ export function VideoComments({ sheet, video, onClosed }: VideoCommentsProps) {
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={t('videoPlayer.closeComments')}
-            onPress={() => sheet.current?.close()}
+            onPress={control.onClose}
             style={styles.header}
           >
             <Text variant="h5">{t('videoPlayer.topReplies')}</Text>

@@ -1,7 +1,6 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useFocusEffect, useRouter } from 'expo-router';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,7 +9,7 @@ import { useShallow } from 'zustand/react/shallow';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { useHaptics } from '#/core/haptics/useHaptics';
 import { getImageSource } from '#/core/images/imageSource';
-import { navigateBackOrReplace } from '#/core/navigation/back';
+import { navigateBackOrReplace, useBack } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
@@ -19,7 +18,6 @@ import { PlayIcon } from '#/design/icons/PlayIcon';
 import { palette, radius, spacing } from '#/design/tokens';
 import { lockOrientation } from '#/platform/orientation';
 import { outOfReach } from '#/platform/outOfReach';
-import { useSystemBack } from '#/platform/systemBack';
 import { VideoSurface } from '#/platform/videoPlayer';
 import { CloseVideoButton } from './CloseVideoButton';
 import type { PlayableVideo } from './records';
@@ -42,9 +40,9 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const [isFullScreen, setIsFullScreen] = useState(false);
-  /** Whose comments are open. */
+  /** Whose comments are open, or on their way out. */
   const [commented, setCommented] = useState<PlayableVideo | null>(null);
-  const comments = useRef<BottomSheet>(null);
+  const [areCommentsOpen, setAreCommentsOpen] = useState(false);
   const [isScrubbing, setIsScrubbing] = useState(false);
   const { player, isPlaying, isBuffering, hasPicture } = useStore(
     controls.playback,
@@ -69,16 +67,20 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
     setIsFullScreen(isFull);
     void lockOrientation(isFull ? 'landscape' : 'portrait');
   };
-  useSystemBack(isFullScreen, () => changeFullScreen(false));
+  useBack(isFullScreen, () => changeFullScreen(false));
 
   const close = () => {
-    if (commented) comments.current?.close();
+    if (commented) setAreCommentsOpen(false);
     else if (isFullScreen) changeFullScreen(false);
     else navigateBackOrReplace(router, ROUTES.FEED);
   };
+  const openComments = () => {
+    setCommented(video);
+    setAreCommentsOpen(true);
+  };
   const press = () => {
     if (commented) {
-      comments.current?.close();
+      setAreCommentsOpen(false);
       return;
     }
     lightImpact();
@@ -139,12 +141,19 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
                 onFullScreenPress={() => changeFullScreen(!isFullScreen)}
                 onScrubbing={setIsScrubbing}
               />
-              {!isFullScreen && <VideoActionBar video={video} onCommentsPress={() => setCommented(video)} />}
+              {!isFullScreen && <VideoActionBar video={video} onCommentsPress={openComments} />}
             </View>
           )}
         </Animated.View>
       </Animated.View>
-      {commented && <VideoComments sheet={comments} video={commented} onClosed={() => setCommented(null)} />}
+      {commented && (
+        <VideoComments
+          isOpen={areCommentsOpen}
+          video={commented}
+          onClose={() => setAreCommentsOpen(false)}
+          onClosed={() => setCommented(null)}
+        />
+      )}
     </>
   );
 }

@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSubmission } from '#/core/api/useSubmission';
 import { getNumericValue, isValidPositiveNumber } from '#/core/money/amounts';
 import { navigateBackOrReplace } from '#/core/navigation/back';
@@ -14,7 +13,7 @@ import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Text } from '#/design/components/Text';
 import { InfoIcon } from '#/design/icons/InfoIcon';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
 import { useContributeToPledge } from '../queries';
@@ -30,9 +29,7 @@ export function ContributionForm({ pledgeId, title }: ContributionFormProps) {
   const t = useTranslation('PledgeContribution');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const playerInset = useMiniPlayerContentInset();
-  const paddingBottom = bottom + spacing.s6 + playerInset;
+  const paddingBottom = useRoomAtFoot() + spacing.s6;
   const { mutateAsync: contribute } = useContributeToPledge();
   const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
   const [amount, setAmount] = useState('');
@@ -102,7 +99,7 @@ export function ContributionForm({ pledgeId, title }: ContributionFormProps) {
       <ErrorToast
         visible={errorMessage !== ''}
         message={errorMessage}
-        bottomOffset={ABOVE_SUBMIT + playerInset}
+        bottomOffset={ABOVE_SUBMIT}
         onDismiss={dismissError}
       />
       <GenericModal

@@ -1,26 +1,22 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRouter } from 'expo-router';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getTimeLeft } from '#/core/dates/timeLeft';
 import { useCountdown } from '#/core/dates/useCountdown';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { FillingPicture } from '#/design/components/FillingPicture';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
 import { TimerBadge } from '#/features/competitions/components/TimerBadge';
-import {
-  UserProfileSheets,
-  type UserProfileSheetsHandle,
-} from '#/features/reactions/personSheets/UserProfileSheets';
+import type { ProfileSheetUser } from '#/features/people/openPerson';
+import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
 import { getPledgeProgressWidth, mapPledgeDetailToUI } from '../mappers';
 import { usePledgeContributors } from '../queries';
 import type { Pledge } from '../records';
@@ -37,17 +33,16 @@ export function PledgeDetail({ pledge, isOwn, canContribute }: PledgeDetailProps
   const t = useTranslation('PledgeDetail');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s6;
+  const paddingBottom = useRoomAtFoot('tabBar') + spacing.s6;
   const { data: contributors = [] } = usePledgeContributors(pledge.id);
-  const people = useRef<UserProfileSheetsHandle>(null);
+  const [person, setPerson] = useState<ProfileSheetUser | null>(null);
 
   const item = mapPledgeDetailToUI(pledge);
   const countdown = useCountdown(() => getTimeLeft(item.endDate));
   const { id, fanProfileId, fanUsername, description } = pledge;
   const fan = getImageSource(pledge.fanPicture) ?? SHIPPED_PICTURES.noProfilePicture;
   const showFan = () =>
-    people.current?.open({
+    setPerson({
       id: fanProfileId,
       profileId: fanProfileId,
       username: fanUsername,
@@ -99,7 +94,7 @@ export function PledgeDetail({ pledge, isOwn, canContribute }: PledgeDetailProps
           {canContribute && <ContributeButton pledgeId={id} isOwn={isOwn} contributors={contributors} />}
         </View>
       </ScrollView>
-      <UserProfileSheets ref={people} />
+      <UserProfileSheets user={person} onClose={() => setPerson(null)} />
     </>
   );
 }

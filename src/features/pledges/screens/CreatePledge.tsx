@@ -1,6 +1,5 @@
 import { useRouter } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -14,7 +13,7 @@ import { LocationPicker } from '#/design/components/LocationPicker';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
 import { InfoIcon } from '#/design/icons/InfoIcon';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import { CoverImageField } from '#/features/media/photos/CoverImageField';
@@ -31,9 +30,7 @@ export function CreatePledge() {
   const t = useTranslation('CreatePledge');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const playerInset = useMiniPlayerContentInset();
-  const paddingBottom = bottom + spacing.s6 + playerInset;
+  const paddingBottom = useRoomAtFoot() + spacing.s6;
   const form = useCreatePledgeForm();
   const { fields, errors, isEditMode, isSaving } = form;
   const leave = () => navigateBackOrReplace(router, ROUTES.MY_PLEDGES);
@@ -140,7 +137,7 @@ export function CreatePledge() {
       <ErrorToast
         visible={form.notice !== ''}
         message={form.notice}
-        bottomOffset={ABOVE_SUBMIT + playerInset}
+        bottomOffset={ABOVE_SUBMIT}
         onDismiss={form.dismissNotice}
       />
       <GenericModal

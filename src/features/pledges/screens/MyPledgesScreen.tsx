@@ -1,11 +1,8 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRouter } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
@@ -13,8 +10,7 @@ import { Button } from '#/design/components/Button';
 import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
-import { openBottomSheet } from '#/design/playerCover';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
@@ -30,10 +26,9 @@ export function MyPledgesScreen() {
   const t = useTranslation('MyPledges');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = getBottomTabBarHeight(bottom) + useMiniPlayerContentInset() + spacing.s6;
+  const paddingBottom = useRoomAtFoot('tabBar') + spacing.s6;
   const pledges = usePledgeList();
-  const menu = useRef<BottomSheet>(null);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [chosen, setChosen] = useState<FansPledge | null>(null);
   const [deletedId, setDeletedId] = useState<string | null>(null);
 
@@ -53,14 +48,15 @@ export function MyPledgesScreen() {
               onPress={({ id }) => router.push({ pathname: ROUTES.PLEDGE_DETAIL, params: { id } })}
               onActionsPress={() => {
                 setChosen(item);
-                void openBottomSheet(menu);
+                setIsMenuOpen(true);
               }}
             />
           )}
         />
       </View>
       <PostMenuBottomSheet
-        bottomSheetRef={menu}
+        isOpen={isMenuOpen}
+        onClose={() => setIsMenuOpen(false)}
         isOwnPost
         onEdit={() => chosen && router.push(editPledgeRoute(chosen))}
         onDelete={() => chosen && setDeletedId(chosen.id)}

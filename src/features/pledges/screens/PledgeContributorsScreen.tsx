@@ -1,14 +1,12 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { UserListScreen } from '#/features/people/lists/UserListScreen';
-import {
-  UserProfileSheets,
-  type UserProfileSheetsHandle,
-} from '#/features/reactions/personSheets/UserProfileSheets';
+import type { ProfileSheetUser } from '#/features/people/openPerson';
+import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
 import { usePledgeContributors } from '../queries';
 
 export function PledgeContributorsScreen() {
@@ -16,7 +14,7 @@ export function PledgeContributorsScreen() {
   const pledgeId = getRouteParam(useLocalSearchParams().id);
   const [search, setSearch] = useState('');
   const contributors = usePledgeContributors(pledgeId, search);
-  const people = useRef<UserProfileSheetsHandle>(null);
+  const [person, setPerson] = useState<ProfileSheetUser | null>(null);
 
   return (
     <>
@@ -34,9 +32,9 @@ export function PledgeContributorsScreen() {
         query={pledgeId ? contributors : null}
         errorText={t(pledgeId ? 'loadError' : 'invalid')}
         emptyText={t(search.trim() ? 'noResults' : 'empty')}
-        onUserPress={(person) => people.current?.open(person)}
+        onUserPress={setPerson}
       />
-      <UserProfileSheets ref={people} />
+      <UserProfileSheets user={person} onClose={() => setPerson(null)} />
     </>
   );
 }

@@ -1,6 +1,5 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
@@ -9,7 +8,6 @@ import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
-import { openBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
@@ -27,7 +25,7 @@ export function PledgeDetailScreen() {
   const params = useLocalSearchParams();
   const ownProfileId = useSession().user?.profileId;
   const pledge = usePledgeDetail(getRouteParam(params.id));
-  const menu = useRef<BottomSheet>(null);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
 
   const isFromExplore = getRouteParam(params.sourceTab) === BOTTOM_TABS.EXPLORE;
@@ -39,14 +37,15 @@ export function PledgeDetailScreen() {
       <PledgeScreen
         title={t('title')}
         pledge={pledge}
-        action={own && <ActionsButton label={t('actions')} onPress={() => void openBottomSheet(menu)} />}
+        action={own && <ActionsButton label={t('actions')} onPress={() => setIsMenuOpen(true)} />}
       >
         {(shown) => <PledgeDetail pledge={shown} isOwn={isOwn} canContribute={isFromExplore} />}
       </PledgeScreen>
       {own && (
         <>
           <PostMenuBottomSheet
-            bottomSheetRef={menu}
+            isOpen={isMenuOpen}
+            onClose={() => setIsMenuOpen(false)}
             isOwnPost
             onEdit={() => router.push(editPledgeRoute(own))}
             onDelete={() => setIsDeleting(true)}

@@ -1,104 +1,70 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRouter } from 'expo-router';
-import { type Ref, type RefObject, useImperativeHandle, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
 import { Text } from '#/design/components/Text';
 import { TryAgain } from '#/design/components/TryAgain';
 import { ChevronDown } from '#/design/icons/ChevronDown';
-import { openBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
-import { useBottomSheetTransition } from '#/design/useBottomSheetTransition';
 import { navigateProfileByRole, type ProfileSheetUser } from '#/features/people/openPerson';
-import { UserProfileSheets, type UserProfileSheetsHandle } from '../personSheets/UserProfileSheets';
+import { UserProfileSheets } from '../personSheets/UserProfileSheets';
 import { ReportBottomSheet } from '../reports/ReportBottomSheet';
 import { CommentComposer } from './CommentComposer';
 import { CommentItem } from './CommentItem';
 import type { CommentedContent } from './records';
 import { useComments } from './useComments';
 
-export interface CommentsController {
-  open: (content: CommentedContent) => void;
-  close: () => void;
-  /** Leaves it open while there is text that hasn't been sent. */
-  closeUnlessWriting: () => void;
-}
-
 interface CommentsBottomSheetProps {
-  /** Opens the sheet for whatever is to be read. One sheet serves a whole screen. */
-  controllerRef: Ref<CommentsController>;
-  /** Told when the sheet has closed. */
-  onClose?: () => void;
+  /** What the comments are about. The sheet is open while there is something; one serves a whole screen. */
+  content: CommentedContent | null;
+  onClose: () => void;
+  /** Told whether there is text that hasn't been sent. */
+  onWritingChange?: (isWriting: boolean) => void;
 }
 
 /**
  * What people say about something, and a field to join in. Numbers outside follow by themselves where they come from
  * `useCommentCount`.
  */
-export function CommentsBottomSheet({ controllerRef, onClose }: CommentsBottomSheetProps) {
+export function CommentsBottomSheet({ content, onClose, onWritingChange }: CommentsBottomSheetProps) {
   const { colors } = useTheme().theme;
-  const sheet = useRef<BottomSheet>(null);
-  const report = useRef<BottomSheet>(null);
-  const people = useRef<UserProfileSheetsHandle>(null);
-  const { transitionTo, completeTransition } = useBottomSheetTransition();
-  const [content, setContent] = useState<CommentedContent | null>(null);
-  const [reportedId, setReportedId] = useState<string>();
-  // Most screens never open it. It opens by itself when it is made.
-  const [isMade, setIsMade] = useState(false);
-  const isWriting = useRef(false);
-
-  useImperativeHandle(controllerRef, () => ({
-    open: (opened) => {
-      setContent(opened);
-      setIsMade(true);
-      void openBottomSheet(sheet);
-    },
-    close: () => sheet.current?.close(),
-    closeUnlessWriting: () => {
-      if (!isWriting.current) sheet.current?.close();
-    },
-  }));
-
+  const [person, setPerson] = useState<ProfileSheetUser | null>(null);
+  const [reportedId, setReportedId] = useState<string | null>(null);
   const { height } = useWindowDimensions();
-  if (!isMade) return null;
 
   return (
     <>
       <GenericBottomSheet
-        bottomSheetRef={sheet}
+        isOpen={content !== null}
+        onClose={onClose}
         snapPoints={[getCommentsSheetHeight(height)]}
-        startIndex={0}
-        enablePanDownToClose
         // The list scrolls; the sheet is pulled by its handle.
         enableContentPanningGesture={false}
         backgroundColor={colors.background}
         handleIndicatorColor={colors.inputBorder}
-        onClose={() => {
-          setContent(null);
-          onClose?.();
-          completeTransition();
-        }}
       >
         {content && (
           <Comments
             key={`${content.type} ${content.contentId}`}
             content={content}
-            sheet={sheet}
-            openUserSheet={(user) => people.current?.open(user)}
-            onWritingChange={(isNowWriting) => {
-              isWriting.current = isNowWriting;
-            }}
+            onClose={onClose}
+            openUserSheet={setPerson}
+            onWritingChange={onWritingChange}
             onReport={(id) => {
+              onClose();
               setReportedId(id);
-              transitionTo(sheet, report);
             }}
           />
         )}
       </GenericBottomSheet>
-      <ReportBottomSheet bottomSheetRef={report} contentId={reportedId} />
-      <UserProfileSheets ref={people} />
+      <ReportBottomSheet
+        isOpen={reportedId !== null}
+        contentId={reportedId ?? undefined}
+        onClose={() => setReportedId(null)}
+      />
+      <UserProfileSheets user={person} onClose={() => setPerson(null)} />
     </>
   );
 }
@@ -109,27 +75,19 @@ export function getCommentsSheetHeight(screenHeight: number): number {
   return Math.min(TALLEST_SHEET, 0.9 * screenHeight - spacing.s6);
 }
 
-interface CommentsProps {
+interface CommentsProps extends Pick<CommentsBottomSheetProps, 'onClose' | 'onWritingChange'> {
   content: CommentedContent;
-  sheet: RefObject<BottomSheet | null>;
   openUserSheet: (user: ProfileSheetUser) => void;
-  onWritingChange: (isWriting: boolean) => void;
   onReport: (id: string) => void;
 }
 
-function Comments({ content, sheet, openUserSheet, onWritingChange, onReport }: CommentsProps) {
+function Comments({ content, onClose, openUserSheet, onWritingChange, onReport }: CommentsProps) {
   const { contentId, type } = content;
   const t = useTranslation('Feed');
   const router = useRouter();
   const thread = useComments(contentId, type);
   const { replyTarget, currentUser } = thread;
   const isKnown = !thread.isLoading && !thread.isError;
-
-  const openAuthor = (author: ProfileSheetUser) => {
-    // Below another screen it would keep the player hidden. A fan's sheet lies over it, and nothing typed is lost.
-    if (author.artistId || author.brandId) sheet.current?.close();
-    navigateProfileByRole(router, author, openUserSheet);
-  };
 
   return (
     <>
@@ -142,7 +100,7 @@ function Comments({ content, sheet, openUserSheet, onWritingChange, onReport }: 
         ListHeaderComponent={
           <Header
             title={isKnown ? t('comments.title', { count: thread.totalCount }) : t('albumDetail.comments')}
-            onClose={() => sheet.current?.close()}
+            onClose={onClose}
           />
         }
         ListEmptyComponent={
@@ -159,7 +117,7 @@ function Comments({ content, sheet, openUserSheet, onWritingChange, onReport }: 
             onReply={thread.setReplyTarget}
             onViewMoreReplies={thread.expandReplies}
             onHideReplies={thread.collapseReplies}
-            onUserPress={openAuthor}
+            onUserPress={(author) => navigateProfileByRole(router, author, openUserSheet)}
             onDeleteComment={thread.deleteComment}
             onDeleteReply={thread.deleteReply}
             onReport={onReport}

@@ -1,14 +1,18 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { isLikeContentType } from '#/core/constants/postTypes';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { FollowingScreen } from '#/features/people/lists/FollowingScreen';
 import type { ListUser } from '#/features/people/lists/UserListScreen';
-import { navigateProfileByRole, profileFieldsByRole } from '#/features/people/openPerson';
-import { UserProfileSheets, type UserProfileSheetsHandle } from '../personSheets/UserProfileSheets';
+import {
+  navigateProfileByRole,
+  type ProfileSheetUser,
+  profileFieldsByRole,
+} from '#/features/people/openPerson';
+import { UserProfileSheets } from '../personSheets/UserProfileSheets';
 import type { ContentLiker } from './records';
 import { getContentLikers } from './service';
 
@@ -16,7 +20,7 @@ import { getContentLikers } from './service';
 export function LikesScreen() {
   const t = useTranslation('Likes');
   const router = useRouter();
-  const people = useRef<UserProfileSheetsHandle>(null);
+  const [person, setPerson] = useState<ProfileSheetUser | null>(null);
   const parameters = useLocalSearchParams();
   const contentId = getRouteParam(parameters.contentId);
   const type = getRouteParam(parameters.type);
@@ -37,9 +41,9 @@ export function LikesScreen() {
         query={content && likers}
         errorText={t(content ? 'error' : 'unavailable')}
         emptyText={t('empty')}
-        onUserPress={(user) => navigateProfileByRole(router, user, (fan) => people.current?.open(fan))}
+        onUserPress={(user) => navigateProfileByRole(router, user, setPerson)}
       />
-      <UserProfileSheets ref={people} />
+      <UserProfileSheets user={person} onClose={() => setPerson(null)} />
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
@@ -11,6 +12,7 @@ import { UserProfileSheets } from './UserProfileSheets';
 export function UserProfileRoute() {
   const router = useRouter();
   const params = useLocalSearchParams();
+  const [isOpen, setIsOpen] = useState(true);
   const profileId = getRouteParam(params.profileId);
   const name = getRouteParam(params.name) ?? '';
   const user = {
@@ -23,7 +25,11 @@ export function UserProfileRoute() {
 
   return (
     <View style={styles.screen}>
-      <UserProfileSheets initialUser={user} onClose={() => navigateBackOrReplace(router, ROUTES.FEED)} />
+      <UserProfileSheets
+        user={isOpen ? user : null}
+        onClose={() => setIsOpen(false)}
+        onClosed={() => navigateBackOrReplace(router, ROUTES.FEED)}
+      />
     </View>
   );
 }

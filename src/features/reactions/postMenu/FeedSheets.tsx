@@ -1,9 +1,7 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { editRequestFor } from '#/core/navigation/editRequest';
 import { useSession } from '#/core/session/sessionStore';
-import { useBottomSheetTransition } from '#/design/useBottomSheetTransition';
 import type { PublishedContent } from '#/features/catalogue/deleteContent';
 import { type FeedPost, publishedKind } from '#/features/catalogue/feedPosts/records';
 import { useShowTab } from '#/features/tabs/useShowTab';
@@ -22,12 +20,12 @@ interface FeedSheetsProps {
   onDeleted?: () => void;
 }
 
-/** What the buttons of feed cards open over their screen. Each sheet is made when it is first wanted. */
+/** What the buttons of feed cards open over their screen. */
 export function FeedSheets({ sheets, ...on }: FeedSheetsProps) {
   return (
     <>
       {sheets.selectedPost && <PostMenu {...sheets} {...on} post={sheets.selectedPost} />}
-      <CommentsBottomSheet controllerRef={sheets.comments} />
+      <CommentsBottomSheet content={sheets.commented} onClose={sheets.closeComments} />
     </>
   );
 }
@@ -36,11 +34,9 @@ interface PostMenuProps extends FeedBottomSheets, Omit<FeedSheetsProps, 'sheets'
   post: FeedPost;
 }
 
-function PostMenu({ post, postMenu, share, onEdit, onDeleted }: PostMenuProps) {
+function PostMenu({ post, openSheet, showSheet, share, onEdit, onDeleted }: PostMenuProps) {
   const { user } = useSession();
   const showTab = useShowTab();
-  const report = useRef<BottomSheet>(null);
-  const { transitionTo, completeTransition } = useBottomSheetTransition();
   const [postToDelete, setPostToDelete] = useState<PublishedContent | null>(null);
 
   const { id, author } = post;
@@ -53,18 +49,18 @@ function PostMenu({ post, postMenu, share, onEdit, onDeleted }: PostMenuProps) {
   return (
     <>
       <PostMenuBottomSheet
-        bottomSheetRef={postMenu}
-        isOpenAtFirst
+        isOpen={openSheet === 'menu'}
+        onClose={() => showSheet(null)}
         isOwnPost={isOwnPost}
         artistProfileId={author.profileId}
         onEdit={edit}
         onDelete={() => setPostToDelete({ id, postType })}
         onShare={() => share(post)}
-        onReport={() => transitionTo(postMenu, report)}
-        onClose={() => completeTransition()}
+        onReport={() => showSheet('report')}
       />
       <ReportBottomSheet
-        bottomSheetRef={report}
+        isOpen={openSheet === 'report'}
+        onClose={() => showSheet(null)}
         contentId={id}
         contentType={mapPostTypeToReportContentType(postType)}
       />

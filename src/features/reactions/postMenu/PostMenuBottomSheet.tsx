@@ -1,7 +1,7 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { queryClient } from '#/core/query/queryClient';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import type { SheetControl } from '#/design/components/GenericBottomSheet';
 import { MenuBottomSheet, type MenuRow } from '#/design/components/MenuBottomSheet';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
 import { EditIcon } from '#/design/icons/EditIcon';
@@ -13,10 +13,7 @@ import { UnfollowIcon } from '#/design/icons/UnfollowIcon';
 import { feedKeys } from '#/features/catalogue/feedPosts/records';
 import { useFollowing } from '#/features/people/artists/useFollowing';
 
-interface PostMenuBottomSheetProps {
-  bottomSheetRef: RefObject<BottomSheet | null>;
-  /** For a menu that is made when it is first wanted. */
-  isOpenAtFirst?: boolean;
+interface PostMenuBottomSheetProps extends SheetControl {
   isOwnPost?: boolean;
   /** Whom the menu offers to follow: nobody without it. */
   artistProfileId?: string;
@@ -26,14 +23,10 @@ interface PostMenuBottomSheetProps {
   onGoToProfile?: () => void;
   onShare?: () => void;
   onReport?: () => void;
-  /** Told when the menu has closed. */
-  onClose?: () => void;
 }
 
 /** What can be done with a post, or with whatever else has an owner: one's own is edited, others' are followed. */
 export function PostMenuBottomSheet({
-  bottomSheetRef,
-  isOpenAtFirst = false,
   isOwnPost = false,
   artistProfileId,
   onEdit,
@@ -41,11 +34,12 @@ export function PostMenuBottomSheet({
   onGoToProfile,
   onShare,
   onReport,
-  onClose,
+  ...control
 }: PostMenuBottomSheetProps) {
   const t = useTranslation('Feed');
-  const { onFeedChange, refreshFeedAfterClosing, setIsOpen } = useFeedRefreshOnClose();
-  const { isFollowing, toggleFollow } = useFollowing({ onFeedChange });
+  const { isFollowing, toggleFollow } = useFollowing({
+    onFeedChange: useFeedRefreshOnClose(control.isOpen),
+  });
 
   const rows: MenuRow[] = [];
   if (isOwnPost) {
@@ -72,41 +66,27 @@ export function PostMenuBottomSheet({
     rows.push({ Icon: ReportIcon, text: t('postMenu.report'), isSerious: true, onPress: onReport });
   }
 
-  return (
-    <MenuBottomSheet
-      bottomSheetRef={bottomSheetRef}
-      isOpenAtFirst={isOpenAtFirst}
-      rows={rows}
-      onChange={(index) => setIsOpen(index >= 0)}
-      onClose={() => {
-        refreshFeedAfterClosing();
-        onClose?.();
-      }}
-    />
-  );
+  return <MenuBottomSheet {...control} rows={rows} />;
 }
 
-/** A follow changes the feed. New cards would pull away the one whose menu is open, so they wait until it has closed. */
-function useFeedRefreshOnClose() {
-  const isOpen = useRef(false);
+/** A follow changes the feed. New cards would pull away the one whose menu is open, so they wait until it closes. */
+function useFeedRefreshOnClose(isOpen: boolean): () => void {
+  const mustWait = useRef(false);
   const isDue = useRef(false);
 
-  const refreshIfDue = () => {
-    isOpen.current = false;
-    if (isDue.current) void queryClient.invalidateQueries({ queryKey: feedKeys.all });
-    isDue.current = false;
-  };
-  const leave = useEffectEvent(refreshIfDue);
-  useEffect(() => () => leave(), []);
+  useEffect(() => {
+    mustWait.current = isOpen;
+    return () => {
+      mustWait.current = false;
+      if (isDue.current) refreshFeed();
+      isDue.current = false;
+    };
+  }, [isOpen]);
 
-  return {
-    onFeedChange: () => {
-      isDue.current = true;
-      if (!isOpen.current) refreshIfDue();
-    },
-    refreshFeedAfterClosing: refreshIfDue,
-    setIsOpen: (value: boolean) => {
-      isOpen.current = value;
-    },
+  return () => {
+    if (mustWait.current) isDue.current = true;
+    else refreshFeed();
   };
 }
+
+const refreshFeed = () => void queryClient.invalidateQueries({ queryKey: feedKeys.all });

@@ -1,34 +1,34 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { POST_TYPE, toLikeContentType } from '#/core/constants/postTypes';
-import { openBottomSheet } from '#/design/playerCover';
 import { type FeedPost, publishedKind } from '#/features/catalogue/feedPosts/records';
-import type { CommentsController } from '../comments/CommentsBottomSheet';
 import { prefetchComments } from '../comments/cachedComments';
+import type { CommentedContent } from '../comments/records';
 import { shareFeedItem } from '../sharing/shareFeedItem';
 
 export type FeedBottomSheets = ReturnType<typeof useFeedBottomSheet>;
 
 /** For a screen with feed cards: what their buttons open. The sheets themselves are `FeedSheets`. */
 export function useFeedBottomSheet() {
-  const postMenu = useRef<BottomSheet>(null);
-  const [selectedPost, setSelectedPost] = useState<FeedPost | null>(null);
-  const comments = useRef<CommentsController>(null);
+  const [selectedPost, selectPost] = useState<FeedPost | null>(null);
+  const [openSheet, setOpenSheet] = useState<'menu' | 'report' | null>(null);
+  const [commented, setCommented] = useState<CommentedContent | null>(null);
 
   return {
-    postMenu,
     /** Whose menu was opened last. */
     selectedPost,
+    openSheet,
+    showSheet: setOpenSheet,
     openPostMenu: (post: FeedPost) => {
-      setSelectedPost(post);
-      void openBottomSheet(postMenu);
+      selectPost(post);
+      setOpenSheet('menu');
     },
 
-    comments,
+    commented,
+    closeComments: () => setCommented(null),
     openComments: (post: FeedPost) => {
       const content = { contentId: post.id, type: toLikeContentType(publishedKind(post)) ?? 'POST' };
       prefetchComments(content);
-      comments.current?.open(content);
+      setCommented(content);
     },
 
     share: ({ id, postType, author }: FeedPost) => {

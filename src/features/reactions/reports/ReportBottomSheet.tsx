@@ -1,10 +1,9 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { type RefObject, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
-import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
 import { Text } from '#/design/components/Text';
 import { CheckMarkIcon } from '#/design/icons/CheckMarkIcon';
 import { CloseCross } from '#/design/icons/CloseCross';
@@ -19,32 +18,19 @@ interface ReportedThing {
   contentType?: ReportContentType;
 }
 
-interface ReportBottomSheetProps extends ReportedThing {
-  bottomSheetRef: RefObject<BottomSheet | null>;
-  /** Told when the sheet has closed, in whatever way. */
-  onClose?: () => void;
-}
-
-/** Asks what is wrong with something. It closes by itself, and starts anew each time. */
-export function ReportBottomSheet({ bottomSheetRef, onClose, ...thing }: ReportBottomSheetProps) {
+/** Asks what is wrong with something. */
+export function ReportBottomSheet({ isOpen, onClose, onClosed, ...thing }: SheetControl & ReportedThing) {
   const { colors } = useTheme().theme;
-  const [closings, setClosings] = useState(0);
-
   return (
     <GenericBottomSheet
-      bottomSheetRef={bottomSheetRef}
+      isOpen={isOpen}
+      onClose={onClose}
+      onClosed={onClosed}
       snapPoints={['80%']}
-      startIndex={-1}
-      enablePanDownToClose
       backgroundColor={colors.page}
       handleIndicatorColor={colors.inputBorder}
-      onClose={() => {
-        setClosings((count) => count + 1);
-        onClose?.();
-      }}
     >
-      {/* A form of its own for each opening: an answer that comes late belongs to none of the next ones. */}
-      <ReportForm key={closings} {...thing} close={() => bottomSheetRef.current?.close()} />
+      <ReportForm {...thing} close={onClose} />
     </GenericBottomSheet>
   );
 }

@@ -9,7 +9,6 @@ import { Window } from '#/design/components/Window';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, shadows, spacing, stroke } from '#/design/tokens';
-import { useDialogFocus } from '#/platform/dialogFocus';
 import { openWebAddress } from '#/platform/openWebAddress';
 
 /** The other way to write to support: a letter from one's own mail program. */
@@ -53,13 +52,8 @@ function MailBox({ onPress }: { onPress: () => void }) {
   const t = useTranslation('SettingsContact');
   const { colors } = useTheme().theme;
   const { top } = useSafeAreaInsets();
-  const focus = useDialogFocus();
   return (
-    <View
-      ref={focus}
-      tabIndex={-1}
-      style={[styles.box, { top: top + 60, backgroundColor: colors.surface, borderColor: colors.line }]}
-    >
+    <View style={[styles.box, { top: top + 60, backgroundColor: colors.surface, borderColor: colors.line }]}>
       <Pressable
         accessibilityRole="button"
         onPress={onPress}

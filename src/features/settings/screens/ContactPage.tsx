@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSubmission } from '#/core/api/useSubmission';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
@@ -15,7 +14,7 @@ import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing, stroke } from '#/design/tokens';
 import { createContact } from '#/features/accounts/support/service';
@@ -33,8 +32,7 @@ export function ContactPage() {
   const t = useTranslation('SettingsContact');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = bottom + spacing.s7 + useMiniPlayerContentInset();
+  const paddingBottom = useRoomAtFoot() + spacing.s7;
   const role = useSession().user?.role;
   const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
   const [message, setMessage] = useState('');
@@ -109,7 +107,7 @@ export function ContactPage() {
         message={errorMessage}
         onDismiss={dismissError}
         // Above the button that tries again.
-        bottomOffset={paddingBottom - bottom + SEND_HEIGHT + spacing.s2}
+        bottomOffset={spacing.s7 + SEND_HEIGHT + spacing.s2}
       />
       <GenericModal
         visible={hasArrived}

@@ -1,28 +1,22 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import type { RefObject } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
 
-interface CardActionsSheetProps {
-  bottomSheetRef: RefObject<BottomSheet | null>;
+interface CardActionsSheetProps extends SheetControl {
   /** Of the screen's height, such as "24%". */
   height: string;
-  /** The sheet stays open: the caller closes it. */
   actions: { label: string; isDestructive?: boolean; onPress: () => void }[];
 }
 
 /** The menu of a saved card or account. */
-export function CardActionsSheet({ bottomSheetRef, height, actions }: CardActionsSheetProps) {
+export function CardActionsSheet({ height, actions, ...control }: CardActionsSheetProps) {
   const { colors } = useTheme().theme;
   return (
     <GenericBottomSheet
-      bottomSheetRef={bottomSheetRef}
+      {...control}
       snapPoints={[height]}
-      startIndex={-1}
-      enablePanDownToClose
       backgroundColor={colors.backgroundSecondary}
       handleIndicatorColor={colors.border}
       bottomSheetContentStyle={styles.content}
@@ -32,7 +26,10 @@ export function CardActionsSheet({ bottomSheetRef, height, actions }: CardAction
           <Pressable
             key={label}
             accessibilityRole="button"
-            onPress={onPress}
+            onPress={() => {
+              control.onClose();
+              onPress();
+            }}
             style={[styles.action, index > 0 && [styles.divided, { borderColor: colors.divider }]]}
           >
             <Text color={isDestructive ? colors.error : undefined}>{label}</Text>

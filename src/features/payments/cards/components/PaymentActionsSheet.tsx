@@ -1,22 +1,16 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import type { RefObject } from 'react';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import type { SheetControl } from '#/design/components/GenericBottomSheet';
 import { getRemovePaymentAction } from '../paymentMethods';
 import type { PaymentAction, PaymentMethod } from '../records';
 import { CardActionsSheet } from './CardActionsSheet';
 
-interface PaymentActionsSheetProps {
-  bottomSheetRef: RefObject<BottomSheet | null>;
+interface PaymentActionsSheetProps extends SheetControl {
   paymentMethod?: PaymentMethod;
   onActionPress: (action: PaymentAction) => void;
 }
 
 /** What can be done with a saved card. */
-export function PaymentActionsSheet({
-  bottomSheetRef,
-  paymentMethod,
-  onActionPress,
-}: PaymentActionsSheetProps) {
+export function PaymentActionsSheet({ paymentMethod, onActionPress, ...control }: PaymentActionsSheetProps) {
   const t = useTranslation('SettingsPaymentMethods.actions');
   const setDefault = { label: t('setDefault'), onPress: () => onActionPress('setDefault') };
   const remove = {
@@ -26,10 +20,6 @@ export function PaymentActionsSheet({
   };
   const canBeDefault = paymentMethod && !paymentMethod.isDefault;
   return (
-    <CardActionsSheet
-      bottomSheetRef={bottomSheetRef}
-      height="24%"
-      actions={canBeDefault ? [setDefault, remove] : [remove]}
-    />
+    <CardActionsSheet {...control} height="24%" actions={canBeDefault ? [setDefault, remove] : [remove]} />
   );
 }

@@ -1,18 +1,16 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import type { RefObject } from 'react';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import type { SheetControl } from '#/design/components/GenericBottomSheet';
 import { CardActionsSheet } from './CardActionsSheet';
 
-interface PayoutMethodActionSheetProps {
-  bottomSheetRef: RefObject<BottomSheet | null>;
+interface PayoutMethodActionSheetProps extends SheetControl {
   onRemove: () => void;
 }
 
-export function PayoutMethodActionSheet({ bottomSheetRef, onRemove }: PayoutMethodActionSheetProps) {
+export function PayoutMethodActionSheet({ onRemove, ...control }: PayoutMethodActionSheetProps) {
   const t = useTranslation('PayoutsSetup');
   return (
     <CardActionsSheet
-      bottomSheetRef={bottomSheetRef}
+      {...control}
       height="20%"
       actions={[{ label: t('remove'), isDestructive: true, onPress: onRemove }]}
     />

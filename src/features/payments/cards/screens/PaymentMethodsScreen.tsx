@@ -1,6 +1,5 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { useSubmission } from '#/core/api/useSubmission';
@@ -11,7 +10,6 @@ import { ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
 import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout';
 import { Text } from '#/design/components/Text';
-import { useOpenBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { Pending } from '../../components/Pending';
@@ -99,7 +97,8 @@ export function PaymentMethodsScreen() {
         <View style={styles.sections}>{content()}</View>
       </SettingsSubPageLayout>
       <PaymentActionsSheet
-        bottomSheetRef={actions.menu}
+        isOpen={actions.isMenuOpen}
+        onClose={actions.closeMenu}
         paymentMethod={actions.selectedCard}
         onActionPress={actions.choose}
       />
@@ -139,8 +138,7 @@ function Section({ title, children }: { title: string; children: React.ReactNode
 /** A card's menu, and the question that stands before whatever is chosen there. */
 function useCardActions() {
   const t = useTranslation('Feed.subscription.errors');
-  const menu = useRef<BottomSheet>(null);
-  const openBottomSheet = useOpenBottomSheet();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [selectedCard, selectCard] = useState<PaymentMethod>();
   // It stays while the dialog fades out.
   const [action, setAction] = useState<PaymentAction>('setDefault');
@@ -161,16 +159,16 @@ function useCardActions() {
 
   return {
     ...submission,
-    menu,
+    isMenuOpen,
+    closeMenu: () => setIsMenuOpen(false),
     selectedCard,
     openMenu: (card: PaymentMethod) => {
       selectCard(card);
-      openBottomSheet(menu);
+      setIsMenuOpen(true);
     },
     action,
     isAsking,
     choose: (chosen: PaymentAction) => {
-      menu.current?.close();
       setAction(chosen);
       setIsAsking(true);
     },

@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getImageSource } from '#/core/images/imageSource';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
@@ -14,7 +13,7 @@ import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { Picture } from '#/design/components/Picture';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import { useProfile } from '#/features/profiles/queries';
@@ -28,9 +27,7 @@ export function DonationScreen() {
   const t = useTranslation('Donation');
   const { colors } = useTheme().theme;
   const router = useRouter();
-  const { bottom } = useSafeAreaInsets();
-  const playerInset = useMiniPlayerContentInset();
-  const paddingBottom = bottom + spacing.s6 + playerInset;
+  const paddingBottom = useRoomAtFoot() + spacing.s6;
   const { artist, profile } = useRecipient();
   const donation = useDonation(artist);
   const goBack = () => navigateBackOrReplace(router, ROUTES.FEED);
@@ -86,7 +83,7 @@ export function DonationScreen() {
       <ErrorToast
         visible={donation.errorMessage !== ''}
         message={donation.errorMessage}
-        bottomOffset={ABOVE_SUBMIT + playerInset}
+        bottomOffset={ABOVE_SUBMIT}
         onDismiss={donation.dismissError}
       />
     </AboveKeyboard>

@@ -1,5 +1,4 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { showFailure } from '#/core/notices/noticeStore';
 import { offerText } from '#/core/notices/offerText';
@@ -15,8 +14,7 @@ import { copyText } from '#/platform/clipboard';
 import type { PaymentTransaction, TransactionListTexts } from '../transactions';
 
 interface TransactionDetailsSheetProps {
-  bottomSheetRef: RefObject<BottomSheet | null>;
-  /** Null while the sheet is closed. */
+  /** The sheet is open while there is one. */
   transaction: PaymentTransaction | null;
   /** The texts of the list. */
   t: TransactionListTexts;
@@ -26,7 +24,6 @@ interface TransactionDetailsSheetProps {
 }
 
 export function TransactionDetailsSheet({
-  bottomSheetRef,
   transaction,
   t,
   hasAccount,
@@ -35,14 +32,12 @@ export function TransactionDetailsSheet({
   const { colors } = useTheme().theme;
   return (
     <GenericBottomSheet
-      bottomSheetRef={bottomSheetRef}
+      isOpen={transaction !== null}
+      onClose={onClose}
       snapPoints={['58%']}
-      startIndex={-1}
-      enablePanDownToClose
       backgroundColor={colors.backgroundSecondary}
       handleIndicatorColor={colors.border}
       bottomSheetContentStyle={styles.content}
-      onClose={onClose}
     >
       {transaction && (
         <>
@@ -55,7 +50,7 @@ export function TransactionDetailsSheet({
               accessibilityRole="button"
               accessibilityLabel={t('details.close')}
               hitSlop={spacing.s3}
-              onPress={() => bottomSheetRef.current?.close()}
+              onPress={onClose}
               style={styles.side}
             >
               <CloseCross width={16} height={16} color={colors.textPrimary} />

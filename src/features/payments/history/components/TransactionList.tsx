@@ -1,12 +1,10 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import type { UseQueryResult } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSearch } from '#/core/search/useSearch';
 import { SearchInput } from '#/design/components/SearchInput';
 import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout';
 import { Text } from '#/design/components/Text';
-import { useOpenBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { Pending } from '../../components/Pending';
@@ -26,17 +24,10 @@ interface TransactionListProps {
 /** A page with what was paid, in groups, to be searched and looked at. */
 export function TransactionList({ title, t, query, groups, hasAccounts }: TransactionListProps) {
   const { colors } = useTheme().theme;
-  const sheet = useRef<BottomSheet>(null);
-  const openBottomSheet = useOpenBottomSheet();
   const [selected, select] = useState<PaymentTransaction | null>(null);
   const all = groups.flatMap(({ transactions }) => transactions);
   const { query: sought, setQuery, filteredItems } = useSearch(all, searchTextOf);
   const found = new Set(filteredItems);
-
-  const open = (transaction: PaymentTransaction) => {
-    select(transaction);
-    openBottomSheet(sheet);
-  };
 
   const content = () => {
     if (!query.data) return <Pending query={query} errorText={t('error')} retryText={t('retry')} />;
@@ -61,7 +52,7 @@ export function TransactionList({ title, t, query, groups, hasAccounts }: Transa
                 key={transaction.id}
                 transaction={transaction}
                 isLast={index === shown.length - 1}
-                onPress={open}
+                onPress={select}
               />
             ))}
           </View>
@@ -84,7 +75,6 @@ export function TransactionList({ title, t, query, groups, hasAccounts }: Transa
         <View style={styles.groups}>{content()}</View>
       </SettingsSubPageLayout>
       <TransactionDetailsSheet
-        bottomSheetRef={sheet}
         transaction={selected}
         t={t}
         hasAccount={hasAccounts}

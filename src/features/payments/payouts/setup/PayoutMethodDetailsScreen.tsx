@@ -1,6 +1,5 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRouter } from 'expo-router';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSubmission } from '#/core/api/useSubmission';
 import { navigateBackOrReplace } from '#/core/navigation/back';
@@ -10,7 +9,6 @@ import { Button } from '#/design/components/Button';
 import { ErrorToast } from '#/design/components/ErrorToast';
 import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
-import { useOpenBottomSheet } from '#/design/playerCover';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { SetupStep } from '#/features/accounts/onboarding/SetupStep';
@@ -28,8 +26,7 @@ export function PayoutMethodDetailsScreen() {
   const router = useRouter();
   const { method, paymentMethodId, ...person } = usePayoutMethodParams();
   const isBank = method === 'bank';
-  const menu = useRef<BottomSheet>(null);
-  const openBottomSheet = useOpenBottomSheet();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
   const { data: cards = [], isPending } = usePaymentMethods();
   const { mutateAsync: removeCard } = useRemovePaymentMethodMutation();
   const finishSetup = useFinishPayoutSetup();
@@ -38,14 +35,12 @@ export function PayoutMethodDetailsScreen() {
     ? undefined
     : (cards.find(({ id }) => id === paymentMethodId) ?? getDefaultPaymentMethod(cards) ?? cards[0]);
 
-  const remove = () => {
-    menu.current?.close();
-    void submit(async () => {
+  const remove = () =>
+    submit(async () => {
       // Others that the artist pays with aren't this step's to remove.
       if (!isBank && paymentMethodId) await removeCard(paymentMethodId);
       if (isWanted()) router.replace({ pathname: ROUTES.ARTIST_PAYOUT_ACCOUNT_SETUP, params: person });
     });
-  };
 
   const finish = async () => {
     if (!person.mode) await finishSetup();
@@ -80,7 +75,7 @@ export function PayoutMethodDetailsScreen() {
               email={card?.email || person.email}
               address={person.address}
               country={person.country}
-              onOpenActions={() => openBottomSheet(menu)}
+              onOpenActions={() => setIsMenuOpen(true)}
             />
           )}
           <Text variant="p2" color={colors.textSecondary}>
@@ -89,7 +84,11 @@ export function PayoutMethodDetailsScreen() {
         </View>
         <Button size="lg" title={t('continue')} loading={isSubmitting} onPress={() => void submit(finish)} />
       </SetupStep>
-      <PayoutMethodActionSheet bottomSheetRef={menu} onRemove={remove} />
+      <PayoutMethodActionSheet
+        isOpen={isMenuOpen}
+        onClose={() => setIsMenuOpen(false)}
+        onRemove={() => void remove()}
+      />
       <ErrorToast visible={errorMessage !== ''} message={errorMessage} onDismiss={dismissError} />
     </View>
   );

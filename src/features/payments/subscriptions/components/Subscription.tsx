@@ -1,4 +1,3 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { FALLBACK_ARTIST_AVATAR } from '#/core/images/artistPicture';
 import type { ImageSource } from '#/core/images/imageSource';
@@ -6,7 +5,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Text } from '#/design/components/Text';
-import { useMiniPlayerContentInset } from '#/design/miniPlayerInset';
+import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { OfferPage } from '../../components/OfferPage';
@@ -37,8 +36,7 @@ export function Subscription({
 }: SubscriptionProps) {
   const t = useTranslation('Feed.subscription');
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = bottom + spacing.s6 + useMiniPlayerContentInset();
+  const paddingBottom = useRoomAtFoot() + spacing.s6;
   const flow = useArtistSubscriptionFlow(options);
   const { isFan, isSubscribed, dialog, closeDialog } = flow;
   const isChoosing = dialog === 'chooseCard';

@@ -1,0 +1,16 @@
+import { useIsFocused } from 'expo-router';
+import type { ReactNode } from 'react';
+import { InFront } from '#/core/navigation/inFront';
+import { EarlyPressShield } from '#/design/components/EarlyPressShield';
+import { WithTopLayer } from '#/design/topLayer';
+
+/** Around each screen: the sheets and windows that it opens lie in here, and go and come back with it. */
+export function StackScreen({ children }: { children: ReactNode }) {
+  const isInFront = useIsFocused();
+  return (
+    <InFront when={isInFront}>
+      <WithTopLayer>{children}</WithTopLayer>
+      {isInFront && <EarlyPressShield />}
+    </InFront>
+  );
+}
