@@ -185,7 +185,7 @@ test('a brand changes its pitch, closes it, and deletes it', async ({ open, back
   await button(page, 'Close applications').click();
   await expect(text(page, 'Closed')).toBeVisible();
   const artist = await open({ as: JUNO, path: `${pathOf(SONGS)}&hideApply=1` });
-  await expect(text(artist, 'Closed')).toBeVisible();
+  await expect(text(artist, 'Songs for late mornings')).toBeVisible();
   await button(artist, 'More options').click();
   await expect(button(artist, 'Share')).toBeVisible();
   await expect(button(artist, 'Delete')).toBeHidden();

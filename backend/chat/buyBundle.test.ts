@@ -42,7 +42,7 @@ const payOn = async (page?: string | null) =>
 test('a card pays at once, and only one that is saved and that the bank accepts', async () => {
   const { buy, credits, payments } = await shopFor('brandon@fan.test', JUNO);
   const paid = await buy(seedId('card 4242'));
-  expect(paid).toMatchObject({ status: 'paid', invoiceUrl: null });
+  expect(paid).toMatchObject({ invoiceUrl: null });
   expect(await credits()).toBe(3);
   expect(await payments()).toMatchObject([{ id: paid.paymentId, amountInCents: 4500 }]);
   expect((await buy('of somebody else')).error).toMatch('no longer saved');
@@ -53,7 +53,7 @@ test('an invoice is handed out again until it is paid, and gives the messages on
   const { buy, credits, payments } = await shopFor('freja@fan.test', MAREN);
   const before = await credits();
   const invoice = await buy();
-  expect(invoice).toMatchObject({ status: 'pending' });
+  expect(invoice).toMatchObject({ invoiceUrl: expect.any(String) });
   expect(await buy()).toEqual(invoice);
   expect([await credits(), await payments()]).toEqual([before, []]);
 

@@ -68,6 +68,7 @@ const begin =
       participantIds,
       participantNames: { [brandon]: 'brandon', [user.profileId]: 'Juno Brask' },
       participantAvatars: { [brandon]: '', [user.profileId]: `${backend.url}/uploads/images/a.jpg` },
+      unreadCount: { [brandon]: 0, [user.profileId]: 0 },
       createdAt: Timestamp.now(),
       updatedAt: Timestamp.now(),
       ...changed(brandon, user.profileId),

@@ -52,7 +52,7 @@ export function mayBegin(database: Database, own: Profile, participantIds: strin
     updatedAt: isAboutNow,
   };
   return (
-    'participantIds' in data &&
+    ['participantIds', 'unreadCount'].every((name) => name in data) &&
     Object.entries(data).every(([name, value]) => Object.hasOwn(fields, name) && fields[name]?.(value))
   );
 }

@@ -31,16 +31,18 @@ export const chatMutations = {
   }),
 
   initiateDmBundlePurchase(_, { bundleId, paymentMethodId, invoice }, context) {
+    const checkoutUrl = `${context.origin}/checkout`;
     if (paymentMethodId && !invoice) {
       const payment = payBundle(context, bundleId, paymentMethodId);
-      return { paymentId: payment.id, transactionId: payment.transactionId, status: 'paid' };
+      return { paymentId: payment.id, transactionId: payment.transactionId, status: 'CAPTURED', checkoutUrl };
     }
     const { id, transactionId, page } = openInvoice(context, bundleId);
     return {
       paymentId: id,
       transactionId,
+      checkoutUrl,
       invoiceUrl: addressOf(page, context.origin),
-      status: 'pending',
+      status: 'AWAITING_PAYMENT',
     };
   },
 } satisfies MutationResolvers;

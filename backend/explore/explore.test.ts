@@ -38,8 +38,8 @@ test('competitions run, and tell who may take part; albums are the newest', asyn
   const { ask } = await backend.signIn('freja@fan.test');
   const competitions = (await ask(GET_CURRENT_COMPETITIONS_QUERY)).data.getCurrentCompetitions;
   expect(titlesOf(competitions)).not.toContain('Draw the ferry');
-  expect(competitions[0]).toMatchObject({ title: 'Be the twentieth voice', hasAccess: true });
-  expect(competitions.filter(({ hasAccess }) => !hasAccess)).toMatchObject([
+  expect(competitions[0]).toMatchObject({ title: 'Be the twentieth voice', hasAccess: null });
+  expect(competitions.filter(({ hasAccess }) => hasAccess === false)).toMatchObject([
     { title: 'Dance on your stairs', isExclusive: true, artistName: 'Amara Delorme' },
   ]);
 

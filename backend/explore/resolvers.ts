@@ -63,7 +63,7 @@ export const exploreQueries = {
       const artist = database.profiles.get(competition.profileId);
       return {
         ...competition,
-        hasAccess: mayOpen(context, competition),
+        hasAccess: competition.isExclusive ? mayOpen(context, competition) : null,
         imageUrl: addressOf(competition.cover, origin),
         artistName: artist?.fullName,
         artistUsername: artist?.username,

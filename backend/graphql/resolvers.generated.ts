@@ -223,7 +223,7 @@ export type ArtistSubscription = {
 
 export type ArtistSummary = {
   __typename?: 'ArtistSummary';
-  /** Only on the caller's own profiles. */
+  /** Of the account that owns the profile. */
   email?: Maybe<Scalars['String']['output']>;
   fullName: Scalars['String']['output'];
   /** The artist's profile id. */
@@ -246,7 +246,7 @@ export type B2bSetupInput = {
   profileUrl?: InputMaybe<Scalars['String']['input']>;
 };
 
-/** A pitch is active until its endAt. */
+/** A pitch is active until its endAt, or until it is closed. */
 export type BrandPitchFilter =
   | 'ACTIVE'
   | 'PAST';
@@ -667,8 +667,8 @@ export type CurrentCompetition = {
   artistName?: Maybe<Scalars['String']['output']>;
   artistUsername?: Maybe<Scalars['String']['output']>;
   endDate: Scalars['String']['output'];
-  /** Whether the caller may take part. */
-  hasAccess: Scalars['Boolean']['output'];
+  /** Whether the caller may take part. Null: everybody may. */
+  hasAccess?: Maybe<Scalars['Boolean']['output']>;
   id: Scalars['ID']['output'];
   imageUrl?: Maybe<Scalars['String']['output']>;
   isExclusive: Scalars['Boolean']['output'];
@@ -714,12 +714,12 @@ export type DmBundle = {
 
 export type DmBundlePurchase = {
   __typename?: 'DmBundlePurchase';
-  /** Where the bank asks something before it pays. */
+  /** The provider's own page, which is of no use to the fan. */
   checkoutUrl?: Maybe<Scalars['String']['output']>;
   /** Where the fan pays what is outstanding. */
   invoiceUrl?: Maybe<Scalars['String']['output']>;
   paymentId: Scalars['ID']['output'];
-  /** paid, pending or declined. */
+  /** In the provider's words. */
   status: Scalars['String']['output'];
   /** As on the receipt. */
   transactionId: Scalars['String']['output'];
@@ -1269,8 +1269,8 @@ export type Mutation = {
   /** It takes no more applications; those that are there go on. */
   closePitch: Answer;
   completeApplication: Answer;
-  confirmImageUpload: ConfirmedImage;
-  confirmMediaUpload: ConfirmedMedia;
+  confirmImageUpload?: Maybe<ConfirmedImage>;
+  confirmMediaUpload?: Maybe<ConfirmedMedia>;
   createAlbum: AlbumAnswer;
   createChatProfileReport: ReportAnswer;
   createChatReport: ReportAnswer;
@@ -1323,7 +1323,7 @@ export type Mutation = {
   openConnectDashboard?: Maybe<Scalars['String']['output']>;
   otpSend: OtpAnswer;
   rejectApplication: Answer;
-  removePaymentMethod: Scalars['Boolean']['output'];
+  removePaymentMethod?: Maybe<Scalars['Boolean']['output']>;
   /** Lowers the balance at once. */
   requestPayout: PayoutRequest;
   /** By the invited artist, before the deadline. */
@@ -2173,7 +2173,7 @@ export type Query = {
   contentLikers: Array<ContentLiker>;
   getAlbumById?: Maybe<Album>;
   getAlbumsByArtist: Array<Album>;
-  /** The caller's own. Without a filter all of them. */
+  /** The caller's own. Without a filter the active ones. */
   getArtistApplications: Array<ArtistApplication>;
   getArtistFollowers: Array<ArtistFollower>;
   getArtistList: Array<ArtistSummary>;
@@ -3823,7 +3823,7 @@ export type CurrentCompetitionResolvers<ContextType = RequestContext, ParentType
   artistName?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   artistUsername?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   endDate?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
-  hasAccess?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  hasAccess?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType>;
   id?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
   imageUrl?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   isExclusive?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
@@ -4237,8 +4237,8 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   b2bSetup?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationB2bSetupArgs, 'input'>>;
   closePitch?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationClosePitchArgs, 'input'>>;
   completeApplication?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationCompleteApplicationArgs, 'input'>>;
-  confirmImageUpload?: Resolver<ResolversTypes['ConfirmedImage'], ParentType, ContextType, RequireFields<MutationConfirmImageUploadArgs, 'input'>>;
-  confirmMediaUpload?: Resolver<ResolversTypes['ConfirmedMedia'], ParentType, ContextType, RequireFields<MutationConfirmMediaUploadArgs, 'input'>>;
+  confirmImageUpload?: Resolver<Maybe<ResolversTypes['ConfirmedImage']>, ParentType, ContextType, RequireFields<MutationConfirmImageUploadArgs, 'input'>>;
+  confirmMediaUpload?: Resolver<Maybe<ResolversTypes['ConfirmedMedia']>, ParentType, ContextType, RequireFields<MutationConfirmMediaUploadArgs, 'input'>>;
   createAlbum?: Resolver<ResolversTypes['AlbumAnswer'], ParentType, ContextType, RequireFields<MutationCreateAlbumArgs, 'input'>>;
   createChatProfileReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateChatProfileReportArgs, 'input'>>;
   createChatReport?: Resolver<ResolversTypes['ReportAnswer'], ParentType, ContextType, RequireFields<MutationCreateChatReportArgs, 'input'>>;
@@ -4281,7 +4281,7 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   openConnectDashboard?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
   otpSend?: Resolver<ResolversTypes['OtpAnswer'], ParentType, ContextType, RequireFields<MutationOtpSendArgs, 'input'>>;
   rejectApplication?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationRejectApplicationArgs, 'input'>>;
-  removePaymentMethod?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationRemovePaymentMethodArgs, 'paymentMethodId'>>;
+  removePaymentMethod?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType, RequireFields<MutationRemovePaymentMethodArgs, 'paymentMethodId'>>;
   requestPayout?: Resolver<ResolversTypes['PayoutRequest'], ParentType, ContextType, RequireFields<MutationRequestPayoutArgs, 'amountInCents' | 'currency'>>;
   respondToInvitation?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationRespondToInvitationArgs, 'input'>>;
   saveContent?: Resolver<ResolversTypes['SavedContentRecord'], ParentType, ContextType, RequireFields<MutationSaveContentArgs, 'contentId' | 'contentType' | 'profileId'>>;

@@ -6,7 +6,7 @@ import { addressOf } from '../media/addresses';
 import { notify } from '../notifications/notify';
 import { newsOfLike } from '../notifications/reactions';
 import { isFollowing } from '../people/follows';
-import { isArtist, profilesOf, requireActingProfile } from '../profiles/ownership';
+import { profilesOf, requireActingProfile } from '../profiles/ownership';
 
 export const likeQueries = {
   contentLikers(_, { contentId, type }, context) {
@@ -25,7 +25,7 @@ export const likeQueries = {
           fullName: person.fullName,
           username: person.username,
           profileUrl: addressOf(person.picture, origin),
-          isVerified: isArtist(database, person),
+          isVerified: role !== 'fan',
           role,
           isFollowing: own.some(({ id }) => isFollowing(database, id, profileId)),
         };

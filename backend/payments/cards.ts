@@ -9,7 +9,7 @@ const RETURN_ADDRESS = 'rudurivudivi://settings/payment-methods';
 
 /** In the order in which they were added. */
 export function cardsOf({ cards }: Database, { id }: User): Card[] {
-  return cards.filter(({ userId }) => userId === id);
+  return cards.filter(({ userId, knownFrom = 0 }) => userId === id && knownFrom <= Date.now());
 }
 
 export function findCard(database: Database, user: User, cardId: string): Card | null {
@@ -57,6 +57,7 @@ export function openCardPage(database: Database, user: User): string {
       name,
       email: user.email,
       isDefault,
+      knownFrom: Date.now() + 1000,
       ...card,
     });
     return `${RETURN_ADDRESS}?setup=success`;

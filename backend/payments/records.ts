@@ -28,4 +28,6 @@ export interface Card {
   isDefault: boolean;
   /** The bank refuses whatever is charged to it. */
   isRefused: boolean;
+  /** The provider tells us of a new card a moment after it has sent the person back to the app. */
+  knownFrom?: number;
 }

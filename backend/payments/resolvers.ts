@@ -44,7 +44,7 @@ export const paymentMutations = {
     const card = findCard(database, viewer, paymentMethodId);
     if (!card) throw refusal(NO_SUCH_CARD);
     removeCard(database, card);
-    return true;
+    return null;
   },
 
   updatePaymentMethod(_, { input }, { database, viewer }) {

@@ -3,7 +3,7 @@ import type { RequestContext } from '../graphql/context';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { notify } from '../notifications/notify';
-import { isArtist, profilesOf, requireActingProfile } from '../profiles/ownership';
+import { profilesOf, requireActingProfile } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
 import { artistsOf, mostFollowedArtists, TRENDING_COUNT } from './artists';
 import { isFollowing } from './follows';
@@ -34,7 +34,7 @@ export const peopleQueries = {
         fullName: follower.fullName,
         profilePicture: addressOf(follower.picture, origin),
         role,
-        isVerified: isArtist(database, follower),
+        isVerified: role !== 'fan',
         isFollowing: own.some(({ id }) => isFollowing(database, id, follower.id)),
       };
     });
@@ -87,12 +87,15 @@ export const peopleMutations = {
   },
 } satisfies MutationResolvers;
 
-function summaryOf({ origin, viewer }: RequestContext, { id, userId, username, fullName, picture }: Profile) {
+function summaryOf(
+  { database, origin }: RequestContext,
+  { id, userId, username, fullName, picture }: Profile,
+) {
   return {
     id,
     username,
     fullName,
-    email: userId === viewer.id ? viewer.email : null,
+    email: database.users.get(userId)?.email,
     profilePicture: addressOf(picture, origin),
   };
 }

@@ -83,11 +83,11 @@ export const pitchApplicationQueries = {
     };
   },
 
-  getArtistApplications(_, { profileId, filter }, context) {
+  getArtistApplications(_, { profileId, filter = 'active' }, context) {
     const { database, origin } = context;
     const { id } = requireOwnProfile(context, profileId);
     const own = database.pitchApplications.filter(
-      (application) => application.profileId === id && (!filter || SECTIONS[application.status] === filter),
+      (application) => application.profileId === id && SECTIONS[application.status] === filter,
     );
     return newestFirst(own, ({ updatedAt }) => updatedAt).flatMap((application) => {
       const pitch = database.pitches.get(application.pitchId);

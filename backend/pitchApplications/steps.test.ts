@@ -37,7 +37,10 @@ const newcomer = () => backend.signIn('juno@artist.test');
 
 type Person = Awaited<ReturnType<TestBackend['signIn']>>;
 
-async function apply({ ask, user }: Person, changes: { attachmentKeys?: string[]; answers?: [] } = {}) {
+async function apply(
+  { ask, user }: Person,
+  changes: { pitchId?: string; attachmentKeys?: string[]; answers?: [] } = {},
+) {
   const { data } = await ask(GET_PITCH_QUESTIONS_QUERY, { pitchId: SONGS });
   const answers = data.getPitchQuestions
     .slice(0, 1)
@@ -156,7 +159,9 @@ test('a closed pitch goes on with what it has; a deleted one takes it along', as
   };
 
   await brand.ask(CLOSE_PITCH_MUTATION, { input });
-  expect(Date.parse((await pitch(brand))?.endAt ?? '')).toBeLessThanOrEqual(Date.now());
+  expect((await apply(await newcomer(), { pitchId: CONCERT, answers: [] })).error).toMatch(
+    'no more applications',
+  );
   expect(await pitch(brand)).toMatchObject({ isOwner: true, applicationCount: 3 });
   expect(await pitch(maren)).toMatchObject({ isOwner: false, applicationCount: null });
 

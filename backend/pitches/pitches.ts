@@ -6,8 +6,8 @@ import type { Pitch } from './records';
 
 export const PITCH_CURRENCY = 'dkk';
 
-export function isOpen({ endAt }: Pitch): boolean {
-  return Date.parse(endAt) > Date.now();
+export function isOpen({ endAt, isClosed = false }: Pitch): boolean {
+  return !isClosed && Date.parse(endAt) > Date.now();
 }
 
 export function newestFirst<Row>(rows: Row[], timeOf: (row: Row) => string): Row[] {

@@ -1,4 +1,4 @@
-/** An offer of paid work. It takes applications until `endAt`; there is no other mark of its end. */
+/** An offer of paid work. It takes applications until `endAt`, unless its brand closes it before. */
 export interface Pitch {
   id: string;
   /** The brand's. */
@@ -8,6 +8,8 @@ export interface Pitch {
   /** In kroner. */
   honorarium: number | null;
   endAt: string;
+  /** No page of a pitch is told of it: only the lists are. */
+  isClosed?: boolean;
   description: string;
   cover: string | null;
   questions: PitchQuestion[];

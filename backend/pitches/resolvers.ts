@@ -120,8 +120,7 @@ export const pitchMutations = {
 
   closePitch(_, { input }, context) {
     const pitch = requireOwnPitch(context, input.pitchId);
-    const now = new Date().toISOString();
-    if (isOpen(pitch)) Object.assign(pitch, { endAt: now, updatedAt: now });
+    Object.assign(pitch, { isClosed: true, updatedAt: new Date().toISOString() });
     return { success: true, message: 'The pitch takes no more applications.' };
   },
 

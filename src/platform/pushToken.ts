@@ -2,6 +2,8 @@ import { requireNativeModule } from 'expo';
 import Constants from 'expo-constants';
 import { addPushTokenListener, type DevicePushToken, getExpoPushTokenAsync } from 'expo-notifications';
 
+import { setupNotificationChannels } from './notificationChannel';
+
 export type { DevicePushToken };
 
 /** Whether a device with a token is told of things while the app is away. */
@@ -12,6 +14,8 @@ let knownToken: string | null = null;
 
 /** This device's, for the back end. Rejects in a build without the settings of the push service. */
 export async function getPushToken(changed?: DevicePushToken): Promise<string> {
+  // Pushes name their channel: without it, the system shows them as it likes.
+  await setupNotificationChannels();
   const projectId: string | undefined = Constants.expoConfig?.extra?.eas?.projectId;
   const devicePushToken = changed ?? (await askForDeviceToken());
   return (await getExpoPushTokenAsync({ projectId, devicePushToken })).data;

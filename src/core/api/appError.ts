@@ -3,6 +3,9 @@ export const NOT_AUTHORIZED_ACTION_MESSAGE = 'You are not authorized to perform 
 
 export const GENERAL_ERROR_MESSAGE = 'Something went wrong. Please try again.';
 
+/** Where the server gives no reason. Screens that have words of their own show those: `explain`. */
+export const UNEXPLAINED_MESSAGE = 'Unable to complete the request.';
+
 export const API_ERROR_CODES = {
   NETWORK: 'NETWORK_ERROR',
   TIMEOUT: 'TIMEOUT',

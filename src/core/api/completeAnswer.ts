@@ -1,5 +1,5 @@
 import { ANSWER_FIELDS } from './answerFields.generated';
-import { AppError } from './appError';
+import { AppError, UNEXPLAINED_MESSAGE } from './appError';
 
 const NOTHING: Partial<Record<string, unknown>> = { Int: 0, Float: 0, Boolean: false };
 
@@ -34,5 +34,4 @@ function complete(value: unknown, type: string): unknown {
   return record;
 }
 
-export const incompleteAnswer = () =>
-  new AppError({ message: 'Unable to complete the request.', code: 'GRAPHQL_ERROR' });
+export const incompleteAnswer = () => new AppError({ message: UNEXPLAINED_MESSAGE, code: 'GRAPHQL_ERROR' });

@@ -11,6 +11,7 @@ import {
   networkError,
   statusError,
   UNAUTHORIZED_ERROR_MESSAGE,
+  UNEXPLAINED_MESSAGE,
 } from './appError';
 import { completeAnswer } from './completeAnswer';
 import { messageOf } from './messageOf';
@@ -92,7 +93,7 @@ function readData<Data>(body: unknown, token: string | null, isStillHere: () => 
     error?.message === UNAUTHORIZED_ERROR_MESSAGE || serverCode === API_ERROR_CODES.UNAUTHORIZED;
   if (isUnauthorized) endRejectedSession(token);
   throw new AppError({
-    message: error?.message || 'Unable to complete the request.',
+    message: error?.message || UNEXPLAINED_MESSAGE,
     code: isUnauthorized ? API_ERROR_CODES.UNAUTHORIZED : (serverCode ?? 'GRAPHQL_ERROR'),
     statusCode: isUnauthorized ? 401 : undefined,
     details: errors,

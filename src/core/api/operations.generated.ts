@@ -67,7 +67,7 @@ export type ApiB2bSetupInput = {
   profileUrl?: string | undefined;
 };
 
-/** A pitch is active until its endAt. */
+/** A pitch is active until its endAt, or until it is closed. */
 export type ApiBrandPitchFilter =
   | 'ACTIVE'
   | 'PAST';
@@ -1007,7 +1007,7 @@ export type ApiGetCurrentCompetitionsQueryVariables = Exact<{
 }>;
 
 
-export type ApiGetCurrentCompetitionsQuery = { getCurrentCompetitions: Array<{ id: string, profileId: string, title: string, shortInfo: string | null, startDate: string | null, endDate: string, isExclusive: boolean, hasAccess: boolean, imageUrl: string | null, artistName: string | null, artistUsername: string | null }> };
+export type ApiGetCurrentCompetitionsQuery = { getCurrentCompetitions: Array<{ id: string, profileId: string, title: string, shortInfo: string | null, startDate: string | null, endDate: string, isExclusive: boolean, hasAccess: boolean | null, imageUrl: string | null, artistName: string | null, artistUsername: string | null }> };
 
 export type ApiGetArtistsByGenreQueryVariables = Exact<{
   genreId: string;
@@ -1213,7 +1213,7 @@ export type ApiConfirmImageUploadMutationVariables = Exact<{
 }>;
 
 
-export type ApiConfirmImageUploadMutation = { confirmImageUpload: { success: boolean | null, key: string | null, publicUrl: string | null } };
+export type ApiConfirmImageUploadMutation = { confirmImageUpload: { success: boolean | null, key: string | null, publicUrl: string | null } | null };
 
 export type ApiGenerateMediaUploadUrlMutationVariables = Exact<{
   input: ApiMediaUploadUrlInput;
@@ -1227,7 +1227,7 @@ export type ApiConfirmMediaUploadMutationVariables = Exact<{
 }>;
 
 
-export type ApiConfirmMediaUploadMutation = { confirmMediaUpload: { success: boolean | null, mediaId: string | null, status: string | null } };
+export type ApiConfirmMediaUploadMutation = { confirmMediaUpload: { success: boolean | null, mediaId: string | null, status: string | null } | null };
 
 export type ApiGetChatAttachmentUploadUrlMutationVariables = Exact<{
   input: ApiChatAttachmentUploadUrlInput;
@@ -1267,7 +1267,7 @@ export type ApiRemovePaymentMethodMutationVariables = Exact<{
 }>;
 
 
-export type ApiRemovePaymentMethodMutation = { removePaymentMethod: boolean };
+export type ApiRemovePaymentMethodMutation = { removePaymentMethod: boolean | null };
 
 export type ApiUpdatePaymentMethodMutationVariables = Exact<{
   input: ApiUpdatePaymentMethodInput;

@@ -1,4 +1,4 @@
-import { AppError } from './appError';
+import { AppError, UNEXPLAINED_MESSAGE } from './appError';
 
 interface Answer {
   success?: boolean | null;
@@ -11,7 +11,7 @@ interface Answer {
  */
 export function requireSuccess<Given extends Answer>(answer: Given): Given {
   if (answer.success === false) {
-    throw new AppError({ message: answer.message || 'Unable to complete the request.', code: 'REFUSED' });
+    throw new AppError({ message: answer.message || UNEXPLAINED_MESSAGE, code: 'REFUSED' });
   }
   return answer;
 }

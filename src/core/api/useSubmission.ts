@@ -2,13 +2,15 @@ import { useRef, useState } from 'react';
 import { useStillInFront } from '#/core/navigation/inFront';
 import { showFailure } from '#/core/notices/noticeStore';
 import { rememberPerson } from '#/core/session/personLeaves';
-import { messageOf } from './messageOf';
+import { UNEXPLAINED_MESSAGE } from './appError';
+import { explain } from './explain';
 
 /**
  * For what a press asks of the server and must happen once: while it runs, further presses do nothing. A failure leaves
- * its message to show; when the screen has been left, a notice tells it.
+ * its message to show, or the screen's own words where the server gives no reason; when the screen has been left, a
+ * notice tells it.
  */
-export function useSubmission() {
+export function useSubmission(ownWords = UNEXPLAINED_MESSAGE) {
   const isRunning = useRef(false);
   const isWanted = useStillInFront();
   const [isSubmitting, setIsSubmitting] = useState(false);
@@ -25,7 +27,7 @@ export function useSubmission() {
     } catch (error) {
       // Whoever has signed out has no use for a message.
       if (!isStillHere()) return;
-      if (isWanted()) setErrorMessage(messageOf(error));
+      if (isWanted()) setErrorMessage(explain(error, ownWords));
       else showFailure(error);
     } finally {
       isRunning.current = false;

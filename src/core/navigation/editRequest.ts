@@ -1,4 +1,4 @@
-import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
+import { extractVideoId, POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { getRouteParam } from './parameters';
 
 /** Parameters of "/feed" by which a screen asks the artist's own profile to edit something: at most one has a value. */
@@ -22,8 +22,9 @@ const PARAMETERS: Record<PostType, keyof EditRequest> = {
   [POST_TYPE.COMPETITION]: 'editCompetitionId',
 };
 
+/** The id may be that of an item in the feed. */
 export function editRequestFor(postType: PostType, id: string): EditRequest {
-  return { [PARAMETERS[postType]]: id };
+  return { [PARAMETERS[postType]]: postType === POST_TYPE.VIDEO ? extractVideoId(id) : id };
 }
 
 export function readEditRequest(

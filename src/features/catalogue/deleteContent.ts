@@ -44,8 +44,10 @@ async function requestDeletion({ id, postType }: PublishedContent, profileId: st
       return (await graphqlRequest(DELETE_ALBUM_MUTATION, { input })).deleteAlbum;
     }
     case POST_TYPE.VIDEO: {
-      const videoId = extractVideoId(id);
-      return (await graphqlRequest(DELETE_VIDEO_MUTATION, { videoId, profileId })).deleteVideo;
+      const variables = { videoId: extractVideoId(id), profileId };
+      // The server takes its files away, too.
+      const options = { timeoutMs: 60_000 };
+      return (await graphqlRequest(DELETE_VIDEO_MUTATION, variables, options)).deleteVideo;
     }
     case POST_TYPE.EVENT:
       return (await graphqlRequest(DELETE_EVENT_MUTATION, { eventId: id, profileId })).deleteEvent;

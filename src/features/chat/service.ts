@@ -3,6 +3,7 @@ import {
   doc,
   type Firestore,
   getDoc,
+  increment,
   onSnapshot,
   orderBy,
   query,
@@ -48,6 +49,8 @@ export async function getOrCreateConversation(
     participantIds: [idA, idB].sort(),
     participantNames: { [idA]: nameA, [idB]: nameB },
     participantAvatars: { [idA]: avatarA, [idB]: avatarB },
+    // Zero where nothing has been counted yet.
+    unreadCount: { [idA]: increment(0), [idB]: increment(0) },
     createdAt: now,
     updatedAt: now,
   };

@@ -13,7 +13,11 @@ export type RecentAlbum = ApiGetRecentReleasedAlbumsQuery['getRecentReleasedAlbu
 /** An exclusive one has no address for who doesn't subscribe. */
 export type RecommendedVideo = ApiGetRecommendedVideosQuery['getRecommendedVideos'][number];
 
-export type CurrentCompetition = ApiGetCurrentCompetitionsQuery['getCurrentCompetitions'][number];
+type ToldCompetition = ApiGetCurrentCompetitionsQuery['getCurrentCompetitions'][number];
+
+export interface CurrentCompetition extends ToldCompetition {
+  hasAccess: boolean;
+}
 
 export const TRENDING_TRACKS_QUERY_KEYS = {
   all: [QUERY_KEYS.TRENDING_TRACKS] as const,

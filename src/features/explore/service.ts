@@ -22,5 +22,9 @@ export async function getRecommendedVideos(): Promise<RecommendedVideo[]> {
 }
 
 export async function getCurrentCompetitions(): Promise<CurrentCompetition[]> {
-  return (await graphqlRequest(GET_CURRENT_COMPETITIONS_QUERY, {})).getCurrentCompetitions ?? [];
+  const { getCurrentCompetitions: competitions } = await graphqlRequest(GET_CURRENT_COMPETITIONS_QUERY, {});
+  return competitions.map((competition) => ({
+    ...competition,
+    hasAccess: competition.hasAccess ?? !competition.isExclusive,
+  }));
 }

@@ -1,4 +1,4 @@
-import { AppError } from '#/core/api/appError';
+import { AppError, UNEXPLAINED_MESSAGE } from '#/core/api/appError';
 import { graphqlRequest } from '#/core/api/graphql';
 import { messageOf } from '#/core/api/messageOf';
 import type { ApiUpdateProfileInput } from '#/core/api/operations.generated';
@@ -62,7 +62,7 @@ export async function updateProfile(changes: ProfileChanges, profileId?: Id): Pr
   const input = { ...changes, profileId: await requireProfileId(profileId) };
   const { updateProfile: answer } = await graphqlRequest(UPDATE_PROFILE_MUTATION, { input });
   const { profile } = requireSuccess(answer);
-  if (!profile) throw new AppError({ message: 'Unable to complete the request.', code: 'GRAPHQL_ERROR' });
+  if (!profile) throw new AppError({ message: UNEXPLAINED_MESSAGE, code: 'GRAPHQL_ERROR' });
   return mapProfile(profile);
 }
 

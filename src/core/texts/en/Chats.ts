@@ -89,7 +89,8 @@ export const Chats = {
     invoiceUnavailable: "The invoice isn't available right now",
     paymentCouldNotStart: 'Payment could not start',
     paymentOpen: 'Your payment is still open. Choose the bundle again to finish it.',
-    paymentArrived: 'Your payment has arrived. Your messages will be here in a moment.',
+    paymentAwaited:
+      'We are still waiting for your payment. Your messages will be here as soon as it has arrived.',
     disclaimer: 'Each message you send uses one credit. Bundles do not renew automatically.',
     paymentMethod: 'Payment method',
     chooseCard: 'Choose a card for this bundle.',

@@ -15,7 +15,7 @@ test.each([
   ['["a",1,null,"b"]', ['a', 'b'], null],
   ['{"bio":"Songs.","profileId":"profile"}', null, { bio: 'Songs.' }],
   ['{"bio":"Songs.","profileId":"other"}', null, null],
-  ['{"bio":"Songs."}', null, null],
+  ['{"bio":"Songs."}', null, { bio: 'Songs.' }],
   ['{"bio":1,"profileId":"profile"}', null, null],
   ['"text"', null, null],
   ['{', null, null],

@@ -31,14 +31,20 @@ export interface ArtistSetupDraft {
 /** One person sets up several profiles: the draft is kept for the one that is being set up. */
 export async function saveArtistSetupDraft(draft: ArtistSetupDraft): Promise<void> {
   const profileId = await getProfileToSetUp();
-  await secureStoreStorage.setItem(ARTIST_SETUP_DRAFT, JSON.stringify({ ...draft, profileId }));
+  await secureStoreStorage.setItem(
+    ARTIST_SETUP_DRAFT,
+    JSON.stringify({ ...draft, ...(profileId && { profileId }) }),
+  );
 }
 
-/** Of a profile, by default of the one that is being set up. Null also when the draft is another one's. */
+/**
+ * Of a profile, by default of the one that is being set up. Null also when the draft is another one's. One that names no
+ * profile is from an earlier version of the app, which set up only one.
+ */
 export async function getSavedArtistSetupDraft(profileId?: string): Promise<ArtistSetupDraft | null> {
   const owner = profileId ?? (await getProfileToSetUp());
   const stored = parse(await secureStoreStorage.getItem(ARTIST_SETUP_DRAFT));
-  if (!isDraft(stored) || stored.profileId !== owner) return null;
+  if (!isDraft(stored) || (stored.profileId && stored.profileId !== owner)) return null;
   const { profileId: _, ...draft } = stored;
   return draft;
 }

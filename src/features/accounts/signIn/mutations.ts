@@ -2,8 +2,9 @@ import { useMutation } from '@tanstack/react-query';
 import type { ApiFanLoginInput, ApiOtpInput } from '#/core/api/operations.generated';
 import { requireSuccess } from '#/core/api/requireSuccess';
 import type { AccountKind } from '#/core/session/roles';
+import type { LoginResult } from '../records';
 import { artistLogin, b2bLogin, b2bSendOtp, fanLogin, sendFanOtp } from '../service';
-import { startArtistSession, startBrandSession, startFanSession } from './startSession';
+import { countCodeSignIn, startArtistSession, startBrandSession, startFanSession } from './startSession';
 
 /** Sends a code to an address. */
 export function useSendOtp(kind: AccountKind) {
@@ -14,10 +15,17 @@ export function useSendOtp(kind: AccountKind) {
 type Login = (input: ApiFanLoginInput) => Promise<() => void>;
 
 const LOGINS: Record<AccountKind, Login> = {
-  fan: (input) => fanLogin(input).then((answer) => () => startFanSession(answer)),
-  artist: (input) => artistLogin(input).then((answer) => () => startArtistSession(answer)),
-  brand: (input) => b2bLogin(input).then((answer) => () => startBrandSession(answer)),
+  fan: (input) => fanLogin(input).then(startWith(startFanSession)),
+  artist: (input) => artistLogin(input).then(startWith(startArtistSession)),
+  brand: (input) => b2bLogin(input).then(startWith(startBrandSession)),
 };
+
+function startWith<Answer extends LoginResult>(start: (answer: Answer) => void) {
+  return (answer: Answer) => () => {
+    start(answer);
+    countCodeSignIn(answer);
+  };
+}
 
 /** Answers with what starts the session: whoever has left the screen meanwhile is signed in no more. */
 export function useLogin(kind: AccountKind) {

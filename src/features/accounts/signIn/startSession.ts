@@ -2,7 +2,7 @@ import { trackMobileLogin } from '#/core/analytics/analytics';
 import { messageOf } from '#/core/api/messageOf';
 import { clearOnboardingProfileId, saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
 import { AUTH_ROLES } from '#/core/session/roles';
-import { setSavedSession } from '#/core/session/sessionStore';
+import { getSavedSession, setSavedSession } from '#/core/session/sessionStore';
 import { ONBOARDING_STEPS, type OnboardingStep, setSavedOnboardingStep } from '../onboarding/onboardingStore';
 import type { ArtistLoginResult, BrandLoginResult, LoginResult } from '../records';
 import { recordWithConsent } from '../recordWithConsent';
@@ -29,13 +29,19 @@ function getArtistStep({ isNewUser, isAccountValidation, isSetup }: ArtistLoginR
 }
 
 /** Session and step change in one go: in between, the navigator would see somebody signed in at the wrong step. */
-function start({ user, tokens, isNewUser }: LoginResult, step: OnboardingStep): void {
+function start({ user, tokens }: LoginResult, step: OnboardingStep): void {
   setSavedSession({ user, tokens });
   setSavedOnboardingStep(step);
   const stored = user.profileId ? saveOnboardingProfileId(user.profileId) : clearOnboardingProfileId();
   stored.catch((error: unknown) => {
     console.error('The onboarding profile id could not be stored', messageOf(error));
   });
+}
+
+/** Only who signs in with a code is counted. */
+export function countCodeSignIn({ isNewUser }: LoginResult): void {
+  const user = getSavedSession()?.user;
+  if (!user) return;
   const { id: userId, role, profileId } = user;
   recordWithConsent(() => trackMobileLogin({ userId, role, profileId }, isNewUser));
 }

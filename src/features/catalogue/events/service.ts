@@ -1,4 +1,4 @@
-import { graphqlRequest, graphqlRequestFetch } from '#/core/api/graphql';
+import { graphqlRequest } from '#/core/api/graphql';
 import type { ApiCreateEventInput, ApiUpdateEventInput } from '#/core/api/operations.generated';
 import { requireSuccess } from '#/core/api/requireSuccess';
 import { withoutEmpty } from '#/core/api/withoutEmpty';
@@ -33,11 +33,11 @@ export async function getEventById(eventId: string): Promise<ArtistEvent | null>
 /** Null when the server doesn't tell what it has made. */
 export async function createEvent(event: ApiCreateEventInput): Promise<PublishedEvent | null> {
   const input = { ...withoutEmpty(event), ticketPurchaseLinks: event.ticketPurchaseLinks };
-  const { createEvent: answer } = await graphqlRequestFetch(CREATE_EVENT_MUTATION, { input });
+  const { createEvent: answer } = await graphqlRequest(CREATE_EVENT_MUTATION, { input });
   return requireSuccess(answer).data;
 }
 
 /** What the input leaves out stays as it is. */
 export async function updateEvent(eventId: string, input: ApiUpdateEventInput): Promise<void> {
-  requireSuccess((await graphqlRequestFetch(UPDATE_EVENT_MUTATION, { eventId, input })).updateEvent);
+  requireSuccess((await graphqlRequest(UPDATE_EVENT_MUTATION, { eventId, input })).updateEvent);
 }

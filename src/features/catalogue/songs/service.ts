@@ -22,5 +22,5 @@ export async function createSong(song: ApiCreateSongInput): Promise<PublishedSon
 
 /** What the input leaves out stays as it is. */
 export async function updateSong(songId: string, input: ApiUpdateSongInput): Promise<void> {
-  requireSuccess((await graphqlRequestFetch(UPDATE_SONG_MUTATION, { songId, input })).updateSong);
+  requireSuccess((await graphqlRequest(UPDATE_SONG_MUTATION, { songId, input })).updateSong);
 }

@@ -45,7 +45,7 @@ export function BundleShop({ bundles, purchase, onAddPaymentMethod }: BundleShop
       {openPurchase && (
         <View style={[styles.notice, { backgroundColor: colors.backgroundTertiary }]}>
           <Text align="center" accessibilityLiveRegion="polite">
-            {t(openPurchase.isPaid ? 'paymentArrived' : 'paymentOpen')}
+            {t(openPurchase.invoiceUrl ? 'paymentOpen' : 'paymentAwaited')}
           </Text>
         </View>
       )}

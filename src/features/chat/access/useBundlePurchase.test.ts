@@ -10,7 +10,7 @@ jest.mock('expo-router', () => ({ useFocusEffect: () => {}, useIsFocused: () => 
 const openPage = jest.mocked(openBrowserSession);
 
 const CARD = { id: 'card', brand: 'visa', last4: '4242', expMonth: 1, expYear: 2030, isDefault: true };
-const PAID = { status: 'paid', checkoutUrl: null, invoiceUrl: null };
+const CHARGED = { status: 'captured', checkoutUrl: 'https://provider.test', invoiceUrl: null };
 
 let purchases: jest.Mock;
 let askForAccess: jest.Mock;
@@ -54,29 +54,30 @@ test('after a lost answer nobody pays again for what has arrived', async () => {
   expect(purchases.mock.calls).toEqual([[{ bundleId: 'bundle', paymentMethodId: 'card', invoice: false }]]);
 });
 
-test('what is paid is waited for, and nothing can be bought meanwhile', async () => {
+test('after a card was charged the messages are waited for, and nothing can be bought meanwhile', async () => {
   const { shop, press } = await openShop();
-  purchases.mockResolvedValue(PAID);
+  purchases.mockResolvedValue(CHARGED);
   await press(7400);
-  expect(shop.current.boughtId).toBe('bundle');
+  expect(shop.current).toMatchObject({ boughtId: 'bundle', isLocked: true });
   await pass(200);
   expect(askForAccess).toHaveBeenCalledTimes(7);
-  expect(shop.current).toMatchObject({ boughtId: null, isLocked: true, openPurchase: { isPaid: true } });
+  expect(shop.current).toMatchObject({ boughtId: null, isLocked: false, openPurchase: { invoiceUrl: null } });
+  expect(openPage).not.toHaveBeenCalled();
+
+  // The bank may have refused the card: then another press is another try.
+  await press();
+  expect(purchases).toHaveBeenCalledTimes(2);
 });
 
-test('a page that was closed is opened again, without another purchase', async () => {
+test('an invoice that was closed is opened again, without another purchase', async () => {
   const { shop, press } = await openShop();
-  purchases.mockResolvedValue({ ...PAID, status: 'pending', checkoutUrl: 'https://bank.test/1' });
+  purchases.mockResolvedValue({ ...CHARGED, invoiceUrl: 'https://bank.test/1' });
   await press();
-  expect(shop.current).toMatchObject({ isLocked: false, openPurchase: { isPaid: false } });
+  expect(shop.current).toMatchObject({
+    isLocked: false,
+    openPurchase: { invoiceUrl: 'https://bank.test/1' },
+  });
   await press();
   expect(openPage.mock.calls.map(([page]) => page)).toEqual(['https://bank.test/1', 'https://bank.test/1']);
   expect(purchases).toHaveBeenCalledTimes(1);
-});
-
-test('a declined card is an error', async () => {
-  const { shop, press } = await openShop();
-  purchases.mockResolvedValue({ ...PAID, status: 'declined' });
-  await press();
-  expect(shop.current).toMatchObject({ errorMessage: 'Payment could not start', openPurchase: null });
 });

@@ -15,13 +15,12 @@ const RETURN_URL = 'rudurivudivi://direct-message';
 const CHECKS = 6;
 const BETWEEN_CHECKS_MS = 1500;
 
-/** A purchase that hasn't given any messages yet. */
+/** A purchase that hasn't given any messages yet. Only these tell its outcome. */
 interface OpenPurchase {
   bundleId: string;
   cardId?: string;
-  /** Where it is paid. */
-  page: string | null;
-  isPaid: boolean;
+  /** Where it is paid. A card is charged without one. */
+  invoiceUrl: string | null;
 }
 
 interface BundlePurchaseOptions {
@@ -34,7 +33,7 @@ interface BundlePurchaseOptions {
 /** Paying for a bundle, with a saved card or by invoice, and never twice. */
 export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOptions) {
   const t = useTranslation('Chats.dmAccess');
-  const { submit, isSubmitting, errorMessage } = useSubmission();
+  const { submit, isSubmitting, errorMessage } = useSubmission(t('paymentCouldNotStart'));
   const saved = usePaymentMethods();
   const [chosenCardId, chooseCard] = useState<string | null>(null);
   const [bundleId, setBundleId] = useState<string | null>(null);
@@ -49,15 +48,15 @@ export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOp
   const pay = async (wanted: string) => {
     // The answer to an earlier purchase may have been lost, or its invoice been paid.
     if (await askForAccess()) return;
-    const isSame = open?.bundleId === wanted && open.cardId === card?.id;
-    const purchase = isSame ? open : await buy(wanted, card?.id);
+    const isOpenInvoice = open?.invoiceUrl && open.bundleId === wanted && open.cardId === card?.id;
+    const purchase = isOpenInvoice ? open : await buy(wanted, card?.id);
     setOpen(purchase);
     if (!isOnScreen()) return;
-    const end = purchase.page ? await openBrowserSession(purchase.page, RETURN_URL) : null;
+    const end = purchase.invoiceUrl ? await openBrowserSession(purchase.invoiceUrl, RETURN_URL) : null;
     void queryClient.invalidateQueries({ queryKey: PAYMENT_HISTORY_QUERY_KEYS.all });
 
     // Whoever closes the page has mostly not paid. If they have, the screen hears of it a little later.
-    const checks = purchase.isPaid || end?.type === 'success' ? CHECKS : 1;
+    const checks = !end || end.type === 'success' ? CHECKS : 1;
     for (
       let check = 1;
       isOnScreen() && !(await askForAccess().catch(() => false)) && check < checks;
@@ -68,9 +67,8 @@ export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOp
   };
 
   const buy = async (wanted: string, cardId?: string): Promise<OpenPurchase> => {
-    const { status, checkoutUrl, invoiceUrl } = await buyDmBundle(wanted, cardId);
-    if (status === 'declined') throw new Error(t('paymentCouldNotStart'));
-    return { bundleId: wanted, cardId, page: checkoutUrl || invoiceUrl, isPaid: status === 'paid' };
+    const { invoiceUrl } = await buyDmBundle(wanted, cardId);
+    return { bundleId: wanted, cardId, invoiceUrl };
   };
 
   return {
@@ -83,8 +81,8 @@ export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOp
     },
     /** The bundle that is being bought. */
     boughtId: isSubmitting ? bundleId : null,
-    // An early press would go without the card, and one after a payment would pay again.
-    isLocked: isSubmitting || saved.isFetching || open?.isPaid === true,
+    // An early press would go without the card.
+    isLocked: isSubmitting || saved.isFetching,
     openPurchase: isSubmitting ? null : open,
     errorMessage,
   };

@@ -1,8 +1,9 @@
 import { artistPicture } from '#/core/images/artistPicture';
 import type { ImageSource } from '#/core/images/imageSource';
+import { useSession } from '#/core/session/sessionStore';
+import { withoutOwnProfiles } from '#/features/people/artists/ownProfiles';
 import { useArtistList } from '#/features/people/artists/queries';
 import type { ArtistSummary } from '#/features/people/artists/records';
-import { useParticipantId } from '../participants';
 
 /** An artist whom the viewer can write to. */
 export interface SuggestedArtistItem {
@@ -17,17 +18,16 @@ export interface SuggestedArtistItem {
 
 /** All artists but the viewer, with the query that they come from. */
 export function useSuggestedList() {
-  const ownId = useParticipantId();
+  const { user } = useSession();
   const query = useArtistList();
-  return { query, artists: toSuggestedArtists(query.data ?? [], ownId) };
+  return { query, artists: toSuggestedArtists(withoutOwnProfiles(query.data ?? [], user)) };
 }
 
-export function toSuggestedArtists(artists: ArtistSummary[], ownId: string | null): SuggestedArtistItem[] {
-  return artists.flatMap(({ id, email, ...artist }) => {
+export function toSuggestedArtists(artists: ArtistSummary[]): SuggestedArtistItem[] {
+  return artists.flatMap(({ id, ...artist }) => {
     const username = artist.username.trim();
     const displayName = artist.fullName.trim() || username;
-    // The address is told of all the viewer's profiles, and nobody writes to themselves.
-    if (!displayName || id === ownId || email !== null) return [];
+    if (!displayName) return [];
     const avatarUri = artist.profilePicture?.trim() || undefined;
     return {
       id,

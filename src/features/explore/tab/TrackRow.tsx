@@ -12,7 +12,7 @@ import { fontFamily, radius, spacing, stroke } from '#/design/tokens';
 import { ContentLikes } from '#/features/catalogue/components/ContentLikes';
 import { LockedPicture } from '#/features/catalogue/components/LockedPicture';
 import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
-import { useSongRows } from '#/features/playback/useMiniPlayer';
+import { useMiniPlayer, useSongRows } from '#/features/playback/useMiniPlayer';
 import { useContentLikeCounts } from '#/features/reactions/likes/queries';
 import { useSongBookmark } from '#/features/reactions/saves/useSongBookmark';
 import type { TrendingTrack } from '../records';
@@ -28,12 +28,20 @@ interface TrackRowProps {
 /** A song that plays, or a locked one, all of which asks for a subscription. */
 export function TrackRow({ position, track, onLockedPress }: TrackRowProps) {
   const { colors } = useTheme().theme;
-  const { id, title, mainArtist, profileId, userId, isExclusive, artWorkUrl } = track;
+  const { id, title, mainArtist, profileId, userId, isExclusive, artWorkUrl, songUrl } = track;
   const isLocked = usePremiumLock({ author: { name: mainArtist, profileId, userId }, isExclusive });
   const songs = useSongRows();
   const isPlaying = songs.isPlaying(id);
   const likes = useContentLikeCounts([id], 'SONG').get(id);
-  const press = isLocked ? onLockedPress : () => songs.pressSong(id, profileId);
+  const play = () => {
+    // Without its artist nobody can tell what lies around it: it plays alone.
+    if (profileId) return songs.pressSong(id, profileId);
+    const cover = artistPicture(artWorkUrl);
+    useMiniPlayer
+      .getState()
+      .playSong({ title, artist: mainArtist, cover, audioSource: songUrl ?? undefined });
+  };
+  const press = isLocked ? onLockedPress : play;
   const Icon = isLocked ? LockIcon : isPlaying ? PauseIcon : PlayIcon;
   const action = isLocked ? 'lockedLabel' : isPlaying ? 'pauseLabel' : 'playLabel';
 

@@ -39,7 +39,7 @@ export function BrandPitchList({ profileId, filter, isOwn }: BrandPitchListProps
         <MarketplaceCard
           key={pitch.id}
           pitch={pitch}
-          onPress={() => openPitchDetails(router, pitch, { isOwn })}
+          onPress={() => openPitchDetails(router, pitch, { isOwn, hasEnded: filter === 'PAST' })}
         />
       ))}
       {pitches.length === 0 && <ListStatus query={list} emptyText={t('noData')} />}

@@ -96,7 +96,9 @@ export function PitchDetailsScreen() {
             onHeightChange={setBarHeight}
             onApply={() => router.push({ pathname: ROUTES.SUBMIT_PITCH, params })}
             onSeeApplications={seeApplications}
-            onCloseApplications={() => pitchId && steps.closeApplications(pitchId)}
+            onCloseApplications={() =>
+              pitchId && steps.closeApplications(pitchId, () => router.setParams({ status: 'closed' }))
+            }
             onComplete={complete}
             onMessage={messageArtist}
             onRetry={() => void reload()}

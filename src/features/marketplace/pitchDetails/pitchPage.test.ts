@@ -92,6 +92,7 @@ test.each<[string, Given, (string | null | undefined)[]]>([
     [undefined, null],
   ],
   ['not after the end', { pitch: ended }, ['closed', null]],
+  ['not once it was closed', { opened: { status: 'closed' } }, ['closed', null]],
   ['not right after applying', { opened: { hidesApply: true } }, [undefined, null]],
   ['not before it is known who has applied', { applications: 'loading' }, [undefined, null]],
   ['who has applied could not be loaded', { applications: 'failed' }, [undefined, 'failed']],

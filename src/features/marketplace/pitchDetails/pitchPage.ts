@@ -59,7 +59,9 @@ export function isOwnPitch({ isOwner, profileId }: PitchDetail, viewerProfileId:
   return isOwner || profileId === viewerProfileId;
 }
 
-/** What the page of a pitch shows to this viewer, and what it offers. Only loaded records decide. */
+const ENDED = ['closed', 'past'];
+
+/** What the page of a pitch shows to this viewer, and what it offers. */
 export function getPitchPage(sources: PitchSources): PitchPage {
   const { opened, viewer, pitch, applications, now } = sources;
   const application = findApplication(applications.data, opened.pitchId);
@@ -72,7 +74,8 @@ export function getPitchPage(sources: PitchSources): PitchPage {
   }
 
   const isOwn = isOwnPitch(pitch.data, viewer.profileId);
-  const hasEnded = hasPassed(pitch.data.endAt, now);
+  // The record names no other end than the deadline: that a pitch was closed before, only the lists know.
+  const hasEnded = ENDED.includes(opened.status ?? '') || hasPassed(pitch.data.endAt, now);
   const pitchId = application?.pitchId ?? opened.pitchId ?? '';
   return {
     state: 'ready',

@@ -18,9 +18,9 @@ export function usePitchSteps(profileId: string | null) {
     decline: useConfirmedStep(respond('DECLINE'), { closesFirst: true }),
     complete: useConfirmedStep(completeAll),
     isClosing: closing.isSubmitting,
-    closeApplications: (pitchId: string) =>
+    closeApplications: (pitchId: string, onClosed: () => void) =>
       void closing.submit(async () => {
-        await closePitch(pitchId).catch(showFailure);
+        await closePitch(pitchId).then(onClosed, showFailure);
         await refreshMarketplace();
       }),
   };

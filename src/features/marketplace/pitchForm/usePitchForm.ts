@@ -62,7 +62,7 @@ export function usePitchForm({ initial, texts, send, onSubmit }: Options) {
       await send({ ...toPitchInput(form), coverImageKey }, once);
     } catch (error) {
       console.warn('The pitch could not be saved:', messageOf(error));
-      throw new Error(formatPitchErrorMessage(resolveSaveErrorMessage(error, tPhoto), t));
+      throw new Error(formatPitchErrorMessage(resolveSaveErrorMessage(error, tPhoto, t('submitError')), t));
     }
     // The pitch is stored: whatever happens to the lists, it isn't sent again.
     await refreshMarketplace();

@@ -94,6 +94,7 @@ export function Marketplace() {
             onPress={() =>
               openPitchDetails(router, item, {
                 isOwn: segment === 'myPitches',
+                hasEnded: segment === 'myPitches' && list.brandFilter === 'PAST',
                 isBookmarked: saved?.isSaved(item.id),
               })
             }

@@ -58,7 +58,7 @@ export async function uploadPublicImageResult(
   const { confirmImageUpload: confirmed } = await graphqlRequest(CONFIRM_IMAGE_UPLOAD_MUTATION, {
     input: { key: target.key, isPublic: true },
   });
-  if (!confirmed.success) throw new Error(UPLOAD_ERROR_CODES.CONFIRM_FAILED);
+  if (!confirmed?.success) throw new Error(UPLOAD_ERROR_CODES.CONFIRM_FAILED);
   return { key: confirmed.key || target.key, publicUrl: confirmed.publicUrl || target.publicUrl };
 }
 
@@ -180,7 +180,7 @@ async function confirmMedia(mediaId: string, etag: string): Promise<string | nul
         { input: { mediaId, etag } },
         MEDIA_TIMEOUT_MS,
       );
-      if (confirmed.success) return confirmed.mediaId;
+      if (confirmed?.success) return confirmed.mediaId;
       failure = new Error(UPLOAD_ERROR_CODES.CONFIRM_FAILED);
     } catch (error) {
       if (!isWorthRetrying(error)) throw error;

@@ -1,3 +1,4 @@
+import { explain } from '#/core/api/explain';
 import type { TranslationFunction } from '#/core/texts/translate';
 
 /** The messages of the errors with which an upload itself fails. Its requests fail with an `AppError`. */
@@ -23,6 +24,6 @@ export function resolveSaveErrorMessage(
     case UPLOAD_ERROR_CODES.CONFIRM_FAILED:
       return t('photoUploadConfirmError');
     default:
-      return message || unknownError;
+      return explain(error, unknownError);
   }
 }

@@ -116,7 +116,7 @@ function contentTarget(notification: AppNotification): NotificationTarget | null
     case 'pitch':
       return pitchTarget(notification);
     case 'follow':
-      return personTarget(notification, data('actorRole'));
+      return personTarget(notification, data('actorRole'), contentId);
     case 'subscribe':
     case 'subscription': {
       const profileId = data('artistId') || data('profileId');
@@ -165,13 +165,17 @@ function pitchTarget(notification: AppNotification): NotificationTarget | null {
   );
 }
 
-function personTarget(notification: AppNotification, role: string | undefined): NotificationTarget {
+function personTarget(
+  notification: AppNotification,
+  role: string | undefined,
+  otherId?: string,
+): NotificationTarget {
   const data = reader(notification);
   return {
     kind: 'person',
     person: {
       role,
-      profileId: data('artistId') || data('profileId'),
+      profileId: data('artistId') || data('profileId') || otherId,
       userId: notification.senderUserId || data('userId'),
       name: nameOf(notification),
     },

@@ -1,4 +1,3 @@
-import { GENERAL_ERROR_MESSAGE } from '#/core/api/appError';
 import { graphqlRequest } from '#/core/api/graphql';
 import type { ApiUpdatePaymentMethodInput } from '#/core/api/operations.generated';
 import {
@@ -26,9 +25,9 @@ export async function setDefaultPaymentMethod(paymentMethodId: string): Promise<
     .setDefaultPaymentMethod;
 }
 
+/** Servers answer with anything: what isn't an error is a success. */
 export async function removePaymentMethod(paymentMethodId: string): Promise<void> {
-  const answer = await graphqlRequest(REMOVE_PAYMENT_METHOD_MUTATION, { paymentMethodId });
-  if (!answer.removePaymentMethod) throw new Error(GENERAL_ERROR_MESSAGE);
+  await graphqlRequest(REMOVE_PAYMENT_METHOD_MUTATION, { paymentMethodId });
 }
 
 export async function updatePaymentMethod(input: ApiUpdatePaymentMethodInput): Promise<PaymentMethod> {

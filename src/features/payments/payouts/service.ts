@@ -1,3 +1,4 @@
+import { UNEXPLAINED_MESSAGE } from '#/core/api/appError';
 import { graphqlRequest } from '#/core/api/graphql';
 import {
   MY_PAYOUT_OVERVIEW_QUERY,
@@ -19,7 +20,7 @@ export async function openPayoutUrl(
 ): Promise<string> {
   const isDashboard = field === 'openConnectDashboard';
   const url = (await graphqlRequest(OPEN_PAYOUT_URL_MUTATION, { isDashboard }))[field];
-  if (!url) throw new Error('Unable to complete the request.');
+  if (!url) throw new Error(UNEXPLAINED_MESSAGE);
   return url;
 }
 

@@ -1,4 +1,5 @@
 import { type Query, skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import { UNEXPLAINED_MESSAGE } from '#/core/api/appError';
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import {
@@ -74,7 +75,7 @@ export function useUpdateArtistSubscriptionPrice() {
   return useMutation({
     mutationFn: async (change: { profileId: string; amount: number }) => {
       const price = await updateArtistSubscriptionPrice(change);
-      if (!price) throw new Error('Unable to complete the request.');
+      if (!price) throw new Error(UNEXPLAINED_MESSAGE);
       return price;
     },
     onSuccess: async (price, { profileId }, _, { client }) => {

@@ -2,6 +2,7 @@ import { graphqlRequest } from '#/core/api/graphql';
 import type { ApiGetPlayVideoListsQuery } from '#/core/api/operations.generated';
 import { requireSuccess } from '#/core/api/requireSuccess';
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
+import { extractVideoId } from '#/core/constants/postTypes';
 import { remoteVideoUrl } from '#/features/catalogue/videos/mappers';
 import { getVideoById } from '#/features/catalogue/videos/service';
 import { GET_PLAY_VIDEO_LISTS_QUERY } from './documents';
@@ -13,9 +14,10 @@ async function getPlayVideoLists(profileId: string, videoId: string): Promise<Pl
   const askedAt = Date.now();
   const answer = await graphqlRequest(GET_PLAY_VIDEO_LISTS_QUERY, { profileId, videoId });
   const items = requireSuccess(answer.getPlayVideoLists).data?.items ?? [];
-  const current = items.find(({ position, id }) => position === 'current' && id === videoId);
+  const isVideo = (id: string) => extractVideoId(id) === extractVideoId(videoId);
+  const current = items.find(({ position, id }) => position === 'current' && isVideo(id));
   if (!current) throw new Error('The answer is about other videos');
-  const next = items.find(({ position, id }) => position === 'next' && id !== videoId);
+  const next = items.find(({ position, id }) => position === 'next' && !isVideo(id));
   return { current: toPlayableVideo(current, askedAt), next: next ? toPlayableVideo(next, askedAt) : null };
 }
 
@@ -31,7 +33,7 @@ export async function loadPlayWindow(
   try {
     return await getPlayVideoLists(profileId, videoId);
   } catch {
-    const video = await getVideoById(videoId);
+    const video = await getVideoById(extractVideoId(videoId));
     const current = video && {
       ...(known ?? NOTHING_KNOWN),
       id: video.id,

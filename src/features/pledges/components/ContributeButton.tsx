@@ -25,7 +25,7 @@ export function ContributeButton({ pledgeId, isOwn, contributors }: ContributeBu
   const router = useRouter();
   const ownProfileId = useSession().user?.profileId;
   const { mutateAsync: contribute } = useContributeToPledge();
-  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission(t('contributeError'));
   const hasJustContributed = useHasContributed(ownProfileId, pledgeId);
   const hasContributed =
     hasJustContributed || contributors.some(({ profileId }) => profileId === ownProfileId);

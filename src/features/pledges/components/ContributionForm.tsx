@@ -31,7 +31,7 @@ export function ContributionForm({ pledgeId, title }: ContributionFormProps) {
   const { colors } = useTheme().theme;
   const paddingBottom = useRoomAtFoot() + spacing.s6;
   const { mutateAsync: contribute } = useContributeToPledge();
-  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission(t('submitError'));
   const [amount, setAmount] = useState('');
   const [hasSent, setHasSent] = useState(false);
 

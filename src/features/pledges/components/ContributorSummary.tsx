@@ -27,9 +27,9 @@ export function ContributorSummary({ contributors, onPress }: ContributorSummary
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={styles.faces}>
-        {contributors.slice(0, SHOWN_COUNT).map(({ profileId, avatar }) => (
+        {contributors.slice(0, SHOWN_COUNT).map(({ profileId, username, avatar }, index) => (
           <Picture
-            key={profileId}
+            key={profileId || username || index}
             source={getImageSource(avatar) ?? SHIPPED_PICTURES.noProfilePicture}
             style={styles.face}
           />

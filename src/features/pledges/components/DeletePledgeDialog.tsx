@@ -17,7 +17,7 @@ interface DeletePledgeDialogProps {
 export function DeletePledgeDialog({ pledgeId, onClose, onDeleted }: DeletePledgeDialogProps) {
   const t = useTranslation('MyPledges');
   const { mutateAsync: deletePledge } = useDeletePledge();
-  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission(t('deleteError'));
 
   const confirm = () =>
     submit(async () => {

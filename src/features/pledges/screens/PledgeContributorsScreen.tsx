@@ -22,8 +22,8 @@ export function PledgeContributorsScreen() {
         title={t('title')}
         searchPlaceholder={t('search.placeholder')}
         onSearchChange={setSearch}
-        users={(contributors.data ?? []).map(({ profileId, username, name, avatar }) => ({
-          id: profileId,
+        users={(contributors.data ?? []).map(({ profileId, username, name, avatar }, index) => ({
+          id: profileId || username || String(index),
           profileId,
           username,
           displayName: name || username,

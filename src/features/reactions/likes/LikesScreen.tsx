@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { isLikeContentType } from '#/core/constants/postTypes';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getRouteParam } from '#/core/navigation/parameters';
+import { isArtistRole } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { FollowingScreen } from '#/features/people/lists/FollowingScreen';
 import type { ListUser } from '#/features/people/lists/UserListScreen';
@@ -56,6 +57,6 @@ function toListUser({ profileId, fullName, username, profileUrl, isVerified, rol
     username: username ?? '',
     displayName: fullName || username || '',
     avatar: artistPicture(profileUrl),
-    verified: isVerified ?? false,
+    verified: isVerified === true && isArtistRole(role),
   };
 }

@@ -9,12 +9,12 @@ import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
+import { withoutOwnProfiles } from '#/features/people/artists/ownProfiles';
 import { useArtistList } from '#/features/people/artists/queries';
 import { useFollowing } from '#/features/people/artists/useFollowing';
 import { ONBOARDING_STEPS, useOnboarding } from '../onboardingStore';
 import { ArtistList } from './ArtistList';
 import { FollowArtistFooter } from './FollowArtistFooter';
-import { withoutOwnProfiles } from './ownProfiles';
 
 /** The last step before the feed: whoever is followed here fills it. */
 export function FollowArtistScreen() {
