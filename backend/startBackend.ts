@@ -9,8 +9,7 @@ import { RequestLog } from './control/requestLog';
 import { createDocumentStore, type DocumentStore } from './docstore';
 import { documentRules } from './documentRules';
 import { CONSENT_PATH, serveConsent, serveToken, TOKEN_PATH } from './google/consent';
-import type { RequestContext } from './graphql/context';
-import { serveGraphql } from './graphql/endpoint';
+import { type EndpointOptions, serveGraphql } from './graphql/endpoint';
 import { unauthorized } from './graphql/refusals';
 import { serveBuiltApp } from './http/builtApp';
 import { passOnConnection, serveLiveApp } from './http/liveApp';
@@ -85,11 +84,7 @@ export async function startBackend({
     log.clear();
   };
 
-  const contextFor = (
-    token: string | null,
-    origin: string,
-    sessionProfileId?: string,
-  ): RequestContext | null => {
+  const contextFor: EndpointOptions['contextFor'] = (token, client) => {
     const user = sessionOf(token)?.user;
     if (token && !user) return null;
     return {
@@ -97,8 +92,7 @@ export async function startBackend({
       documents,
       objects,
       tokens,
-      origin,
-      sessionProfileId,
+      ...client,
       get viewer() {
         if (!user) throw unauthorized();
         return user;

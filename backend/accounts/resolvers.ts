@@ -67,16 +67,16 @@ function setUp(context: RequestContext, profileId: string, setup: Setup) {
   return { success: true, message: 'Saved.' };
 }
 
-function sendCode({ database }: RequestContext, typed: string) {
+function sendCode({ clientAddress, database }: RequestContext, typed: string) {
   const email = normalizeEmail(typed);
-  const code = database.signInCodes.create(email);
+  const code = database.signInCodes.create(email, clientAddress);
   database.mails.unshift({ to: email, code, sentAt: new Date().toISOString() });
   return { success: true, message: 'We have sent you a code.', email };
 }
 
 function signIn(context: RequestContext, input: { email: string; otp: string }, role: Role) {
   const email = normalizeEmail(input.email);
-  context.database.signInCodes.redeem(email, input.otp);
+  context.database.signInCodes.redeem(email, input.otp, context.clientAddress);
   return enter(context, email, role);
 }
 

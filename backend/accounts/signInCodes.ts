@@ -2,8 +2,11 @@ import { randomInt } from 'node:crypto';
 import { refusal } from '../graphql/refusals';
 
 const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
 const LIFETIME_MS = 10 * MINUTE;
 const MAX_WRONG_TRIES = 5;
+/** With four digits, that is one chance in 400. */
+const MAX_WRONG_TRIES_A_DAY = 25;
 const MAX_SENDS = 5;
 const SENDS_COUNT_FOR_MS = 10 * MINUTE;
 
@@ -13,38 +16,70 @@ interface SignInCode {
   wrongTries: number;
 }
 
-/** The codes on their way by mail. An address has one at a time, and it works once. */
+/**
+ * The codes on their way by mail. An address has one at a time for each client that asks, and it works once. What
+ * others ask for and guess from elsewhere counts against them: it neither ends the owner's code nor keeps back a new one.
+ */
 export class SignInCodes {
-  readonly #codes = new Map<string, SignInCode>();
-  readonly #sends = new Map<string, number[]>();
+  /** By address, and there by client. */
+  readonly #codes = new Map<string, Map<string, SignInCode>>();
+  readonly #sends = new RecentTimes(SENDS_COUNT_FOR_MS);
+  readonly #wrongTries = new RecentTimes(DAY);
 
-  create(email: string): string {
+  create(email: string, client: string): string {
     const now = Date.now();
-    const sends = (this.#sends.get(email) ?? []).filter((time) => now - time < SENDS_COUNT_FOR_MS);
+    const sends = this.#sends.of(email, client);
     const [first] = sends;
     if (first !== undefined && sends.length >= MAX_SENDS) {
       const minutes = Math.ceil((first + SENDS_COUNT_FOR_MS - now) / MINUTE);
       throw refusal(`Too many codes were sent to this address. Please try again in ${minutes} min.`);
     }
-    this.#sends.set(email, [...sends, now]);
+    sends.push(now);
     const code = String(randomInt(10_000)).padStart(4, '0');
-    this.#codes.set(email, { code, expiresAt: now + LIFETIME_MS, wrongTries: 0 });
+    const codes = this.#codes.get(email) ?? new Map<string, SignInCode>();
+    this.#codes.set(email, codes.set(client, { code, expiresAt: now + LIFETIME_MS, wrongTries: 0 }));
     return code;
   }
 
-  redeem(email: string, code: string) {
-    const expected = this.#codes.get(email);
-    if (!expected) throw refusal('This code no longer works. Please ask for a new one.');
-    if (Date.now() >= expected.expiresAt) {
-      this.#codes.delete(email);
+  redeem(email: string, code: string, client: string) {
+    const codes = this.#codes.get(email);
+    const expected = codes?.get(client);
+    if (!codes || !expected) throw refusal('This code no longer works. Please ask for a new one.');
+    const now = Date.now();
+    if (now >= expected.expiresAt) {
+      codes.delete(client);
       throw refusal('This code has expired. Please ask for a new one.');
     }
-    if (code.trim() !== expected.code) {
+    const wrongTries = this.#wrongTries.of(email, client);
+    if (wrongTries.length >= MAX_WRONG_TRIES_A_DAY) {
+      throw refusal('Too many wrong tries. Please try again tomorrow.');
+    }
+    // The newest mail may hold a code that somebody else has asked for.
+    const isRight = [...codes.values()].some((one) => one.code === code.trim() && now < one.expiresAt);
+    if (!isRight) {
+      wrongTries.push(now);
       expected.wrongTries += 1;
       if (expected.wrongTries < MAX_WRONG_TRIES) throw refusal('Invalid verification code.');
-      this.#codes.delete(email);
+      codes.delete(client);
       throw refusal('Too many wrong tries. Please ask for a new code.');
     }
     this.#codes.delete(email);
+  }
+}
+
+/** When a client did something about an address, as long as it counts. */
+class RecentTimes {
+  readonly #times = new Map<string, number[]>();
+  readonly #countFor: number;
+
+  constructor(countFor: number) {
+    this.#countFor = countFor;
+  }
+
+  of(email: string, client: string): number[] {
+    const key = `${client} ${email}`;
+    const recent = (this.#times.get(key) ?? []).filter((time) => Date.now() - time < this.#countFor);
+    this.#times.set(key, recent);
+    return recent;
   }
 }

@@ -12,6 +12,8 @@ export interface RequestContext {
   readonly tokens: SessionTokens;
   /** Where this client reaches us: the beginning of the addresses of media. */
   readonly origin: string;
+  /** The machine that the request comes from: all that is known of somebody without a session. */
+  readonly clientAddress: string;
   /**
    * Whose access token came with the request; nothing else in it says who is asking. Reading this without a
    * session is refused as such.

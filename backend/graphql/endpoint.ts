@@ -19,9 +19,12 @@ import { schema } from './schema';
 /** The app's largest text has about 200. To check one takes much longer the larger it is. */
 const MAX_TOKENS = 1000;
 
-interface EndpointOptions {
+export interface EndpointOptions {
   /** Answers null for a token that is forged, has expired or names nobody. */
-  contextFor(token: string | null, origin: string, sessionProfileId?: string): RequestContext | null;
+  contextFor(
+    token: string | null,
+    client: Pick<RequestContext, 'origin' | 'clientAddress' | 'sessionProfileId'>,
+  ): RequestContext | null;
   faults: FaultList;
   log: RequestLog;
 }
@@ -57,7 +60,11 @@ export function serveGraphql({ contextFor, faults, log }: EndpointOptions): Hand
     }
 
     const token = request.headers.authorization?.replace(/^Bearer /, '') ?? null;
-    const contextValue = contextFor(token, url.origin, request.headers['x-profile-id']?.toString());
+    const contextValue = contextFor(token, {
+      origin: url.origin,
+      clientAddress: request.socket.remoteAddress ?? '',
+      sessionProfileId: request.headers['x-profile-id']?.toString(),
+    });
     const { data, errors } = contextValue
       ? await answer(operation.document, variables, contextValue)
       : { errors: [{ message: UNAUTHORIZED }] };
