@@ -18,6 +18,8 @@ export const commentQueries = {
   getComments(_, { contentId, type }, context) {
     requireOpenContent(context, type, contentId);
     const all = context.database.comments.filter((comment) => comment.contentId === contentId);
+    const replies = new Map<string | null, number>();
+    for (const { repliesTo } of all) replies.set(repliesTo, (replies.get(repliesTo) ?? 0) + 1);
     return all
       .filter(({ repliesTo }) => repliesTo === null)
       .sort(newestFirst)
@@ -25,7 +27,7 @@ export const commentQueries = {
         ...answerOf(context, comment),
         contentId,
         type,
-        replyCount: all.filter(({ repliesTo }) => repliesTo === comment.id).length,
+        replyCount: replies.get(comment.id) ?? 0,
       }));
   },
 

@@ -8,7 +8,7 @@ import { addressOf } from '../media/addresses';
 import { streamOf } from '../media/playing';
 import { albumAnswer, albumSongsAnswer, songAnswer } from '../music/resolvers';
 import { mostFollowedArtists } from '../people/artists';
-import { isFollowing } from '../people/follows';
+import { followedBy } from '../people/follows';
 import { profilesOf } from '../profiles/ownership';
 import type { Table } from '../table';
 import { videoAnswer } from '../videos/resolvers';
@@ -39,9 +39,9 @@ export const exploreQueries = {
 
   getRecommendedVideos(_, { limit }, context) {
     const { database, origin, viewer } = context;
-    const own = profilesOf(database, viewer);
-    const isKnown = ({ profileId }: Content) =>
-      own.some(({ id }) => id === profileId || isFollowing(database, id, profileId));
+    const own = profilesOf(database, viewer).map(({ id }) => id);
+    const known = new Set([...own, ...followedBy(database, ...own)]);
+    const isKnown = ({ profileId }: Content) => known.has(profileId);
     const videos = mostLikedFirst(database, database.videos);
     const newFirst = [...videos.filter((video) => !isKnown(video)), ...videos.filter(isKnown)];
     return first(limit, newFirst).map((video) => {

@@ -5,14 +5,14 @@ import type { LikeContentType, MutationResolvers, QueryResolvers } from '../grap
 import { addressOf } from '../media/addresses';
 import { notify } from '../notifications/notify';
 import { newsOfLike } from '../notifications/reactions';
-import { isFollowing } from '../people/follows';
+import { followedBy } from '../people/follows';
 import { profilesOf, requireActingProfile } from '../profiles/ownership';
 
 export const likeQueries = {
   contentLikers(_, { contentId, type }, context) {
     const { database, origin, viewer } = context;
     requireContent(context, type, contentId);
-    const own = profilesOf(database, viewer);
+    const followed = followedBy(database, ...profilesOf(database, viewer).map(({ id }) => id));
     return database.likes
       .filter((like) => like.contentId === contentId)
       .reverse()
@@ -27,7 +27,7 @@ export const likeQueries = {
           profileUrl: addressOf(person.picture, origin),
           isVerified: role !== 'fan',
           role,
-          isFollowing: own.some(({ id }) => isFollowing(database, id, profileId)),
+          isFollowing: followed.has(profileId),
         };
       });
   },

@@ -29,29 +29,45 @@ export interface Moment {
 }
 
 /** Tells whoever owns the profile. Nobody is told of their own doings. */
-export function notify(
-  { database, documents }: Sources,
-  toProfileId: string,
-  news: News,
-  { at = new Date(), isRead = false }: Moment = {},
-): void {
-  const addressee = database.profiles.get(toProfileId);
-  const { by, contentId, isOnce, type } = news;
-  if (!addressee || addressee.userId === by.userId) return;
-  const id = isOnce ? [type, by.id, addressee.userId, contentId].filter(Boolean).join('_') : randomUUID();
-  const path = `notifications/${id}`;
-  if (documents.get(path)) return;
+export function notify(sources: Sources, toProfileId: string, news: News, moment?: Moment): void {
+  notifyAll(sources, [toProfileId], news, moment);
+}
 
+/** In one step: everybody who is connected looks for news after each. */
+export function notifyAll(
+  { database, documents }: Sources,
+  toProfileIds: string[],
+  news: News,
+  moment?: Moment,
+): void {
+  const { by, contentId, isOnce, type } = news;
+  const written: Record<string, Data> = {};
+  for (const profileId of toProfileIds) {
+    const userId = database.profiles.get(profileId)?.userId;
+    if (!userId || userId === by.userId) continue;
+    const id = isOnce ? [type, by.id, userId, contentId].filter(Boolean).join('_') : randomUUID();
+    const path = `notifications/${id}`;
+    if (!documents.get(path)) written[path] = notificationOf(database, userId, news, moment);
+  }
+  if (Object.keys(written).length > 0) documents.setAll(written);
+}
+
+function notificationOf(
+  database: Sources['database'],
+  userId: string,
+  { by, does, type, contentId, data }: News,
+  { at = new Date(), isRead = false }: Moment = {},
+): Data {
   const actor = by.fullName || by.username;
-  const notification: Data = {
-    userId: addressee.userId,
+  return {
+    userId,
     isActive: true,
     isRead,
     type,
     contentType: type.toUpperCase(),
     contentId,
     title: actor,
-    message: `${actor} ${news.does}`,
+    message: `${actor} ${does}`,
     senderUserId: by.userId,
     sender: { id: by.userId, username: by.username, fullName: by.fullName, profileUrl: by.picture },
     data: {
@@ -60,10 +76,9 @@ export function notify(
       actorName: actor,
       actorRole: database.users.get(by.userId)?.role,
       artistProfileUrl: by.picture,
-      ...news.data,
+      ...data,
     },
     createdAt: at,
     updatedAt: at,
   };
-  documents.set(path, notification);
 }

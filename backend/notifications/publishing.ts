@@ -1,7 +1,7 @@
 import type { Content } from '../content/records';
 import type { RequestContext } from '../graphql/context';
 import type { Profile } from '../profiles/records';
-import { type News, notify } from './notify';
+import { type News, notifyAll } from './notify';
 
 const KINDS = {
   post: { does: 'shared a new post', idKey: 'postId' },
@@ -20,10 +20,12 @@ export function notifyFollowers(context: RequestContext, kind: Kind, content: Pu
   const { follows, profiles } = context.database;
   const artist = profiles.get(content.profileId);
   if (!artist || !content.isPublished) return;
-  const news = newsOfContent(kind, content, artist);
-  for (const { followerId } of follows.filter(({ artistId }) => artistId === artist.id)) {
-    notify(context, followerId, news);
-  }
+  const followers = follows.filter(({ artistId }) => artistId === artist.id);
+  notifyAll(
+    context,
+    followers.map(({ followerId }) => followerId),
+    newsOfContent(kind, content, artist),
+  );
 }
 
 export function newsOfContent(kind: Kind, { id, isExclusive, title }: Published, by: Profile): News {

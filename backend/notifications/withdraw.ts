@@ -6,5 +6,9 @@ export function withdrawNews(documents: DocumentStore, ids: readonly string[]): 
   const told = documents.query('notifications', ({ contentId, data }) => {
     return isAbout(contentId) || isAbout((data as { commentId?: unknown } | null)?.commentId);
   });
-  for (const { path } of told) documents.update(path, { isActive: false, updatedAt: new Date() });
+  const updatedAt = new Date();
+  // In one step, as a whole following may have been told.
+  documents.setAll(
+    Object.fromEntries(told.map(({ path, data }) => [path, { ...data, isActive: false, updatedAt }])),
+  );
 }

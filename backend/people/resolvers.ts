@@ -6,22 +6,26 @@ import { notify } from '../notifications/notify';
 import { profilesOf, requireActingProfile } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
 import { artistsOf, mostFollowedArtists, TRENDING_COUNT } from './artists';
-import { isFollowing } from './follows';
+import { followedBy, isFollowing } from './follows';
 
 export const peopleQueries = {
   getArtistList: (_, _arguments, context) =>
     artistsOf(context.database).map((artist) => summaryOf(context, artist)),
-  getFollowedArtistList: (_, { profileId }, context) =>
-    artistsOf(context.database)
-      .filter((artist) => isFollowing(context.database, profileId, artist.id))
-      .map((artist) => summaryOf(context, artist)),
-  getUnfollowedArtistList: (_, { profileId }, context) =>
-    artistsOf(context.database)
-      .filter((artist) => artist.id !== profileId && !isFollowing(context.database, profileId, artist.id))
-      .map((artist) => summaryOf(context, artist)),
+  getFollowedArtistList(_, { profileId }, context) {
+    const followed = followedBy(context.database, profileId);
+    return artistsOf(context.database)
+      .filter(({ id }) => followed.has(id))
+      .map((artist) => summaryOf(context, artist));
+  },
+  getUnfollowedArtistList(_, { profileId }, context) {
+    const followed = followedBy(context.database, profileId);
+    return artistsOf(context.database)
+      .filter(({ id }) => id !== profileId && !followed.has(id))
+      .map((artist) => summaryOf(context, artist));
+  },
 
   getArtistFollowers(_, { profileId }, { database, origin, viewer }) {
-    const own = profilesOf(database, viewer);
+    const followed = followedBy(database, ...profilesOf(database, viewer).map(({ id }) => id));
     const follows = database.follows.filter(({ artistId }) => artistId === profileId).reverse();
     return follows.flatMap(({ followerId }) => {
       const follower = database.profiles.get(followerId);
@@ -35,7 +39,7 @@ export const peopleQueries = {
         profilePicture: addressOf(follower.picture, origin),
         role,
         isVerified: role !== 'fan',
-        isFollowing: own.some(({ id }) => isFollowing(database, id, follower.id)),
+        isFollowing: followed.has(follower.id),
       };
     });
   },
