@@ -110,11 +110,12 @@ test('a notification reaches its addressee, who can mark it as read', async () =
   ) => [
     await codeOf(getDocs(query(collection(db, 'notifications'), where('userId', '==', userId)))),
     await codeOf(updateDoc(doc(db, 'notifications/1'), { isRead: true })),
+    await codeOf(updateDoc(doc(db, 'notifications/1'), { message: 'Changed' })),
     await codeOf(deleteDoc(doc(db, 'notifications/1'))),
   ];
   const [yes, no] = ['no error', 'permission-denied'];
-  expect(await brandon.run(reach, brandon.userId)).toEqual([yes, yes, no]);
-  expect(await freja.run(reach, brandon.userId)).toEqual([no, no, no]);
+  expect(await brandon.run(reach, brandon.userId)).toEqual([yes, yes, no, no]);
+  expect(await freja.run(reach, brandon.userId)).toEqual([no, no, no, no]);
 });
 
 test('a new listener or a write fails when it is ordered, and once', async () => {

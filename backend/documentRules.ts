@@ -1,5 +1,5 @@
 import type { User } from './accounts/records';
-import { mayBegin, mayChangeConversation, mayChangeMessage } from './chat/conversationRules';
+import { changesOf, mayBegin, mayChangeConversation, mayChangeMessage } from './chat/conversationRules';
 import type { Database } from './database';
 import type { Data, Rules } from './docstore';
 import { profilesOf } from './profiles/ownership';
@@ -43,7 +43,10 @@ export function documentRules({ database, documentAt, ...others }: Sources): Rul
     canWrite(user, path, before, after, outcome) {
       const [collection, id = '', subcollection] = path.split('/');
       if (before && after && collection === 'notifications') {
-        return before.userId === user.id && after.userId === user.id;
+        const changes = changesOf(before, after);
+        return (
+          before.userId === user.id && changes.every((name) => name === 'isRead' || name === 'updatedAt')
+        );
       }
       if (!after || collection !== 'chats') return false;
       const own = participantIn(user, id, subcollection ? documentAt(`chats/${id}`) : before);

@@ -98,7 +98,7 @@ test.each<[string, Write]>([
   ],
   ['marks a message as read', changeMessage(1, { read: true, seen: true })],
   ['reacts to a message', changeMessage(1, { reaction: '❤️' })],
-  ['reacts to his own', changeMessage(2, { reaction: '❤️' })],
+  ['reacts to his own', changeMessage(2, { reaction: '👩🏽‍🚀' })],
   [
     'takes a message back, and the preview with it',
     ({ db, doc, writeBatch, Timestamp }, { chat, kobolt }) =>
@@ -136,6 +136,8 @@ test.each<[string, Write]>([
   ['a preview away', change('lastMessage', null)],
   ["the other's words", changeMessage(1, { text: 'Changed' })],
   ['his own words', changeMessage(2, { text: 'Changed' })],
+  ['words in place of a reaction', changeMessage(1, { reaction: 'Meet me at 5' })],
+  ['a row of reactions', changeMessage(1, { reaction: '❤️❤️' })],
   ["the other's message back", changeMessage(1, TAKEN_BACK)],
   ['a message back whose words stay', changeMessage(2, { isUnsent: true })],
   ['his own message as read', changeMessage(2, { read: true })],
@@ -151,14 +153,23 @@ test.each<[string, Write]>([
     'one under a false name',
     begin((own) => ({ participantNames: { [own]: 'Support' } }), 'rasmus@artist.test'),
   ],
+  ['one under no name', begin(() => ({ participantNames: {} }), 'rasmus@artist.test')],
+  [
+    'a second one, with the ids the other way round',
+    begin((own, other) => {
+      const participantIds = [own, other].sort().reverse();
+      return { id: participantIds.join('_'), participantIds };
+    }, 'rasmus@artist.test'),
+  ],
+  ["one with an artist who isn't let in", begin(() => ({}), 'emil@artist.test')],
   [
     'one with a picture from elsewhere',
     begin((own) => ({ participantAvatars: { [own]: 'https://other.test/a.png' } }), 'rasmus@artist.test'),
   ],
   ['one that counts as unread', begin((_, other) => ({ unreadCount: { [other]: 9 } }), 'rasmus@artist.test')],
   [
-    'one that begins in a year',
-    begin(() => ({ updatedAt: new Date(Date.now() + 3e10) }), 'rasmus@artist.test'),
+    'one that begins in an hour',
+    begin(() => ({ updatedAt: new Date(Date.now() + 3_600_000) }), 'rasmus@artist.test'),
   ],
 ])('a participant does not write %s', async (_name, write) => {
   expect(await client.run(async (sdk) => sdk.codeOf(write(sdk, ids)))).toBe('permission-denied');

@@ -1,6 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Database } from '../database';
 import type { Data, Outcome } from '../docstore';
+import { isArtist } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
 import { previewOf } from './preview';
 
@@ -9,8 +10,10 @@ import { previewOf } from './preview';
  * each changes their own side only, and takes back what they have written themselves.
  */
 
-const DAY_MS = 24 * 60 * 60 * 1000;
-const MAX_REACTION = 32;
+/** A phone's clock may be wrong by so much. A conversation shan't stand first in a list for longer. */
+const CLOCK_ERROR_MS = 5 * 60 * 1000;
+/** Anything else would be a message that nobody has paid for. */
+const ONE_EMOJI = /^\p{RGI_Emoji}$/v;
 
 /** What a message that was taken back has no more. */
 const CONTENTS = ['text', 'media', 'reaction', 'replyTo'];
@@ -28,13 +31,15 @@ const OWN_ENTRIES: Record<string, (value: unknown) => boolean> = {
 };
 
 /**
- * An empty conversation, between an artist and somebody else. The other one's list shows who began it, by the name and
- * the picture in here: so the name must be right, and the picture comes with the first message.
+ * An empty conversation, between an artist and somebody else who are both let in. The other one's list shows who began
+ * it, by the name and the picture in here: so the name must be right, and the picture comes with the first message.
  */
 export function mayBegin(database: Database, own: Profile, participantIds: string[], data: Data): boolean {
-  const users = participantIds.map((id) => database.users.get(database.profiles.get(id)?.userId ?? ''));
-  const hasArtist = users.some((user) => user?.role === 'artist');
-  if (users.length !== 2 || users[0] === users[1] || users.includes(null) || !hasArtist) return false;
+  const profiles = participantIds.map((id) => database.profiles.get(id));
+  const [first, second] = profiles;
+  if (profiles.length !== 2 || !first?.isApproved || !second?.isApproved) return false;
+  if (first.userId === second.userId || first.id > second.id) return false;
+  if (!isArtist(database, first) && !isArtist(database, second)) return false;
 
   const eachIs = (fits: (value: unknown, isOwn: boolean) => boolean) => (map: unknown) =>
     isMap(map) &&
@@ -42,9 +47,10 @@ export function mayBegin(database: Database, own: Profile, participantIds: strin
   const fields: Record<string, (value: unknown) => boolean> = {
     id: (value) => value === participantIds.join('_'),
     participantIds: (value) => isDeepStrictEqual(value, participantIds),
-    participantNames: eachIs((name, isOwn) =>
-      isOwn ? ['', own.fullName, own.username].some((known) => known === name) : isShortText(name),
-    ),
+    participantNames: (names) =>
+      isMap(names) &&
+      [own.fullName, own.username].some((known) => known !== '' && known === names[own.id]) &&
+      eachIs(isShortText)(names),
     participantAvatars: eachIs((picture, isOwn) => (isOwn ? picture === '' : isShortText(picture))),
     unreadCount: eachIs((count) => count === 0),
     lastMessage: (value) => value === null,
@@ -52,7 +58,7 @@ export function mayBegin(database: Database, own: Profile, participantIds: strin
     updatedAt: isAboutNow,
   };
   return (
-    ['participantIds', 'unreadCount'].every((name) => name in data) &&
+    ['participantIds', 'participantNames', 'unreadCount'].every((name) => name in data) &&
     Object.entries(data).every(([name, value]) => Object.hasOwn(fields, name) && fields[name]?.(value))
   );
 }
@@ -81,13 +87,13 @@ export function mayChangeMessage(own: Profile, before: Data, after: Data): boole
     return isEmpty && changes.every((name) => name === 'isUnsent' || CONTENTS.includes(name));
   }
   return changes.every((name) => {
-    if (name === 'reaction') return after.reaction === null || isShortText(after.reaction, MAX_REACTION);
+    if (name === 'reaction') return after.reaction === null || ONE_EMOJI.test(String(after.reaction));
     return (name === 'read' || name === 'seen') && after[name] === true && before.senderId !== own.id;
   });
 }
 
 /** The names of the fields that differ. */
-function changesOf(before: Data, after: Data): string[] {
+export function changesOf(before: Data, after: Data): string[] {
   const names = Object.keys({ ...before, ...after });
   return names.filter((name) => !isDeepStrictEqual(before[name], after[name]));
 }
@@ -96,11 +102,10 @@ function isMap(value: unknown): value is Data {
   return Object.prototype.toString.call(value) === '[object Object]';
 }
 
-function isShortText(value: unknown, maxLength = 500): boolean {
-  return typeof value === 'string' && value.length <= maxLength;
+function isShortText(value: unknown): boolean {
+  return typeof value === 'string' && value.length <= 500;
 }
 
-/** A phone's clock may be wrong, but a conversation shan't stand first in a list for ever. */
 function isAboutNow(value: unknown): boolean {
-  return value instanceof Date && Math.abs(value.getTime() - Date.now()) < DAY_MS;
+  return value instanceof Date && Math.abs(value.getTime() - Date.now()) < CLOCK_ERROR_MS;
 }

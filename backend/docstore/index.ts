@@ -7,7 +7,7 @@ import { answerCalls } from './http';
 import { type Access, count, openListen, openWrite } from './protocol';
 import { asksFor } from './query';
 import { Store, type StoredDocument, type Outcome as StoredOutcome } from './store';
-import { type Data, type Fields, fromData, fromPlain, toData, withField } from './values';
+import { type Data, fromData, toData } from './values';
 import { WebChannels } from './webchannel';
 
 export type { Data };
@@ -53,8 +53,6 @@ export interface DocumentStore {
   setAll(documents: Record<string, Data>): void;
   /** Listeners hear of everything that `change` does at once. */
   inOneStep(change: () => void): void;
-  /** Changes the named fields: `a.b` is a field within a map, and undefined takes the field away. */
-  update(path: string, changes: Data): void;
   delete(path: string): void;
   /** Forgets every document, as listeners see. */
   clear(): void;
@@ -66,13 +64,17 @@ export interface DocumentStore {
 
 export function createDocumentStore<User>(rules: Rules<User>): DocumentStore {
   const store = new Store();
+  const listening = new Map<User, Access['listening']>();
 
   const sessionOf = (authorization: string | undefined) =>
     rules.authorise(authorization?.replace(/^Bearer /, '') ?? null);
   const accessOf = (session: Session<User> | null): Access | null => {
     if (session === null) return null;
     const { user } = session;
+    const own: Access['listening'] = listening.get(user) ?? new Set();
+    listening.set(user, own);
     return {
+      listening: own,
       canQuery: (collection, { where }) =>
         holds(() => rules.canQuery(user, collection, (field, value) => asksFor(where, field, value))),
       canRead: (path, document) => holds(() => rules.canRead(user, path, dataOf(document))),
@@ -120,14 +122,6 @@ export function createDocumentStore<User>(rules: Rules<User>): DocumentStore {
       store.commit(Object.entries(documents).map(([path, data]) => ({ path, fields: fromData(data) })));
     },
     inOneStep: (change) => store.inOneStep(change),
-    update(path, changes) {
-      const mask = Object.keys(changes).map((name) => name.split('.'));
-      let fields: Fields = {};
-      for (const [name, value] of Object.entries(changes)) {
-        if (value !== undefined) fields = withField(fields, name.split('.'), fromPlain(value));
-      }
-      store.commit([{ path, fields, mask, mustExist: true }]);
-    },
     delete: (path) => void store.commit([{ path, fields: null }]),
     clear: () => void store.commit(Array.from(store.all(), ({ path }) => ({ path, fields: null }))),
 

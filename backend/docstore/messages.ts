@@ -1,18 +1,28 @@
 import { RequestError } from './errors';
 import type { StructuredQuery } from './query';
-import type { Transform } from './store';
 import type { Fields, Value } from './values';
 
 /** What clients send, checked where it enters: a document that can't be read would stop everybody who listens to it. */
 
 /** The real service has the same limit. */
 const MAX_DEPTH = 20;
+/**
+ * Fields, elements and names of fields in one batch: the time that it takes grows with their square. The largest that
+ * the app sends, 500 read marks, has 2000.
+ */
+const MAX_PARTS = 2500;
+/** Clients know only this form. Another one ends the app of everybody who listens to the document. */
+const TIMESTAMP = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(?:\.\d{1,9})?Z$/;
 
 export interface WriteMessage {
   update?: { name: string; fields?: Fields };
   delete?: string;
   updateMask?: { fieldPaths?: string[] };
-  updateTransforms?: ({ fieldPath: string } & Omit<Transform, 'field'>)[];
+  updateTransforms?: {
+    fieldPath: string;
+    appendMissingElements?: { values?: Value[] };
+    removeAllFromArray?: { values?: Value[] };
+  }[];
   currentDocument?: { exists?: boolean };
 }
 
@@ -28,7 +38,7 @@ const CONTENTS: Record<string, (content: unknown, depth: number) => boolean> = {
   booleanValue: (content) => typeof content === 'boolean',
   integerValue: (content) => /^-?\d{1,19}$/.test(String(content)),
   doubleValue: (content) => typeof content === 'number' || /^(?:NaN|-?Infinity|-0)$/.test(String(content)),
-  timestampValue: (content) => isText(content) && !Number.isNaN(Date.parse(String(content))),
+  timestampValue: (content) => isText(content) && isTimestamp(String(content)),
   stringValue: isText,
   bytesValue: isText,
   referenceValue: isText,
@@ -53,10 +63,41 @@ export function checkFields(fields: unknown = {}, depth = 0): asserts fields is 
   for (const value of Object.values(recordOf(fields))) checkValue(value, depth);
 }
 
-export function checkWrite(write: unknown): asserts write is WriteMessage {
+function isTimestamp(text: string): boolean {
+  const time = TIMESTAMP.test(text) ? Date.parse(text) : Number.NaN;
+  // There is no year 0, and a 30th of February would pass for a day in March.
+  return text > '0001' && !Number.isNaN(time) && new Date(time).toISOString().startsWith(text.slice(0, 19));
+}
+
+export function checkBatch(writes: unknown[]): asserts writes is WriteMessage[] {
+  let parts = 0;
+  for (const write of writes) {
+    checkWrite(write);
+    const { update, updateMask, updateTransforms = [] } = write;
+    parts += countValues(update?.fields) + (updateMask?.fieldPaths?.length ?? 0);
+    for (const { appendMissingElements: added, removeAllFromArray: removed } of updateTransforms) {
+      parts += 1 + countValues(added?.values) + countValues(removed?.values);
+    }
+  }
+  if (parts > MAX_PARTS) throw invalid('These are too many changes at once');
+}
+
+/** With those within lists and maps. */
+function countValues(values: Fields | Value[] = []): number {
+  return Object.values(values).reduce((count: number, value: Value) => {
+    const inner =
+      'mapValue' in value ? value.mapValue.fields : 'arrayValue' in value ? value.arrayValue.values : [];
+    return count + 1 + countValues(inner);
+  }, 0);
+}
+
+function checkWrite(write: unknown): asserts write is WriteMessage {
   const { update, updateMask = {} } = recordOf(write);
   if (update === undefined) textIn(write, 'delete');
-  else checkFields(recordOf(update).fields);
+  else {
+    textIn(update, 'name');
+    checkFields(recordOf(update).fields);
+  }
   if (!listIn(updateMask, 'fieldPaths').every(isText)) throw invalid('A field is named by a text');
   for (const transform of listIn(write, 'updateTransforms')) {
     textIn(transform, 'fieldPath');

@@ -4,6 +4,7 @@ import {
   type Fields,
   fromPlain,
   getField,
+  type SortKey,
   sortKey,
   timestamp,
   toPlain,
@@ -49,7 +50,7 @@ export type Check = (
   after: StoredDocument | null,
   outcome: Outcome,
 ) => boolean;
-type Listener = (collections: ReadonlySet<string>, time: string) => void;
+type Listener = (paths: readonly string[], time: string) => void;
 
 export class Store {
   readonly #collections = new Map<string, Map<string, StoredDocument>>();
@@ -98,7 +99,7 @@ export class Store {
     }
 
     for (const [path, document] of changed) this.#put(path, document);
-    this.#tell(new Set(Array.from(changed.keys(), collectionOf)), time);
+    this.#tell([...changed.keys()], time);
     return { time, results: steps.map(({ transformed }) => transformed) };
   }
 
@@ -110,19 +111,19 @@ export class Store {
       commit();
     } finally {
       this.#untold = null;
-      this.#tell(untold, this.now());
+      this.#tell([...untold], this.now());
     }
   }
 
-  /** Calls the listener after each commit, with the collections it touched. Returns how to stop that. */
+  /** Calls the listener after each commit, with the paths of the documents it touched. Returns how to stop that. */
   subscribe(listener: Listener): () => void {
     this.#listeners.add(listener);
     return () => this.#listeners.delete(listener);
   }
 
-  #tell(collections: Set<string>, time: string) {
-    if (this.#untold) for (const collection of collections) this.#untold.add(collection);
-    else for (const listener of this.#listeners) listener(collections, time);
+  #tell(paths: string[], time: string) {
+    if (this.#untold) for (const path of paths) this.#untold.add(path);
+    else for (const listener of this.#listeners) listener(paths, time);
   }
 
   #outcomeOf(changed: ReadonlyMap<string, StoredDocument | null>): Outcome {
@@ -176,17 +177,22 @@ function transformValue(old: Value | undefined, transform: Transform, time: stri
     return fromPlain(base + Number(toPlain(transform.increment)));
   }
   const values = old && 'arrayValue' in old ? (old.arrayValue.values ?? []) : [];
-  const isIn = (list: Value[], value: Value) =>
-    list.some((other) => compareKeys(sortKey(other), sortKey(value)) === 0);
+  const isIn = (keys: SortKey[], value: Value) => {
+    const wanted = sortKey(value);
+    return keys.some((key) => compareKeys(key, wanted) === 0);
+  };
   if ('appendMissingElements' in transform) {
     const union = [...values];
+    const keys = values.map(sortKey);
     for (const value of transform.appendMissingElements.values ?? []) {
-      if (!isIn(union, value)) union.push(value);
+      if (isIn(keys, value)) continue;
+      union.push(value);
+      keys.push(sortKey(value));
     }
     return { arrayValue: { values: union } };
   }
   if ('removeAllFromArray' in transform) {
-    const removed = transform.removeAllFromArray.values ?? [];
+    const removed = (transform.removeAllFromArray.values ?? []).map(sortKey);
     return { arrayValue: { values: values.filter((value) => !isIn(removed, value)) } };
   }
   throw new RequestError('UNIMPLEMENTED', 'This field transform is not supported');

@@ -48,8 +48,8 @@ export async function readBody(request: IncomingMessage, maxBytes: number): Prom
   return Buffer.concat(chunks);
 }
 
-export async function readText(request: IncomingMessage): Promise<string> {
-  return (await readBody(request, MAX_TEXT_BYTES)).toString();
+export async function readText(request: IncomingMessage, maxBytes = MAX_TEXT_BYTES): Promise<string> {
+  return (await readBody(request, maxBytes)).toString();
 }
 
 export function parseJson(text: string): unknown {

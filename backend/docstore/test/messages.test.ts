@@ -44,6 +44,10 @@ test.each([
   [{ stringValue: 1 }],
   [{ integerValue: 'one' }],
   [{ timestampValue: 'yesterday' }],
+  [{ timestampValue: '2026-12-24T02:00:00+01:00' }],
+  [{ timestampValue: 'Thu, 24 Dec 2026 01:00:00 GMT' }],
+  [{ timestampValue: '2026-02-30T00:00:00Z' }],
+  [{ timestampValue: '0000-01-01T00:00:00Z' }],
   [{ arrayValue: { values: [{ oddValue: 1 }] } }],
   [{ mapValue: { fields: { inner: 1 } } }],
   [{ toString: 1 }],
@@ -60,6 +64,13 @@ test.each([
   expect(store.get('values/1')).toBe(null);
 });
 
+const many = (count: number) =>
+  Object.fromEntries(Array.from({ length: count }, (_, index) => [`f${index}`, { nullValue: null }]));
+const whereOf = (op: string) => ({
+  from: [{ collectionId: 'a' }],
+  where: { fieldFilter: { op, field: { fieldPath: 'a' }, value: { nullValue: null } } },
+});
+
 test.each([
   ['a write of nothing', 'Write', { writes: [{}] }],
   ['writes that are no list', 'Write', { writes: 1 }],
@@ -69,9 +80,31 @@ test.each([
     'Write',
     { writes: [{ update: { name: `${ROOT}/a/1` }, updateMask: { fieldPaths: ['`\\'.repeat(100_000)] } }] },
   ],
-  ['more than a megabyte', 'Write', { text: 'x'.repeat(2_000_000) }],
+  ['a write to a name that is no text', 'Write', { writes: [{ update: { name: 1 } }] }],
+  [
+    'a batch of thousands of fields',
+    'Write',
+    { writes: [{ update: { name: `${ROOT}/a/1`, fields: many(3000) } }] },
+  ],
+  ['more than five megabytes', 'Write', { text: 'x'.repeat(5_000_001) }],
   ['no message', 'Write', null],
   ['what is no JSON', 'Listen', '{'],
+  [
+    'a query without a place',
+    'Listen',
+    {
+      database: 'd',
+      addTarget: { targetId: 2, query: { structuredQuery: { from: [{ collectionId: 'a' }] } } },
+    },
+  ],
+  [
+    'an operator that every object has',
+    'Listen',
+    {
+      database: 'd',
+      addTarget: { targetId: 2, query: { parent: ROOT, structuredQuery: whereOf('toString') } },
+    },
+  ],
   ['a target without a query', 'Listen', { database: 'd', addTarget: { targetId: 2, query: {} } }],
   ['a target without a document', 'Listen', { database: 'd', addTarget: { targetId: 2 } }],
 ] as const)('%s is refused as such', async (_name, method, message) => {
@@ -91,6 +124,21 @@ test("whoever may not write a document isn't told whether there is one", async (
   const known = await update('1');
   expect(known).toContain('PERMISSION_DENIED');
   expect(await update('2')).toBe(known.replaceAll('private/1', 'private/2'));
+});
+
+test('a message ahead of its turn ends the call: to keep them would fill the memory', async () => {
+  const early = await call('Write', [{}], { ofs: '1' });
+  expect(early).toContain('A message before this one is missing');
+});
+
+test('one person has a limited number of listeners', async () => {
+  const listenTo = (targetId: number) => ({
+    database: 'd',
+    addTarget: { targetId, documents: { documents: [`${ROOT}/values/1`] } },
+  });
+  const targets = Array.from({ length: 501 }, (_, index) => listenTo(index + 1));
+  const answer = await call('Listen', targets);
+  expect(answer.match(/RESOURCE_EXHAUSTED/g)).toHaveLength(1);
 });
 
 test.each([

@@ -187,14 +187,14 @@ export function suite(title: string, startPlatform: () => Promise<Platform>, set
       await ben.run(({ db, doc, deleteDoc }) => deleteDoc(doc(db, 'chats/3')));
       await shows(ana, 'third', []);
       await shows(ana, 'first', [second]); // the limit lets the next one in
-      store.update('chats/2', { open: false });
+      store.set('chats/2', { open: false, n: 1 });
       await shows(ana, 'open', [['1', { open: true, n: 0 }]]);
 
       const count = await ana.run(({ seen, stops }) => {
         stops.open?.();
         return seen.open?.length;
       });
-      store.update('chats/1', { n: 99 });
+      store.set('chats/1', { open: true, n: 99 });
       await shows(ana, 'first', [['1', { open: true, n: 99 }]]);
       expect(await ana.run(({ seen }) => seen.open?.length)).toBe(count);
     });
@@ -344,7 +344,7 @@ export function suite(title: string, startPlatform: () => Promise<Platform>, set
         map: { a: 'x' },
         n: Number.NaN,
       });
-      store.update('plain/1', { 'map.b': new Date(7), n: undefined });
+      store.set('plain/1', { map: { a: 'x', b: new Date(7) }, n: undefined });
       store.set('plain/2', { list: [] });
       expect(store.query('plain', (data) => 'map' in data).map(({ path }) => path)).toEqual(['plain/1']);
       const read = await ben.run(async ({ db, doc, getDoc }) => {
@@ -380,7 +380,7 @@ export function suite(title: string, startPlatform: () => Promise<Platform>, set
       expect(codes).toEqual([denied, denied, denied, denied, 'no error', denied, denied, 'no error']);
       expect(await ben.run(({ errors }) => errors.all)).toBe(denied);
       await shows(ben, 'mine', [['both', { members: ['ana', 'ben'], n: 1 }]]);
-      store.update('private/both', { members: ['ana'] });
+      store.set('private/both', { members: ['ana'], n: 1 });
       await shows(ben, 'mine', []);
       expect(await ben.run(({ errors }) => errors.mine)).toBe(undefined);
     });
@@ -429,7 +429,7 @@ export function suite(title: string, startPlatform: () => Promise<Platform>, set
         void setDoc(doc(db, 'restart/pending'), { n: 2 });
       });
       store.delete('restart/deleted');
-      store.update('restart/old', { n: 3 });
+      store.set('restart/old', { n: 3 });
       await pause(1000);
       await store.start(port);
       await shows(ana, 'restart', [

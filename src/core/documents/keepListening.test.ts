@@ -1,8 +1,29 @@
 import { AppState } from 'react-native';
 import { keepListening } from './keepListening';
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('one that had worked begins again soon, however often it has failed before', () => {
+  let fail = () => {};
+  const listen = jest.fn((onFailure: () => void) => {
+    fail = onFailure;
+    return () => {};
+  });
+  const end = keepListening(listen);
+  for (const waitMs of [2000, 4000, 8000]) {
+    fail();
+    jest.advanceTimersByTime(waitMs);
+  }
+  expect(listen).toHaveBeenCalledTimes(4);
+  jest.advanceTimersByTime(60_000);
+  fail();
+  jest.advanceTimersByTime(2000);
+  expect(listen).toHaveBeenCalledTimes(5);
+  end();
+});
+
 test('a failed listener begins again, later each time, and at once on the return to the app', () => {
-  jest.useFakeTimers();
   let returnToApp = (_state: 'active') => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
     returnToApp = listener as typeof returnToApp;

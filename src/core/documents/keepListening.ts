@@ -15,7 +15,10 @@ export function keepListening(listen: (onFailure: () => void) => () => void): ()
   const begin = () => {
     clearTimeout(timer);
     timer = undefined;
+    const begun = Date.now();
     stop = listen(() => {
+      // One that is refused fails at once. This one has worked: what ended it may be over soon.
+      if (Date.now() - begun > waitMs) waitMs = FIRST_WAIT_MS;
       timer = setTimeout(begin, waitMs);
       waitMs = Math.min(waitMs * 2, LONGEST_WAIT_MS);
     });

@@ -180,7 +180,7 @@ export async function deleteConversationForUser(
 /** The batches of the database have a limit. */
 const MAX_MARKED = 400;
 
-/** Marks these messages of the other one as read, and the conversation. */
+/** Marks these messages of the other one as read, the newest first, and the conversation. */
 export async function markAsRead(
   conversationId: string,
   participantId: string,
@@ -188,9 +188,13 @@ export async function markAsRead(
 ): Promise<void> {
   const store = requireStore();
   const chat = chatIn(store, conversationId);
-  const batch = writeBatch(store).update(chat, { [`unreadCount.${participantId}`]: 0 });
-  for (const id of messageIds.slice(-MAX_MARKED)) {
-    batch.update(doc(chat, MESSAGES, id), { read: true, seen: true });
-  }
-  await batch.commit();
+  const rest = [...messageIds];
+  do {
+    const batch = writeBatch(store).update(chat, { [`unreadCount.${participantId}`]: 0 });
+    for (const id of rest.splice(-MAX_MARKED)) {
+      batch.update(doc(chat, MESSAGES, id), { read: true, seen: true });
+    }
+    // The next one waits for it: together they could be too large for one request.
+    await batch.commit();
+  } while (rest.length > 0);
 }

@@ -47,13 +47,12 @@ export async function getUnreadNotificationIds(store: Firestore, userId: string)
 const LARGEST_BATCH = 500;
 
 export async function markNotificationsRead(store: Firestore, ids: string[]): Promise<void> {
-  const commits: Promise<void>[] = [];
   for (let start = 0; start < ids.length; start += LARGEST_BATCH) {
     const batch = writeBatch(store);
     for (const id of ids.slice(start, start + LARGEST_BATCH)) {
       batch.update(doc(store, COLLECTION, id), { isRead: true, updatedAt: serverTimestamp() });
     }
-    commits.push(batch.commit());
+    // One after the other: the client puts what waits into one request, which could get too large.
+    await batch.commit();
   }
-  await Promise.all(commits);
 }

@@ -130,7 +130,10 @@ export function Bubble({
           <View style={[styles.bubble, isMediaOnly ? styles.bare : look.bubble]}>{content}</View>
         )}
         {reaction && !isUnsent && (
-          <Text style={[styles.reaction, isOwn ? styles.ownReaction : styles.othersReaction]}>
+          <Text
+            numberOfLines={1}
+            style={[styles.reaction, isOwn ? styles.ownReaction : styles.othersReaction]}
+          >
             {reaction}
           </Text>
         )}
@@ -198,7 +201,8 @@ const styles = StyleSheet.create({
   bare: { paddingHorizontal: 0, paddingVertical: 0 },
   // A long word or address breaks.
   text: { flexShrink: 1 },
-  reaction: { position: 'absolute', bottom: -8, fontSize: 16, lineHeight: 20 },
+  // Room for one emoji in the largest text, whatever somebody has managed to store.
+  reaction: { position: 'absolute', bottom: -8, maxWidth: 48, fontSize: 16, lineHeight: 20 },
   ownReaction: { right: 2 },
   othersReaction: { left: 2 },
   share: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { messageOf } from '#/core/api/messageOf';
 import { useChatsStore } from '../chatsStore';
 import { useParticipantId } from '../participants';
@@ -14,6 +14,8 @@ export function useReadMarks(conversationId: string, messages: ChatMessage[], is
   const unread = messages.filter(({ sender, read }) => sender === CHAT_SENDER.ARTIST && !read);
   // Tried once: when the mark is refused, the database's client takes it back, and it would be set again without end.
   const tried = useRef('');
+  // The messages turn read here as they are sent off: what is left of them isn't sent a second time.
+  const [isMarking, setIsMarking] = useState(false);
   const wanted = conversation ? [hasCount, ...unread.map(({ id }) => id)].join(' ') : '';
 
   useEffect(() => {
@@ -28,11 +30,14 @@ export function useReadMarks(conversationId: string, messages: ChatMessage[], is
 
   useEffect(() => {
     const [count, ...ids] = wanted.split(' ');
-    if (!isOnShow || !participantId || wanted === tried.current || (count !== 'true' && ids.length === 0))
-      return;
+    const isAllRead = count !== 'true' && ids.length === 0;
+    if (!isOnShow || !participantId || isMarking || isAllRead || wanted === tried.current) return;
     tried.current = wanted;
-    markAsRead(conversationId, participantId, ids).catch((error: unknown) => {
-      console.warn('Failed to mark messages as read:', messageOf(error));
-    });
-  }, [isOnShow, participantId, conversationId, wanted]);
+    setIsMarking(true);
+    markAsRead(conversationId, participantId, ids)
+      .catch((error: unknown) => {
+        console.warn('Failed to mark messages as read:', messageOf(error));
+      })
+      .finally(() => setIsMarking(false));
+  }, [isOnShow, participantId, conversationId, wanted, isMarking]);
 }
