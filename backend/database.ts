@@ -44,6 +44,8 @@ export class Database {
   readonly messageInvoices = new Table<MessageInvoice>();
   readonly media = new Table<Medium>();
   readonly posts = new Table<Post>();
+  /** Keys of pictures that a post showed to subscribers only, until it was changed or deleted. */
+  readonly formerExclusivePictures = new Set<string>();
   readonly songs = new Table<Song>();
   readonly albums = new Table<Album>();
   readonly videos = new Table<Video>();

@@ -52,10 +52,17 @@ describe('sessions', () => {
 });
 
 test('other web sites that are open in a browser here have no say in the control room', async () => {
-  const sneak = (path: string, method: string) =>
-    fetch(`${backend.url}/dev/${path}`, { method, headers: { Origin: 'https://other.test' } });
-  expect((await sneak('mail', 'GET')).status).toBe(403);
-  expect((await sneak('reset', 'POST')).status).toBe(403);
+  const sneak = async (
+    path: string,
+    method: string,
+    headers: HeadersInit = { Origin: 'https://other.test' },
+  ) => (await fetch(`${backend.url}/dev/${path}`, { method, headers })).status;
+  expect(await sneak('mail', 'GET')).toBe(403);
+  expect(await sneak('reset', 'POST')).toBe(403);
+  // Who follows a link brings no origin.
+  const signIn = 'sign-in?email=brandon@fan.test';
+  expect(await sneak(signIn, 'GET', { 'Sec-Fetch-Site': 'cross-site' })).toBe(403);
+  expect(await sneak(signIn, 'GET', { 'Sec-Fetch-Site': 'same-origin' })).toBe(200);
 });
 
 describe('faults', () => {

@@ -13,12 +13,15 @@ export function mayOpen({ database, viewer }: RequestContext, content: Opened): 
   return subscription !== null && hasAccess(subscription);
 }
 
-/** Pictures and attachments ("uploads/…") are, but for the pictures that only subscribers get. */
-export function isOpenToAll({ posts }: Database, file: string): boolean {
-  return (
-    file.startsWith('uploads/') &&
-    !posts.find(({ isExclusive, images }) => isExclusive && images.includes(file))
-  );
+/**
+ * Pictures and attachments ("uploads/…") are, but for the pictures that only subscribers get. These know the address:
+ * so it stays closed when the post is gone.
+ */
+export function isOpenToAll({ formerExclusivePictures, posts }: Database, file: string): boolean {
+  const holders = posts.filter(({ images }) => images.includes(file));
+  const isExclusive =
+    holders.length > 0 ? holders.some((post) => post.isExclusive) : formerExclusivePictures.has(file);
+  return file.startsWith('uploads/') && !isExclusive;
 }
 
 /** Drafts, and what artists published who aren't let in, are nobody else's business. */

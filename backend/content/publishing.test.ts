@@ -1,4 +1,8 @@
-import { CREATE_POST_MUTATION, UPDATE_POST_MUTATION } from '../../src/features/catalogue/posts/documents';
+import {
+  CREATE_POST_MUTATION,
+  DELETE_POST_MUTATION,
+  UPDATE_POST_MUTATION,
+} from '../../src/features/catalogue/posts/documents';
 import { CREATE_VIDEO_MUTATION, UPDATE_VIDEO_MUTATION } from '../../src/features/catalogue/videos/documents';
 import {
   CONFIRM_MEDIA_UPLOAD_MUTATION,
@@ -81,6 +85,21 @@ test('a post takes only its own pictures; what an update leaves out stays, and a
   expect(await update({ imageKeys: [foreign] })).toBe(NOT_OWN);
   const asJuno = { postId, input: { profileId: juno.user.profileId, text: 'Mine now' } };
   expect((await juno.ask(UPDATE_POST_MUTATION, asJuno)).error).toBe('You have published nothing like this.');
+});
+
+test('a picture that only subscribers got stays closed when its post is gone, until an open one shows it', async () => {
+  const key = await uploadPicture(maren);
+  const statusOfPicture = async () => (await fetch(`${backend.url}/${key}`)).status;
+  const publish = async (isExclusive: boolean) => {
+    const input = { profileId, text: 'News', imageKeys: [key], isExclusive };
+    return (await maren.ask(CREATE_POST_MUTATION, { input })).data.createPost.data?.id ?? '';
+  };
+  const postId = await publish(true);
+  expect(await statusOfPicture()).toBe(403);
+  await maren.ask(DELETE_POST_MUTATION, { postId, profileId });
+  expect(await statusOfPicture()).toBe(403);
+  await publish(false);
+  expect(await statusOfPicture()).toBe(200);
 });
 
 test('a video needs a file that has arrived, and keeps its cover until another one comes', async () => {

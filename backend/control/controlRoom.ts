@@ -78,12 +78,14 @@ export function serveControlRoom(options: ControlRoomOptions): Handler {
 
   return async (exchange) => {
     const { request, response, url } = exchange;
-    const { origin } = request.headers;
+    const { origin, 'sec-fetch-site': cameFrom = 'none' } = request.headers;
     // A web site can make its own host name lead here, and would pass for our page under it.
     if (url.hostname !== 'localhost' && !isIP(url.hostname.replace(/^\[|\]$/g, ''))) {
       throw new HttpError(403, 'Open the control room at localhost, or at the number of this machine.');
     }
-    if (origin && !origin.endsWith(`//${url.host}`)) {
+    // A link on another page brings no origin.
+    const isFromOtherPage = cameFrom !== 'none' && cameFrom !== 'same-origin';
+    if (isFromOtherPage || (origin && !origin.endsWith(`//${url.host}`))) {
       throw new HttpError(403, 'Only its own page may use the control room.');
     }
     const show = pages[url.pathname];

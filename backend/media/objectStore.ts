@@ -14,6 +14,8 @@ export const UPLOAD_SECONDS = 15 * 60;
 const OPEN_SECONDS = 6 * 60 * 60;
 /** So long a signed address stays the same: players and caches know the file again. */
 const SAME_ADDRESS_SECONDS = 60 * 60;
+/** So much one person can store, in the memory that everybody shares. */
+const MAX_BYTES_PER_PERSON = 1024 ** 3;
 const PLAYED = /^(?:audio|video)\//i;
 const BLURRED = 'uploads/blurred';
 
@@ -39,7 +41,7 @@ export class ObjectStore {
   readonly #signingKey: Buffer;
   readonly #objects = new Map<string, StoredObject>();
   /** By key. Kept after the file has arrived, to know whose it is. */
-  readonly #uploads = new Map<string, Upload>();
+  readonly #uploads = new Map<string, Upload & { arrivingBytes: number }>();
 
   constructor(signingKey: Buffer) {
     this.#signingKey = signingKey;
@@ -64,7 +66,7 @@ export class ObjectStore {
 
   /** An address to which exactly this kind of content can be PUT once, for a while. */
   uploadAddress(origin: string, upload: Upload): string {
-    this.#uploads.set(upload.key, upload);
+    this.#uploads.set(upload.key, { ...upload, arrivingBytes: 0 });
     return this.#sign('PUT', origin, upload.key, upload.type, now() + UPLOAD_SECONDS);
   }
 
@@ -104,11 +106,18 @@ export class ObjectStore {
         if (await isStruck('Upload', exchange, { key, type })) return;
         this.#check('PUT', key, type, url.searchParams);
         const upload = this.#expectedUpload(key);
-        const content = await readBody(request, upload.maxBytes);
-        if (content.length === 0) throw new HttpError(400, 'The file is empty.');
-        this.#expectedUpload(key); // another one may have been quicker
-        const { etag } = this.#put(key, type, content);
-        response.writeHead(200, { ETag: etag }).end();
+        const size = Number(request.headers['content-length'] ?? upload.maxBytes);
+        this.#checkRoom(upload.userId, size);
+        upload.arrivingBytes += size;
+        try {
+          const content = await readBody(request, upload.maxBytes);
+          if (content.length === 0) throw new HttpError(400, 'The file is empty.');
+          this.#expectedUpload(key); // another one may have been quicker
+          const { etag } = this.#put(key, type, content);
+          response.writeHead(200, { ETag: etag }).end();
+        } finally {
+          upload.arrivingBytes -= size;
+        }
         return;
       }
       if (request.method !== 'GET' && request.method !== 'HEAD') throw new HttpError(405, 'GET or PUT it.');
@@ -125,14 +134,25 @@ export class ObjectStore {
     };
   }
 
-  #expectedUpload(key: string): Upload {
+  #expectedUpload(key: string) {
     const upload = this.#uploads.get(key);
     if (!upload || this.#objects.has(key)) throw new HttpError(403, 'This address has been used already.');
     return upload;
   }
 
+  #checkRoom(userId: string, bytes: number) {
+    let sum = bytes;
+    for (const upload of this.#uploads.values()) {
+      if (upload.userId !== userId) continue;
+      sum += upload.arrivingBytes + (this.get(upload.key)?.content.length ?? 0);
+    }
+    if (sum > MAX_BYTES_PER_PERSON) throw new HttpError(413, 'You have no room left for this file.');
+  }
+
   #put(key: string, type: string, content: Buffer): StoredObject {
-    const etag = `"${createHash('md5').update(content).digest('hex')}"`;
+    // What lies under a key is never replaced: the beginning is enough, and nobody waits while a film is read through.
+    const start = content.subarray(0, 1_000_000);
+    const etag = `"${createHash('md5').update(key).update(start).digest('hex')}"`;
     const object = { type, etag, content };
     this.#objects.set(key, object);
     return object;

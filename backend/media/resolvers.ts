@@ -14,7 +14,9 @@ const MAX_IMAGE_BYTES = 20 * MEGABYTE;
 const MAX_ATTACHMENT_BYTES = 100 * MEGABYTE;
 const MAX_MEDIUM_BYTES = 300 * MEGABYTE;
 
-const ACCEPTED = /^(?:image\/(?!svg)|audio\/|video\/|application\/octet-stream$)/i;
+/** To the very end: browsers take the last type of "image/png,text/html". Recorders name their codecs. */
+const ACCEPTED =
+  /^(?:(?:image\/(?!svg)|audio\/|video\/)[\w.+-]+(?:; ?codecs="?[\w.,]+"?)?|application\/octet-stream)$/i;
 
 export const uploadMutations = {
   getImageUploadUrl: (_, { input }, context) =>

@@ -62,6 +62,19 @@ test('a picture is put where it was announced, and its address is its key', asyn
   ]);
 });
 
+test.each([
+  ['image/png', true],
+  ['image/heic', true],
+  ['audio/webm;codecs=opus', true],
+  ['image/png,text/html', false],
+  ['image/png, image/svg+xml', false],
+  ['image/svg+xml', false],
+  ['text/html', false],
+])('a file of the type %s is taken: %s', async (mimeType, isTaken) => {
+  const target = send(IMAGE_TARGET, { mimeType, filename: 'a.html' });
+  await (isTaken ? target : expect(target).rejects.toThrow("can't be uploaded here"));
+});
+
 test('an upload address is good for one file of one type at one place, for a while', async () => {
   const { uploadUrl = '', key = '' } = await send(IMAGE_TARGET, { mimeType: 'image/png', filename: 'a.png' });
   expect((await put(uploadUrl, 'text/html')).status).toBe(403);
@@ -127,12 +140,8 @@ test("nobody takes somebody else's file, or an address from elsewhere, for their
   expect(await choose(own.publicUrl ?? '')).toEqual(shown);
 });
 
-test('a page is no picture, whatever it calls itself', async () => {
-  const page = { mimeType: 'text/html', filename: 'a.png' };
-  await expect(send(IMAGE_TARGET, page)).rejects.toThrow("can't be uploaded here");
-
-  // Browsers take the last of several types, and run any XML.
-  const mimeType = 'image/png, text/html';
+test('what calls itself a picture runs no script when it is opened by itself', async () => {
+  const mimeType = 'image/png';
   const { uploadUrl, publicUrl = '' } = await send(IMAGE_TARGET, { mimeType, filename: 'a.png' });
   await put(uploadUrl, mimeType, '<script>alert(1)</script>');
   expect((await fetch(publicUrl)).headers.get('Content-Security-Policy')).toBe('sandbox');

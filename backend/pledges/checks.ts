@@ -5,7 +5,9 @@ import { ownFileKey } from '../media/ownFiles';
 import { requireArtist } from '../profiles/ownership';
 import type { Pledge } from './records';
 
-const MAX_AMOUNT = 1_000_000_000;
+const MAX_TARGET = 100_000_000;
+const MAX_CONTRIBUTION = 1_000_000;
+const MAX_YEARS_AHEAD = 10;
 
 type Written = Omit<Pledge, 'id' | 'profileId' | 'createdAt' | 'updatedAt'>;
 
@@ -26,7 +28,8 @@ export function checkPledge(context: RequestContext, input: UpdatePledgeInput, h
 
 export function checkContribution(amount: number): number {
   const rounded = roundToOere(amount);
-  if (rounded > 0 && rounded <= MAX_AMOUNT) return rounded;
+  if (rounded > MAX_CONTRIBUTION) throw refusal(`You can give ${MAX_CONTRIBUTION} kr. at most.`);
+  if (rounded > 0) return rounded;
   throw refusal('Please enter an amount above 0.');
 }
 
@@ -43,8 +46,8 @@ function checkLength(field: string, what: string, typed: string, min: number, ma
 }
 
 function checkTarget(amount: number): number {
-  if (amount > 0 && amount <= MAX_AMOUNT) return amount;
-  throw fieldRefusal('targetAmount', `The amount must be above 0 and at most ${MAX_AMOUNT} kr.`);
+  if (amount > 0 && amount <= MAX_TARGET) return amount;
+  throw fieldRefusal('targetAmount', `The amount must be above 0 and at most ${MAX_TARGET} kr.`);
 }
 
 /** An ended pledge can be changed without a new date. */
@@ -52,6 +55,11 @@ function checkEndDate(endDate: string, held: string | undefined): string {
   const moment = Date.parse(endDate);
   if (held && moment === Date.parse(held)) return held;
   if (!(moment > Date.now())) throw fieldRefusal('endDate', 'The end date must lie ahead');
+  const latest = new Date();
+  latest.setFullYear(latest.getFullYear() + MAX_YEARS_AHEAD);
+  if (moment > latest.getTime()) {
+    throw fieldRefusal('endDate', `The end date can lie ${MAX_YEARS_AHEAD} years ahead at most`);
+  }
   return new Date(moment).toISOString();
 }
 

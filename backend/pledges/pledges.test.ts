@@ -89,6 +89,7 @@ test.each([
   [{ targetAmount: 0 }, /^Field 'targetAmount': [^,]+$/],
   [{ endDate: new Date(Date.now() - 1000).toISOString() }, /^Field 'endDate': [^,]+$/],
   [{ endDate: 'soon' }, /^Field 'endDate': [^,]+$/],
+  [{ endDate: '+275760-09-13T00:00:00.000Z' }, /^Field 'endDate': [^,]+$/],
   [{ artistProfileId: profileId('frejalund') }, /artist/],
   [{ imageKey: 'uploads/images/profiles/frejalund.jpg' }, /your uploads/],
 ])('%j is refused', async (wrong, message) => {
@@ -104,6 +105,7 @@ test('somebody has one contribution to a pledge, also to an ended one, and the s
   expect(await contributorsTo(freja, POOL)).toHaveLength(4);
   expect((await contribute(freja, POOL, 0.001)).error).toMatch('above 0');
   expect((await contribute(freja, POOL, -5)).error).toMatch('above 0');
+  expect((await contribute(freja, POOL, 999_999_999)).error).toMatch('at most');
   expect((await pledgeOf(freja, POOL))?.pledgedAmount).toBe(900.2);
 });
 

@@ -35,17 +35,27 @@ export const postMutations = {
   },
   updatePost(_, { postId, input }, context) {
     const post = requireOwnContent(context, context.database.posts, postId, input.profileId);
+    const before = { ...post };
     Object.assign(post, {
       text: input.text === undefined ? post.text : checkPostText(input.text),
       images:
         input.imageKeys === undefined ? post.images : checkImages(context, input.imageKeys, post.images),
       ...changedContent(post, input),
     });
+    keepClosed(context, before);
     return { success: true, message: 'The post is changed.', data: postAnswer(context, post) };
   },
-  deletePost: (_, { postId, profileId }, context) =>
-    deleteContent(context, context.database.posts, postId, profileId),
+  deletePost(_, { postId, profileId }, context) {
+    const post = context.database.posts.get(postId);
+    const answer = deleteContent(context, context.database.posts, postId, profileId);
+    if (post && answer.success) keepClosed(context, post);
+    return answer;
+  },
 } satisfies MutationResolvers;
+
+function keepClosed({ database }: RequestContext, { isExclusive, images }: Post) {
+  if (isExclusive) for (const picture of images) database.formerExclusivePictures.add(picture);
+}
 
 const checkPostText = (text: string | null | undefined) => checkText('a post', text ?? '', MAX_TEXT);
 

@@ -52,6 +52,7 @@ export function checkSetup(context: RequestContext, profile: Profile, setup: Set
   return changes;
 }
 
+/** Without signs that nobody sees: those that turn the direction make a name look like another one. */
 export function checkFullName(typed: string): string {
-  return checkText('a name', typed, MAX_FULL_NAME);
+  return checkText('a name', typed.replace(/[\p{Cc}\p{Bidi_Control}]/gu, ''), MAX_FULL_NAME);
 }

@@ -18,6 +18,26 @@ export function isValidUrl(url: string): boolean {
   }
 }
 
+/** "https:" and "mailto:", but not the port in "tickets.example:8080". */
+const SCHEME = /^[a-z][a-z\d+.-]*:(?!\d)/i;
+
+/**
+ * The web page that a link leads to which somebody has typed for others, or null: only web pages are opened, and nothing
+ * before the host's name ("https://known.example@other.example") makes it look like another one.
+ */
+export function webPageOf(link: string): { hostname: string; url: string } | null {
+  const typed = link.trim();
+  const address = SCHEME.test(typed) ? typed : `https://${typed}`;
+  if (!isHttpUrl(address)) return null;
+  try {
+    const { protocol, host, hostname, pathname, search, hash } = new URL(address);
+    if (!hostname.includes('.')) return null;
+    return { hostname, url: `${protocol}//${host}${pathname}${search}${hash}` };
+  } catch {
+    return null;
+  }
+}
+
 /**
  * The short form of a link, to send and to show: without scheme and final slash. The host has no capitals;
  * the rest stays as typed, because the ids of songs and videos tell capitals apart.

@@ -5,8 +5,10 @@ import { isSameArtist } from '#/features/profiles/isSameArtist';
 import { buildOwnerArtistProfile, getMockArtistProfile, getProfileWebsiteInfo } from './artistProfileView';
 
 it.each([
-  [' HTTPS://Luna.example/a ', 'Luna.example/a', 'HTTPS://Luna.example/a'],
-  ['luna.example', 'luna.example', 'https://luna.example'],
+  [' HTTPS://Luna.example/a ', 'luna.example/a', 'https://luna.example/a'],
+  ['luna.example', 'luna.example', 'https://luna.example/'],
+  ['https://luna.example@other.example/', 'other.example', 'https://other.example/'],
+  ['javascript:alert(1)', '', ''],
   [' ', '', ''],
   [undefined, '', ''],
 ])('the website %p is shown as %p and opens %p', (link, websiteDisplay, websiteUrl) => {

@@ -2,7 +2,7 @@ import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getImageSource, type ImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
-import { isHttpUrl } from '#/core/links/urls';
+import { shortenUrl, webPageOf } from '#/core/links/urls';
 import type { ArtistAlbum } from '#/features/catalogue/albums/records';
 import type { ArtistGridPost } from '#/features/catalogue/posts/records';
 import type { ArtistSong } from '#/features/catalogue/songs/records';
@@ -51,11 +51,10 @@ export const EMPTY_ARTIST_PROFILE_CONTENT: Pick<ArtistProfileView, 'posts' | 'so
   };
 
 export function getProfileWebsiteInfo(link?: string | null) {
-  const address = link?.trim() ?? '';
-  return {
-    websiteDisplay: address.replace(/^https?:\/\//i, ''),
-    websiteUrl: !address || isHttpUrl(address) ? address : `https://${address}`,
-  };
+  const websiteUrl = webPageOf(link ?? '')?.url ?? '';
+  // As it was typed, where "ø" is an "ø"; but what stands before an "@" isn't where it leads.
+  const shown = websiteUrl && link && !link.includes('@') ? link : websiteUrl;
+  return { websiteUrl, websiteDisplay: shortenUrl(shown) };
 }
 
 type Uploads = Partial<
