@@ -6,6 +6,8 @@ export interface PickedFile {
   fileName?: string | null;
   /** In bytes. */
   fileSize?: number;
+  /** Of a video, in milliseconds. */
+  duration?: number | null;
 }
 
 /** False when the person doesn't let the app take photos. */

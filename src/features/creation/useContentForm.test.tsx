@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { settle, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import { discardJob, sendOff, type UploadKind, useUploadQueue } from './uploads/uploadQueue';
@@ -53,5 +54,27 @@ test('closing asks before it gives up what has failed', async () => {
   const form = await open(null);
   expect(form.current).toMatchObject({ form: SAVED, hasUnsavedChanges: true });
   for (const { id } of useUploadQueue.getState().jobs) discardJob(id);
+  jest.restoreAllMocks();
+});
+
+test('what stands in a form when the app is put away is kept until the form is closed', async () => {
+  signIn();
+  let changeState = (_state: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    changeState = listener;
+    return { remove: () => {} };
+  });
+  const form = await open(null);
+  const kept = () => useUploadQueue.getState().jobs.map((job) => (job.form as Form).text);
+  changeState('background');
+  expect(kept()).toEqual([]);
+  for (const text of ['Fog', 'Fog and rain']) {
+    await settle(() => form.current.change({ text }));
+    changeState('background');
+    expect(kept()).toEqual([text]);
+  }
+  form.current.discard();
+  changeState('background');
+  expect(kept()).toEqual([]);
   jest.restoreAllMocks();
 });

@@ -1,11 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
-import { useId, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import {
   areUploadsRestored,
   discardJob,
   findKeptForm,
   findKeptJobs,
   type KeptForm,
+  keepOpenForm,
   sendOff,
   type UploadKind,
   type UploadTarget,
@@ -47,17 +49,38 @@ export function useContentForm<Form extends object, Sent>(
   const [changes, setChanges] = useState<Partial<Form>>({});
   const former = start.data?.former;
   const form = start.data ? { ...start.data.form, ...changes } : undefined;
+  const hasUnsavedChanges = former !== undefined || said(form) !== said(start.data?.form);
+
+  /** The job that holds this form: the failed one it comes from, or one made when the app was put away. */
+  const holder = useRef<number>(undefined);
+  const isOver = useRef(false);
+  const keep = useEffectEvent(() => {
+    if (!form || !hasUnsavedChanges || isOver.current) return;
+    holder.current = keepOpenForm(kind, target, form, holder.current ?? former);
+  });
+  // Android ends apps that are put away, also for a camera or a picker that lies over them.
+  useEffect(() => {
+    const departures = AppState.addEventListener('change', (state) => state !== 'active' && keep());
+    return () => departures.remove();
+  }, []);
 
   return {
     /** Undefined until it is there: the sheet shows `start` instead. */
     form,
     start,
     /** Closing the sheet would lose something: a change, or what was kept of a failure. */
-    hasUnsavedChanges: former !== undefined || said(form) !== said(start.data?.form),
+    hasUnsavedChanges,
     change: (change: Partial<Form>) => setChanges((before) => ({ ...before, ...change })),
-    send: (form: Form) => sendOff(kind, target, form, former),
-    /** The artist has closed the sheet: what was kept of a failure isn't offered again. */
-    discard: () => former !== undefined && discardJob(former),
+    send(form: Form) {
+      isOver.current = true;
+      sendOff(kind, target, form, holder.current ?? former);
+    },
+    /** The artist has closed the sheet: what was kept of it isn't offered again. */
+    discard() {
+      isOver.current = true;
+      const held = holder.current ?? former;
+      if (held !== undefined) discardJob(held);
+    },
   };
 }
 

@@ -23,7 +23,7 @@ export function getCachedFeedPostsForProfile(profileId: string): FeedPost[] {
     .getQueriesData<CachedFeed>({ queryKey: feedKeys.all })
     .flatMap(([, cached]) => cached?.pages ?? [])
     .flatMap((page) => page.posts)
-    .filter(({ author }) => author.profileId === profileId);
+    .filter(({ author, isGoingUp }) => author.profileId === profileId && !isGoingUp);
   return [...new Map(posts.map((post) => [post.id, post])).values()];
 }
 

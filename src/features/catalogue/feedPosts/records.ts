@@ -34,6 +34,8 @@ interface FeedPostBase {
   isExclusive: boolean;
   /** As `isExclusive` until the place that shows it decides for the viewer. */
   isPremiumLocked: boolean;
+  /** It still goes up from this device: there is nothing yet to open, to react to or to change. */
+  isGoingUp?: true;
   /** When the server was asked for all this. What was learned of its likes, comments and saves since then is newer. */
   knownAt: number;
 }

@@ -1,7 +1,7 @@
-import { createAlbum } from '#/features/catalogue/albums/service';
+import { createAlbum, getAlbumById } from '#/features/catalogue/albums/service';
 import { uploadAudioMedia, uploadPublicImageResult } from '#/features/media/uploads/service';
 import { moveTrack, trackFromSound } from './albumTracks';
-import { type AlbumForm, albumUpload, EMPTY_ALBUM } from './albumUpload';
+import { type AlbumForm, albumUpload, EMPTY_ALBUM, loadAlbumForm } from './albumUpload';
 
 jest.mock('#/features/catalogue/albums/service');
 jest.mock('#/features/media/uploads/service');
@@ -68,4 +68,15 @@ test('nothing of an exclusive album is uploaded for everybody', async () => {
   expect(jest.mocked(createAlbum).mock.calls[0]?.[0].tracks.every(({ isExclusive }) => isExclusive)).toBe(
     true,
   );
+});
+
+test.each([
+  ['what its own switch made exclusive goes public with it', true, [false, false]],
+  ['of a public album, the exclusive tracks stay', false, [true, false]],
+])('the form of an album: %s', async (_, isExclusive, switches) => {
+  const albumSongs = [true, isExclusive].map((isOn) => ({ title: '', isExclusive: isOn }));
+  const album = { profileId: 'profile', isExclusive, albumSongs };
+  jest.mocked(getAlbumById).mockResolvedValue(album as never);
+  const form = await loadAlbumForm('album', 'profile');
+  expect(form?.tracks.map((track) => track.isExclusive)).toEqual(switches);
 });

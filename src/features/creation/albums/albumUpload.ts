@@ -36,7 +36,8 @@ export async function loadAlbumForm(albumId: string, profileId: string): Promise
       songId: song.id,
       title: song.title,
       isrc: song.isrc ?? '',
-      isExclusive: song.isExclusive,
+      // The album's switch makes all of them exclusive: turned off, it takes that back.
+      isExclusive: song.isExclusive && !isExclusive,
       sound: null,
       mediaId: song.mediaId,
       soundName: song.title,

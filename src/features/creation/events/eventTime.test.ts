@@ -10,6 +10,7 @@ test.each([
   ['2360', '23:6'],
   ['9', '9'],
   ['20301', '20:30'],
+  ['20.30', '20:30'],
 ])('typing %s shows %s', (keys, shown) => expect(type(keys)).toBe(shown));
 
 test('a colon goes with the digit behind it', () => {

@@ -32,7 +32,7 @@ export interface EventForm {
   time: string;
   venueName: string;
   address: string;
-  /** Of the address. Null in an edit that leaves it as it is. */
+  /** Of the address. Null in an edit that leaves it as it is. 0 and 0 are looked up when the form is sent. */
   coords: PlaceCoords | null;
   details: string;
   /** Never empty: the first one has its field from the start. */
@@ -46,13 +46,15 @@ export interface EventForm {
   heldCoverUrl: string | null;
 }
 
+export const UNKNOWN_COORDS: PlaceCoords = { lat: 0, lng: 0 };
+
 export const EMPTY_EVENT: EventForm = {
   title: '',
   date: '',
   time: '',
   venueName: '',
   address: '',
-  coords: null,
+  coords: UNKNOWN_COORDS,
   details: '',
   ticketLinks: [''],
   isExclusive: false,
@@ -87,6 +89,7 @@ export async function loadEventForm(eventId: string, profileId: string): Promise
     time: formatEventFormTime(event.time ?? ''),
     venueName: event.venueName ?? '',
     address: event.address ?? '',
+    coords: null,
     details: event.eventDetails ?? '',
     ticketLinks: event.ticketPurchaseLinks.length > 0 ? event.ticketPurchaseLinks : [''],
     isExclusive: list.find(({ id }) => id === eventId)?.isExclusive,
@@ -105,7 +108,7 @@ export const eventUpload: UploadKind<EventForm, string> = {
       ...{ profileId, title, date, time, venueName, address, isExclusive },
       ...(coords && { latitude: coords.lat, longitude: coords.lng }),
       eventDetails: details,
-      ticketPurchaseLinks: [...form.ticketLinks],
+      ticketPurchaseLinks: form.ticketLinks.map((link) => link.trim()).filter(Boolean),
       ...pictures,
     };
     if (itemId) return send(() => updateEvent(itemId, input));

@@ -6,7 +6,7 @@ import { useCoverCrops } from '../components/useCoverCrops';
 import type { ContentSheetProps } from '../contentSheet';
 import { useContentForm } from '../useContentForm';
 import { formatEventFormTime } from './eventTime';
-import { EMPTY_EVENT, type EventForm, eventUpload, loadEventForm } from './eventUpload';
+import { EMPTY_EVENT, type EventForm, eventUpload, loadEventForm, UNKNOWN_COORDS } from './eventUpload';
 
 export function useEventForm({ profileId, itemId, onClose }: ContentSheetProps) {
   const t = useTranslation('Feed.artistOwnerProfile.newEvent');
@@ -30,18 +30,23 @@ export function useEventForm({ profileId, itemId, onClose }: ContentSheetProps) 
     setMessage('');
     content.change(changes);
   };
+  const first = content.start.data?.form;
+  const changeAddress = (address: string) => {
+    place.field.onChange(address);
+    const isAsBefore = address.trim() === first?.address.trim();
+    change({ address, coords: isAsBefore ? first.coords : UNKNOWN_COORDS });
+  };
   const coverCrops = useCoverCrops({ onChosen: change, onProblem: setMessage });
   const coverUri = form.cover?.uri ?? form.heldCoverUrl;
 
   const submit = async () => {
     if (isSubmitting) return;
-    const address = place.text.trim();
     const filled = {
       title: form.title.trim(),
       date: form.date,
       time: formatEventFormTime(form.time.trim()),
       venueName: form.venueName.trim(),
-      address,
+      address: form.address.trim(),
       details: form.details.trim(),
     };
     if (!coverUri || Object.values(filled).includes('')) return setMessage(t('requiredFieldsError'));
@@ -49,10 +54,10 @@ export function useEventForm({ profileId, itemId, onClose }: ContentSheetProps) 
     // The sheet can't be closed from here on.
     setIsSubmitting(true);
     const isStillHere = rememberPerson();
-    const coords = address === form.address.trim() ? form.coords : await place.resolveCoords();
+    const isKnown = form.coords === null || form.coords.lat !== 0 || form.coords.lng !== 0;
+    const coords = isKnown ? form.coords : await place.resolveCoords();
     if (!isStillHere()) return;
-    const ticketLinks = form.ticketLinks.map((link) => link.trim()).filter(Boolean);
-    content.send({ ...form, ...filled, coords, ticketLinks });
+    content.send({ ...form, ...filled, coords });
     onClose();
   };
 
@@ -63,10 +68,10 @@ export function useEventForm({ profileId, itemId, onClose }: ContentSheetProps) 
     message,
     dismissMessage: () => setMessage(''),
     isSubmitting,
-    addressField: place.field,
+    addressField: { ...place.field, onChange: changeAddress },
     coverCrops,
     coverUri,
-    hasUnsavedChanges: content.hasUnsavedChanges || place.text.trim() !== form.address.trim(),
+    hasUnsavedChanges: content.hasUnsavedChanges,
     submit,
     discard() {
       content.discard();

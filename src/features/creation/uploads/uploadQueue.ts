@@ -165,9 +165,26 @@ export function sendOff<Form, Sent>(
   });
 }
 
+/** Keeps what was never sent off as if it had failed. Answers with the job that holds the form from now on. */
+export function keepOpenForm<Form>(
+  { itemType }: { itemType: PostType },
+  target: UploadTarget,
+  form: Form,
+  holder?: number,
+): number {
+  if (holder !== undefined) {
+    changeJob(holder, { form });
+    return holder;
+  }
+  lastId += 1;
+  const job = { ...target, id: lastId, itemType, form, errorMessage: '', isTold: true };
+  changeJobs((jobs) => [...jobs, { ...job, phase: 'error' }]);
+  return job.id;
+}
+
 /** A newer edit of the same thing, which began where this one ended, makes up for one that has failed. */
 const isMadeUpFor = (job: UploadJob, newer: UploadJob) =>
-  job.itemId !== null && newer.id > job.id && isFailed(job, newer, newer);
+  job.itemId !== null && newer.phase === 'uploading' && newer.id > job.id && isFailed(job, newer, newer);
 
 /** A success is done with; a failed job stays for its form. */
 export function markTold(id: number): void {

@@ -86,7 +86,7 @@ export function NewVideoBottomSheet(sheet: ContentSheetProps) {
             />
             <CoverPreview
               uri={video.coverUri}
-              isComing={video.videoUri !== null}
+              isComing={video.isTakingCover}
               error={video.coverError}
               onPress={video.editCover}
             />

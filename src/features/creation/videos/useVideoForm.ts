@@ -1,3 +1,4 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { messageOf } from '#/core/api/messageOf';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -29,20 +30,19 @@ export function useVideoForm({ profileId, itemId, isOpen, onClose }: ContentShee
   const [isEditingCover, setIsEditingCover] = useState(false);
 
   const videoUri = form?.video?.uri ?? form?.videoUrl ?? null;
-  const coverUri = form?.cover?.uri ?? form?.firstCoverUri ?? null;
+  const heldCoverUri = form?.cover?.uri ?? form?.firstCoverUri;
+  const frame = useQuery({
+    queryKey: ['coverFrame', videoUri, FIRST_COVER_SECONDS],
+    queryFn: videoUri && !heldCoverUri ? () => takeCoverFrame(videoUri, FIRST_COVER_SECONDS) : skipToken,
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: 0,
+  });
+  const coverUri = heldCoverUri ?? frame.data ?? null;
 
   const change = (changes: Partial<VideoForm>) => {
     setProblem(null);
     content.change(changes);
   };
-
-  const setFirstCover = useEffectEvent((firstCoverUri: string | null) => {
-    if (firstCoverUri && !coverUri) content.change({ firstCoverUri });
-  });
-  const lacksCover = videoUri !== null && coverUri === null;
-  useEffect(() => {
-    if (lacksCover && videoUri) void takeCoverFrame(videoUri, FIRST_COVER_SECONDS).then(setFirstCover);
-  }, [lacksCover, videoUri]);
 
   const chooseCoverFromLibrary = async () => {
     const answer = await choosePhotos(PHOTO_SOURCE.LIBRARY);
@@ -62,6 +62,7 @@ export function useVideoForm({ profileId, itemId, isOpen, onClose }: ContentShee
       change({ video: { ...video, filename: `video-${Date.now()}` }, firstCoverUri: thumbnailUri }),
     videoUri,
     coverUri,
+    isTakingCover: frame.isFetching,
     coverEditor: videoUri !== null &&
       isEditingCover && {
         videoUri,
@@ -80,7 +81,8 @@ export function useVideoForm({ profileId, itemId, isOpen, onClose }: ContentShee
       const title = form.title.trim();
       if (!title) return setProblem('emptyError');
       if (!isEdit && !coverUri) return setProblem('coverError');
-      content.send({ ...form, title, description: form.description.trim() });
+      const firstCoverUri = form.firstCoverUri ?? frame.data ?? null;
+      content.send({ ...form, title, description: form.description.trim(), firstCoverUri });
       onClose();
     },
     discard() {

@@ -52,6 +52,7 @@ beforeEach(() => {
   jest.mocked(uploadPublicImageResult).mockRejectedValue(new Error('UPLOAD_FAILED'));
 });
 afterEach(() => {
+  jest.clearAllMocks();
   jest.restoreAllMocks();
   queryClient.clear();
 });
@@ -72,6 +73,17 @@ test('a refused video leaves nothing in the feed', async () => {
   jest.mocked(createVideo).mockRejectedValue(new Error('The stage is full.'));
   await expect(videoUpload.upload(work(FORM, null))).rejects.toThrow('The stage is full.');
   expect(feed()).toEqual([]);
+});
+
+test('an edit gives a video that went out without a cover the picture that its form shows', async () => {
+  jest.mocked(uploadPublicImageResult).mockResolvedValue({ key: 'frame.jpg', publicUrl: '' });
+  jest.mocked(updateVideo).mockResolvedValue(VIDEO);
+  const edit = { ...EMPTY_VIDEO, title: 'Night' };
+  for (const firstCoverUri of ['file:///frame.jpg', 'https://files.test/held.jpg']) {
+    await videoUpload.upload(work({ ...edit, firstCoverUri }, 'video-1'));
+  }
+  const keys = jest.mocked(updateVideo).mock.calls.map(([, { coverImageKey }]) => coverImageKey);
+  expect(keys).toEqual(['frame.jpg', undefined]);
 });
 
 test('an edit whose cover fails changes nothing', async () => {

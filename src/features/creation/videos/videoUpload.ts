@@ -1,5 +1,6 @@
 import { messageOf } from '#/core/api/messageOf';
 import { POST_TYPE } from '#/core/constants/postTypes';
+import { isLocalMediaUri } from '#/core/images/imageSource';
 import { queryClient } from '#/core/query/queryClient';
 import { evictContent } from '#/features/catalogue/deleteContent';
 import { patchFeedPosts, prependCreatedPostToFeed } from '#/features/catalogue/feedPosts/cachedFeed';
@@ -82,7 +83,8 @@ export const videoUpload: UploadKind<VideoForm, string> = {
 
 async function editVideo({ form, profileId, onProgress, send }: UploadWork<VideoForm>, videoId: string) {
   const { title, description, isExclusive } = form;
-  const cover = form.cover && (await uploadPublicImageResult(form.cover, onProgress));
+  const chosen = coverOf(form);
+  const cover = chosen && (await uploadPublicImageResult(chosen, onProgress));
   const input = { profileId, title, description, isExclusive, ...(cover && { coverImageKey: cover.key }) };
   const changed = await send(() => updateVideo(videoId, input));
   if (!changed) return;
@@ -115,9 +117,13 @@ async function publishVideo({ form, profileId, onProgress, send }: UploadWork<Vi
   }
 }
 
+/** What has yet to go up. */
+const coverOf = ({ cover, firstCoverUri }: VideoForm) =>
+  cover ?? (firstCoverUri && isLocalMediaUri(firstCoverUri) ? coverAsset(firstCoverUri) : null);
+
 /** A video without the cover that was chosen is better than none. */
-async function uploadCover({ cover, firstCoverUri }: VideoForm, onProgress: (fraction: number) => void) {
-  const asset = cover ?? (firstCoverUri ? coverAsset(firstCoverUri) : null);
+async function uploadCover(form: VideoForm, onProgress: (fraction: number) => void) {
+  const asset = coverOf(form);
   try {
     return asset && (await uploadPublicImageResult(asset, onProgress));
   } catch (error) {
@@ -140,7 +146,8 @@ function showPreview({ title, description, isExclusive, ...form }: VideoForm, pr
     videoUrl: form.video?.uri ?? null,
     createdAt: new Date().toISOString(),
   };
-  prependCreatedPostToFeed(mapVideoToFeedPost(preview, authorOf(profileId)), profileId);
+  const post = { ...mapVideoToFeedPost(preview, authorOf(profileId)), isGoingUp: true } as const;
+  prependCreatedPostToFeed(post, profileId);
   // Should the app end meanwhile, its stored feed is asked for anew.
   void queryClient.invalidateQueries({ queryKey: feedKeys.all, refetchType: 'none' });
   return () => evictContent({ id, postType: POST_TYPE.VIDEO });

@@ -52,15 +52,17 @@ export function FeedCardHeader({ post, onMedia = false, actions }: FeedCardHeade
         <StarIcon width={20} height={20} color={palette.orange500} fill={palette.orange500} />
       )}
       <KindBadge kind={post.postType} />
-      <Pressable
-        accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
-        accessibilityLabel={t('accessibility.postMenu', { author: author.name })}
-        hitSlop={spacing.s3}
-        onPress={() => actions.openPostMenu(post)}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <ThreeDotsIcon width={20} height={20} color={onMedia ? colors.textInverse : colors.textPrimary} />
-      </Pressable>
+      {!post.isGoingUp && (
+        <Pressable
+          accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
+          accessibilityLabel={t('accessibility.postMenu', { author: author.name })}
+          hitSlop={spacing.s3}
+          onPress={() => actions.openPostMenu(post)}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <ThreeDotsIcon width={20} height={20} color={onMedia ? colors.textInverse : colors.textPrimary} />
+        </Pressable>
+      )}
     </View>
   );
 }

@@ -47,7 +47,7 @@ export function MediaCard({ post, background, blurRadius = 0, video, actions, ch
       ) : (
         <>
           <View style={styles.content}>{children}</View>
-          <FeedActionBar post={post} onMedia actions={actions} />
+          {!post.isGoingUp && <FeedActionBar post={post} onMedia actions={actions} />}
         </>
       )}
     </FeedCard>

@@ -44,7 +44,7 @@ export function VideoPostCard({ post, actions }: { post: FeedVideoPost; actions:
       }
       actions={actions}
     >
-      {!hasPages && (
+      {!hasPages && !post.isGoingUp && (
         <Pressable
           accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
           accessibilityLabel={t('accessibility.openVideoPlayer')}
@@ -58,7 +58,11 @@ export function VideoPostCard({ post, actions }: { post: FeedVideoPost; actions:
           )}
         </Pressable>
       )}
-      <Text variant="pSemiBold" color={palette.white100} role="button" onPress={open}>
+      <Text
+        variant="pSemiBold"
+        color={palette.white100}
+        {...(!post.isGoingUp && { role: 'button', onPress: open })}
+      >
         {title}
       </Text>
       {post.content !== '' && (

@@ -46,7 +46,7 @@ export function VideoTrimSheet({ source, visible, onCancel, onConfirm }: VideoTr
   const local = useLocalVideo(source.uri);
   // Without a copy, the file itself may still do.
   const uri = local.isError ? source.uri : local.data;
-  const preview = useClipPreview(visible ? uri : undefined);
+  const preview = useClipPreview(visible ? uri : undefined, (source.duration ?? 0) / 1000);
   const { range, duration } = preview;
   const [cutting, setCutting] = useState<{ progress: number } | null>(null);
   const [hasFailed, setHasFailed] = useState(false);

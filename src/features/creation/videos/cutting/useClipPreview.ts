@@ -8,17 +8,17 @@ const TIME_EVERY_SECONDS = 0.2;
 /** The player's clock is only read now and then: so close to the end, it is there. */
 const END_TOLERANCE = 0.05;
 
-/** Plays the kept part of a video once, then rests at its start. */
-export function useClipPreview(uri: string | undefined) {
+/** Plays the kept part of a video once, then rests at its start. `knownDuration` counts until the player tells its own. */
+export function useClipPreview(uri: string | undefined, knownDuration: number) {
   const [player, setPlayer] = useState<VideoPlayer | null>(null);
-  const [duration, setDuration] = useState(0);
+  const [duration, setDuration] = useState(knownDuration);
   const [isPlaying, setIsPlaying] = useState(false);
   const [range, setRange] = useState<ClipRange>(WHOLE_VIDEO);
   const startSeconds = range.start * duration;
   const lastSeconds = range.end * duration - END_TOLERANCE;
 
   const report = useEffectEvent((seconds: number) => {
-    if (Number.isFinite(seconds) && seconds > duration) setDuration(seconds);
+    if (Number.isFinite(seconds) && seconds > 0) setDuration(seconds);
   });
   const rest = useEffectEvent((made: VideoPlayer) => {
     made.pause();
