@@ -24,7 +24,10 @@ const SOURCES = [
 ];
 const STAMP = '.sources';
 /** The make-believe phone reads the Android bundle, so it stays readable; `compileForPhone` is the last step. */
-const OPTIONS: Record<Platform, string[]> = { web: [], android: ['--no-bytecode', '--no-minify'] };
+const OPTIONS: Record<Platform, string[]> = {
+  web: [],
+  android: ['--no-bytecode', '--no-minify', '--source-maps'],
+};
 const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
   darwin: 'osx-bin',
   linux: 'linux64-bin',

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { SourceMap } from 'node:module';
 import { Script } from 'node:vm';
 import { getConfig } from 'expo/config';
 import { androidScript } from '../bundle';
@@ -28,6 +29,8 @@ const IN_ONE_PLACE: [from: string | RegExp, to: string][] = [
   ],
 ];
 
+const FILE_NAME = 'app.js';
+
 let script: Script | undefined;
 
 /** The app as it is built for Android, read once for all phones. */
@@ -53,5 +56,18 @@ function readBundle(): Script {
     },
     readFileSync(androidScript(), 'utf8'),
   );
-  return new Script(source, { filename: 'app.js' });
+  return new Script(source, { filename: FILE_NAME });
+}
+
+let sources: SourceMap | undefined;
+
+/** Names the source files in a stack that tells of lines of the bundle. */
+export function nameSources(stack: string): string {
+  return stack.replaceAll(/app\.js:(\d+):(\d+)/g, (place, line, column) => {
+    sources ??= new SourceMap(JSON.parse(readFileSync(`${androidScript()}.map`, 'utf8')));
+    const entry = sources.findEntry(Number(line) - 1, Number(column));
+    return 'originalSource' in entry
+      ? `${entry.originalSource.replace(/^\//, '')}:${entry.originalLine + 1}`
+      : place;
+  });
 }

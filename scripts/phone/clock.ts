@@ -44,6 +44,7 @@ export class Clock {
   /** Is something due soon that comes once, such as a search that waits for the end of typing? */
   isSomethingDueWithin(ms: number): boolean {
     const end = this.now() + ms;
+    if (this.#isStopped) return false;
     return [...this.#timers.values()].some(({ everyMs, due }) => everyMs === null && due <= end);
   }
 

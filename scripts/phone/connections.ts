@@ -1,4 +1,4 @@
-import { type ClientRequest, type IncomingHttpHeaders, request } from 'node:http';
+import { type IncomingHttpHeaders, request } from 'node:http';
 import type { Handset } from './handset';
 
 export interface Request {
@@ -20,6 +20,11 @@ interface Listeners {
   onData?: (part: Buffer) => void;
 }
 
+interface OpenRequest {
+  url: string;
+  break: (reason: string) => void;
+}
+
 /** An answer that stays open, as the document database's do, isn't waited for. */
 const STAYS_OPEN = /\/Listen\/|\/Write\//;
 
@@ -28,13 +33,13 @@ export class Connections {
   #hasEnded = false;
   /** The app's requests so far, such as "POST http://…/graphql GetFeed". */
   readonly log: string[] = [];
-  readonly #open = new Map<ClientRequest, string>();
+  readonly #open = new Set<OpenRequest>();
 
   constructor(private readonly handset: Handset) {}
 
   /** Is an answer on its way? */
   get isBusy(): boolean {
-    return [...this.#open.values()].some((url) => !STAYS_OPEN.test(url));
+    return [...this.#open].some(({ url }) => !STAYS_OPEN.test(url));
   }
 
   send(
@@ -60,9 +65,16 @@ export class Connections {
         );
         answer.on('error', reject);
       });
-      signal?.addEventListener('abort', () => sent.destroy(new Error('Aborted')));
-      this.#open.set(sent, url);
-      sent.on('close', () => this.#open.delete(sent));
+      const open: OpenRequest = {
+        url,
+        break(reason) {
+          reject(new Error(reason));
+          sent.destroy();
+        },
+      };
+      this.#open.add(open);
+      signal?.addEventListener('abort', () => open.break('Aborted'));
+      sent.on('close', () => this.#open.delete(open));
       sent.on('error', reject);
       sent.end(body);
     });
@@ -70,7 +82,7 @@ export class Connections {
 
   /** What is open breaks, as Android closes the sockets when the connection goes. */
   break(): void {
-    for (const sent of this.#open.keys()) sent.destroy(new Error('Software caused connection abort'));
+    for (const open of this.#open) open.break('Software caused connection abort');
   }
 
   end(): void {

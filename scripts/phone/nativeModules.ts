@@ -72,7 +72,8 @@ export function reactNativeModules(app: RunningApp): Record<string, Answers> {
     ExceptionsManager: {
       reportException: ({ message, stack, componentStack }: AppValue) => {
         const calls = stack.map(
-          ({ methodName, lineNumber }: AppValue) => `at ${methodName} (app.js:${lineNumber})`,
+          ({ methodName, file, lineNumber, column }: AppValue) =>
+            `at ${methodName} (${file}:${lineNumber}:${column})`,
         );
         const components = componentStack?.trim().split('\n') ?? [];
         const [reason] = message.split('\n\nThis error is located at:');

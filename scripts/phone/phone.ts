@@ -1,5 +1,6 @@
 import type { Visit } from '../../e2e/app';
-import { Handset, type Notification, permission } from './handset';
+import type { Movement } from './gestures';
+import { type Asked, Handset, type Notification, permission } from './handset';
 import type { ChosenFile } from './modules/pickers';
 import { type NativeCall, RunningApp } from './runningApp';
 import { type ViewNode, type ViewPath, WINDOW } from './screen';
@@ -114,6 +115,16 @@ export class Phone {
     await this.#touch(await this.#reach(name), LONG_PRESS_MS);
   }
 
+  /** A finger drags something along, by so many points. */
+  async drag(name: Name, movement: Movement): Promise<void> {
+    const { gestures } = this.#app;
+    const drags = (await this.see(name)).flatMap((node) =>
+      gestures.on(node).filter(([, gesture]) => gesture.name === 'PanGestureHandler'),
+    );
+    if (!drags[0]) throw new Error(`"${name}" can't be dragged.`);
+    gestures.perform(drags[0][0], movement);
+  }
+
   /** Puts the cursor into a field, which brings the keyboard, and writes this in place of what stood there. */
   async type(name: Name, text: string): Promise<void> {
     const [field] = await this.#waitFor(`the field "${name}"`, () => this.#sight.find(name, isField));
@@ -160,12 +171,13 @@ export class Phone {
   }
 
   /** On the web page that the app has opened: a press on one of its choices, which may lead back to the app. */
-  async choose(choice: RegExp): Promise<void> {
+  async choose(name: Name): Promise<void> {
     const page = await fetch(await this.#waitFor('a web page', () => this.#app.page));
-    const choices = [...(await page.text()).matchAll(/ value="([^"]+)"/g)].map(([, value = '']) => value);
-    const body = new URLSearchParams({ choice: choices.find((value) => choice.test(value)) ?? '' });
-    const html = await (await fetch(page.url, { method: 'POST', body })).text();
-    const address = /(?:com\.tolvenrik\.app|rudurivudivi):[^"'<\s\\]*/.exec(html)?.[0];
+    const offered = [...(await page.text()).matchAll(/ value="([^"]+)"/g)].map(([, value = '']) => value);
+    const choice = offered.find((value) => matches(name, value));
+    if (!choice) throw new Error(`The page offers no ${name}, but ${offered.join(', ')}`);
+    const next = await fetch(page.url, { method: 'POST', body: new URLSearchParams({ choice }) });
+    const address = /(?:com\.tolvenrik\.app|rudurivudivi):[^"'<\s\\]*/.exec(await next.text())?.[0];
     if (address) this.openLink(address.replaceAll(/&(?:amp|#38);/g, '&'));
   }
 
@@ -209,9 +221,15 @@ export class Phone {
     this.#app = this.#launch(path ? toLink(path) : null, tapped);
   }
 
-  /** Android makes the activity anew, as after a change of the phone's language. The app's JavaScript lives on. */
-  renewActivity(path?: string): void {
-    this.#app.renewActivity(path ? toLink(path) : null);
+  /** In the phone's settings. Android makes the activity anew, while the app's JavaScript lives on. */
+  setLanguage(language: string): void {
+    this.handset.language = language;
+    this.#app.renewActivity();
+  }
+
+  /** In the phone's settings. */
+  allow(asked: Asked): void {
+    this.handset.permissions[asked] = permission('granted');
   }
 
   setOnline(isOnline: boolean): void {

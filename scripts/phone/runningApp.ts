@@ -1,5 +1,5 @@
 import { animationGlobals } from './animations';
-import { loadAppBundle } from './appBundle';
+import { loadAppBundle, nameSources } from './appBundle';
 import { Clock } from './clock';
 import { Connections } from './connections';
 import { type AppValue, Engine } from './engine';
@@ -116,8 +116,8 @@ export class RunningApp {
   }
 
   report(what: string, error?: unknown): void {
-    const { stack } = (error ?? {}) as Partial<Error>;
-    this.faults.push(error === undefined ? what : `${what}: ${stack ?? String(error)}`);
+    const { stack = String(error) } = (error ?? {}) as Partial<Error>;
+    this.faults.push(nameSources(error === undefined ? what : `${what}: ${stack}`));
   }
 
   note(name: string, args: AppValue[]): void {
@@ -239,12 +239,11 @@ export class RunningApp {
   }
 
   /** Android ends the activity and makes a new one, as when the phone's language changes. The app's JavaScript lives on. */
-  renewActivity(link: string | null): void {
+  renewActivity(): void {
     this.leave();
     this.engine.call(this.engine.global.RN$stopSurface, this.surface);
     this.screen.clear(this.surface);
     this.surface += 10;
-    this.link = link;
     this.draw();
     this.comeBack();
   }

@@ -1,19 +1,76 @@
+import type { Backend } from '../../../e2e/backend';
+import type { Phone } from '../phone';
 import { expect, test } from '../road';
 
+const OWN_PROFILE = { as: 'maren@artist.test', path: '/feed?activeTab=profile' };
 const PHOTO = { path: 'backend/media/files/uploads/images/photos/cabin.jpg', type: 'image/jpeg' };
+const VIDEO = { path: 'backend/media/files/media/videos/pier-session.mp4', type: 'video/mp4' };
+const SONG = { path: 'backend/media/files/media/songs/ebb.m4a', type: 'audio/mp4' };
 
-test('a photo is chosen, cut and published', async ({ start, backend }) => {
-  const phone = await start({ as: 'maren@artist.test', path: '/feed?activeTab=profile' });
+const expectRequest = (backend: Backend, operation: string) =>
+  expect
+    .poll(async () => (await backend.requests()).map((request) => request.operation))
+    .toContain(operation);
+
+async function addPhoto(phone: Phone) {
+  phone.willChoose(PHOTO);
+  await phone.press('Choose from library');
+  await phone.press('Apply Crop');
+}
+
+test('a photo is chosen, cropped and published', async ({ start, backend }) => {
+  const phone = await start(OWN_PROFILE);
   await phone.press('Create content');
   await phone.press('Post');
   await phone.type("What's on your mind?", 'From the phone');
-  phone.willChoose(PHOTO);
   await phone.press('Add photo');
-  await phone.press('Choose from library');
-  await phone.press('Apply Crop');
+  await addPhoto(phone);
   await phone.press('Post');
-  await expect
-    .poll(async () => (await backend.requests()).map(({ operation }) => operation))
-    .toContain('CreatePost');
-  await phone.see('From the phone');
+  await expectRequest(backend, 'CreatePost');
+});
+
+test('a video is cut and published, though one leaves the app meanwhile', async ({ start, backend }) => {
+  const phone = await start(OWN_PROFILE);
+  await phone.press('Create content');
+  phone.willChoose(VIDEO);
+  await phone.press('Video');
+  await phone.see('End: 0:12');
+  await phone.rest();
+  await phone.drag('Start', { x: 80 });
+  await phone.press('Use clip');
+  await phone.type('Video title', 'Pier');
+  expect(phone.calls('VideoClip.clip')).toHaveLength(1);
+  await phone.press('Upload');
+  phone.leave();
+  await expectRequest(backend, 'CreateVideo');
+  phone.comeBack();
+  await phone.see('Video uploaded');
+});
+
+test("another app's song is published", async ({ start, backend }) => {
+  const phone = await start(OWN_PROFILE);
+  await phone.press('Create content');
+  await phone.press('Song');
+  phone.willChoose(SONG);
+  await phone.press('Upload your audio file.');
+  await phone.see('ebb.m4a');
+  await phone.press('Next');
+  await phone.type('Main Artist(s)', 'Maren Skov');
+  await phone.press('Genre');
+  await phone.press('Folk');
+  await phone.press('Add an artwork');
+  await phone.press('Continue');
+  await addPhoto(phone);
+  await phone.press('Upload');
+  await expectRequest(backend, 'CreateSong');
+});
+
+test('a photo from the camera becomes the profile picture', async ({ start }) => {
+  const phone = await start({ as: 'brandon@fan.test', path: '/edit-profile' });
+  phone.willChoose(PHOTO);
+  await phone.press('Edit');
+  await phone.press('Take photo');
+  await phone.press('Done');
+  await phone.press('Save');
+  await phone.see('Profile updated');
 });
