@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
-import { expect, takesPresses, test } from './app';
+import { expect, pressUntilGone, takesPresses, test } from './app';
 
 const BRAND = 'kystlinje@brand.test';
 /** The one with the synths, who has applied to nothing yet. */
@@ -47,6 +47,9 @@ test('an artist applies: nothing that was written is lost on the way', async ({ 
   }).toPass();
   await button(page, 'Keep editing').click();
   await expect(dialog(page, 'Discard submission?')).toBeHidden();
+  // The tabs lead away, too.
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  await pressUntilGone(button(page, 'Keep editing'));
 
   await backend.fault({ operation: 'Upload', status: 500 });
   await button(page, 'Send pitch').click();

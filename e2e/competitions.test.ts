@@ -35,13 +35,13 @@ test('an entry that is refused is still there to be posted; its owner can delete
   await expect(page.getByText('+7 Entries')).toBeVisible();
 
   await button(page, 'See all entries').click();
-  await button(page, 'All entries: Brandon Kjær').click();
+  await button(page, 'Brandon Kjær').click();
   await button(page, 'Options').last().click();
   await button(page, 'Delete entry').click();
   await button(page, 'Delete permanently').click();
   await button(page, 'Close').click();
   await expect(page.getByText('6 entries', { exact: true })).toBeVisible();
-  await expect(button(page, 'All entries: Brandon Kjær')).toHaveCount(0);
+  await expect(button(page, 'Brandon Kjær')).toHaveCount(0);
   await button(page, 'Go back').last().click();
   await expect(page.getByText('+6 Entries')).toBeVisible();
 });
@@ -79,7 +79,7 @@ test('after the end the winner stands by itself; an exclusive competition leads 
     .getByRole('button')
     .first()
     .getAttribute('aria-label');
-  await expect(button(page, `All entries: ${winner}`)).toHaveCount(0);
+  await expect(button(page, `Go to profile: ${winner}`)).toHaveCount(0);
   await claps(page).first().click();
   await expect(page.getByText('Competition ended')).toBeVisible();
 

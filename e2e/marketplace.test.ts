@@ -44,6 +44,11 @@ test('a brand publishes a pitch: what failed is still there, and is sent once', 
   expect(sent.map(({ variables }) => variables.input)).toEqual([
     expect.objectContaining({ honorariumAmount: 1500.5, category: 'Music' }),
   ]);
+  const [day, , time] = await page.evaluate(
+    (input) => new Date((input as { endAt: string }).endAt).toString().split(' ').slice(2),
+    sent[0]?.variables.input,
+  );
+  expect([day, time]).toEqual(['15', '23:59:59']);
 
   await page.getByLabel('Pitch published').getByRole('button', { name: 'Close' }).click();
   await tab(page, 'My pitches').click();
@@ -64,6 +69,13 @@ test('an artist finds a pitch by its brand and keeps it; a failure is told as on
   await backend.fault({ operation: 'GetOpenPitches', error: 'No.', times: 4 });
   const page = await open({ as: ARTIST, path: '/feed?activeTab=marketplace' });
   await button(page, 'Try again').click({ timeout: 20_000 });
+  await tab(page, 'Music').click();
+  await expect(page.getByText('Songs for slow mornings')).toBeVisible();
+  await backend.fault({ operation: 'GetOpenPitches', delayMs: 3000 });
+  await tab(page, 'Events & Experiences').click();
+  await expect(page.getByText('Songs for slow mornings')).toBeHidden();
+  await expect(page.getByText('No pitches found')).toBeHidden();
+  await expect(page.getByText('Concert on the quay')).toBeVisible();
   await tab(page, 'Music').click();
   await page.getByLabel('Brand, campaign...').fill('kystlinje');
   await expect

@@ -32,6 +32,11 @@ export function startOfDay(date: Date): Date {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate());
 }
 
+/** A day named as a deadline is part of the time that is left. */
+export function endOfDay(date: Date): Date {
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate(), 23, 59, 59, 999);
+}
+
 /** The first day for what ends when its last day begins: ending today, it would be over at once. */
 export function tomorrow(): Date {
   const day = startOfDay(new Date());

@@ -16,6 +16,13 @@ export function formatDeadlineDate(text: string | null | undefined, fallback = '
   return date?.toLocaleDateString(undefined, { day: 'numeric', month: 'long', year: 'numeric' }) ?? text;
 }
 
+/** The same with the time of day, for what ends in the middle of one. */
+export function formatDeadlineMoment(text: string): string {
+  const date = parseShownDate(text);
+  const time = date?.toLocaleTimeString(undefined, { hour: 'numeric', minute: '2-digit' });
+  return [formatDeadlineDate(text), time].filter(Boolean).join(', ');
+}
+
 /** "March 5 2026", in both languages. */
 export function formatApplicationDate(text: string | null | undefined): string {
   if (!text) {

@@ -11,13 +11,15 @@ const BUTTON_SIZE = 36;
 
 interface ScreenHeaderProps {
   title: string;
+  /** For a title that names somebody. */
+  onTitlePress?: () => void;
   onBack: () => void;
   /** A round button of the same size, on the other side of the title. */
   action?: ReactNode;
 }
 
 /** The way back and the title in the middle, below the phone's own bar. */
-export function ScreenHeader({ title, onBack, action }: ScreenHeaderProps) {
+export function ScreenHeader({ title, onTitlePress, onBack, action }: ScreenHeaderProps) {
   const t = useTranslation('Settings');
   const { colors } = useTheme().theme;
   const { top } = useSafeAreaInsets();
@@ -37,7 +39,13 @@ export function ScreenHeader({ title, onBack, action }: ScreenHeaderProps) {
       >
         <ChevronLeft width={24} height={24} color={colors.textPrimary} />
       </Pressable>
-      <Text variant="pSemiBold" role="heading" align="center" style={styles.title}>
+      <Text
+        variant="pSemiBold"
+        role={onTitlePress ? 'button' : 'heading'}
+        align="center"
+        onPress={onTitlePress}
+        style={styles.title}
+      >
         {title}
       </Text>
       <View style={styles.button}>{action}</View>

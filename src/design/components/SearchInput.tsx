@@ -69,6 +69,7 @@ export function SearchInput({
   };
   const clear = () => {
     change('');
+    field.focus();
     onClear?.();
   };
 
@@ -138,7 +139,7 @@ function useSearchField(ref: Ref<TextInput> | undefined) {
     return () => subscription.remove();
   }, []);
 
-  return { ref: field, isFocused, setIsFocused };
+  return { ref: field, isFocused, setIsFocused, focus: () => field.current?.focus() };
 }
 
 function FoldingMagnifier({ isFolded, size, color }: { isFolded: boolean; size: number; color: string }) {

@@ -37,6 +37,7 @@ export function mapApiCompetitionEntryToUI(entry: CompetitionEntry): Competition
     rank: entry.serialNo,
     user: {
       id: profileId || id,
+      profileId: profileId || undefined,
       name: fullName ?? username ?? 'Participant',
       username: username ?? undefined,
       avatar,

@@ -61,7 +61,7 @@ export interface CompetitionEntryMedia {
 export interface CompetitionEntryRow {
   id: string;
   rank: number;
-  user: { id: string; name: string; username?: string; avatar: ImageSource };
+  user: { id: string; profileId?: string; name: string; username?: string; avatar: ImageSource };
   votesCount: number;
   commentsCount: number;
   mediaType: EntryKind;

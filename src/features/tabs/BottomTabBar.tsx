@@ -62,6 +62,8 @@ export function getBottomTabs(role: string | undefined): TabEntry[] {
 export interface BottomTabBarProps {
   /** For a screen that always belongs to one tab; otherwise the tab that the person came from is shown. */
   activeTab?: BottomTab;
+  /** For a screen that holds what somebody has written: it goes on when they agree. */
+  beforeTabChange?: (goOn: () => void) => void;
   /** The view whose content shows through the bar. */
   blurTarget?: BlurTarget;
   blurContentKey?: string;
@@ -73,6 +75,7 @@ export interface BottomTabBarProps {
 
 export function BottomTabBar({
   activeTab,
+  beforeTabChange = (goOn) => goOn(),
   blurTarget,
   blurContentKey,
   disableBlur = false,
@@ -123,7 +126,7 @@ export function BottomTabBar({
             disabled={disabled}
             onPress={() => {
               mediumImpact();
-              showTab(key);
+              beforeTabChange(() => showTab(key));
             }}
             style={styles.tab}
           >

@@ -49,6 +49,7 @@ export function CompetitionEntriesScreen() {
   const winner = useCompetitionWinner(competitionId, hasEnded);
   const all = entries.data ?? [];
   const rows = all.filter(({ id }) => id !== winner.data?.entryId).map(mapApiCompetitionEntryToUI);
+  const usernameOf = (profileId: string) => all.find((entry) => entry.profileId === profileId)?.username;
   const isLoading = entries.isLoading || winner.isLoading;
   const hasFailed = entries.isError || winner.isError;
 
@@ -102,7 +103,8 @@ export function CompetitionEntriesScreen() {
                       onPressUser={({ profileId, name, imageUrl }) =>
                         setPerson({
                           id: profileId,
-                          username: name || t('winner'),
+                          profileId,
+                          username: usernameOf(profileId) || name || t('winner'),
                           displayName: name || t('winner'),
                           avatar: artistPicture(imageUrl),
                         })
@@ -140,6 +142,7 @@ export function CompetitionEntriesScreen() {
                 onPressUser={() =>
                   setPerson({
                     id: item.user.id,
+                    profileId: item.user.profileId,
                     username: item.user.username || item.user.name,
                     displayName: item.user.name,
                     avatar: getImageSource(item.user.avatar) ?? artistPicture(null),

@@ -29,11 +29,20 @@ export function EntryRow({ row, knownAt, whileOpen, onPress, onPressUser, onPres
   const { id, rank, user, votesCount, commentsCount } = row;
   const reactions = useEntryReactions({ id, clapsCount: votesCount, commentsCount }, knownAt);
   return (
-    <View style={[styles.row, { borderColor: colors.divider }]}>
+    // The button is the name; a finger finds the whole row.
+    <View
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={onPress}
+      style={[styles.row, { borderColor: colors.divider }]}
+    >
       <Text variant="p2SemiBold" color={colors.textSecondary} style={styles.rank}>
         {rank}
       </Text>
-      <Pressable accessibilityRole="button" accessibilityLabel={user.name} onPress={onPressUser}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${t('goToProfile')}: ${user.name}`}
+        onPress={onPressUser}
+      >
         <Picture source={user.avatar} style={styles.avatar} />
       </Pressable>
       <View style={styles.words}>
@@ -56,13 +65,7 @@ export function EntryRow({ row, knownAt, whileOpen, onPress, onPressUser, onPres
           />
         </View>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`${t('title')}: ${user.name}`}
-        onPress={onPress}
-      >
-        <EntryMediaThumbnail {...row} />
-      </Pressable>
+      <EntryMediaThumbnail {...row} />
     </View>
   );
 }
@@ -86,7 +89,8 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.s3,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  rank: { minWidth: 20 },
+  // Three digits, so that pictures and names stay in line.
+  rank: { minWidth: 28 },
   avatar: { width: 42, height: 42, borderRadius: radius.full },
   words: { flex: 1, gap: spacing.s1 },
   reactions: { flexDirection: 'row', gap: spacing.s4 },

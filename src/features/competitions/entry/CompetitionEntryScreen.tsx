@@ -100,6 +100,7 @@ export function CompetitionEntryScreen() {
       <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>
         <ScreenHeader
           title={name}
+          onTitlePress={openProfile}
           onBack={leave}
           action={
             <Pressable

@@ -7,6 +7,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing, stroke } from '#/design/tokens';
@@ -27,7 +28,7 @@ function BrowseByGenrePage() {
   const router = useRouter();
   const { colors } = useTheme().theme;
   const paddingBottom = useRoomAtFoot('tabBar') + spacing.s6;
-  const { data: genres, isError } = useGenres();
+  const { data: genres, isError, refetch } = useGenres();
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
@@ -40,10 +41,12 @@ function BrowseByGenrePage() {
       >
         {genres && genres.length > 0 ? (
           <GenreGrid genres={genres} />
-        ) : genres || isError ? (
+        ) : genres ? (
           <Text align="center" color={colors.textSecondary} style={styles.status}>
-            {t(genres ? 'empty' : 'error')}
+            {t('empty')}
           </Text>
+        ) : isError ? (
+          <TryAgain text={t('error')} color={colors.textSecondary} retry={refetch} style={styles.status} />
         ) : (
           <Loader />
         )}

@@ -1,6 +1,7 @@
 import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
 import { graphqlRequest } from '#/core/api/graphql';
 import { useDebounce } from '#/core/search/useDebounce';
+import { useIsOutdated } from '#/core/search/useIsOutdated';
 import { useSession } from '#/core/session/sessionStore';
 import { SEARCH_QUERY } from './documents';
 import { mapSearchResultsToItems } from './mappers';
@@ -19,21 +20,20 @@ export function useSearchResults(typed: string) {
   const { isAuthenticated } = useSession();
   const text = typed.trim();
   const sought = useDebounce(text);
-  const { data, isError, isFetching, isPlaceholderData, refetch } = useQuery({
+  const search = useQuery({
     queryKey: SEARCH_QUERY_KEYS.query(sought, LIMIT),
     queryFn: isAuthenticated && sought ? () => searchContent(sought) : skipToken,
     // An emptied field forgets the answer before.
     initialData: sought ? undefined : NOTHING,
     placeholderData: keepPreviousData,
   });
-  const isStillPlaceholder = useDebounce(isPlaceholderData);
+  const { data, isError, isFetching, refetch } = search;
   const isWaiting = text !== '' && text !== sought;
 
   return {
     results: text && data ? mapSearchResultsToItems(data) : [],
     isSearching: isWaiting || (sought !== '' && isFetching),
-    /** For a while now, the results have been those of another text. */
-    isOutdated: isPlaceholderData && isStillPlaceholder,
+    isOutdated: useIsOutdated(search),
     hasFailed: !isWaiting && isError && !data,
     tryAgain: refetch,
   };

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { getTimeLeft } from '#/core/dates/timeLeft';
+import { useCountdown } from '#/core/dates/useCountdown';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { spacing } from '#/design/tokens';
 import type { PitchApplicationDetails } from '../applications/records';
@@ -40,6 +42,7 @@ function BarContent({
   const messageArtist = useMessageArtist();
   const { invitationDeadline } = application;
   const ids = { pitchId: application.pitchId, applicationId: application.id };
+  const hasExpired = useCountdown(() => getTimeLeft(invitationDeadline)).ended && Boolean(invitationDeadline);
   const isDeciding = steps.reject.isBusy || steps.shortlist.isBusy;
 
   switch (application.status.toLowerCase()) {
@@ -64,7 +67,9 @@ function BarContent({
     case 'invited':
       return (
         <View style={styles.column}>
-          <BarButton isMain isAlone disabled title={t('waitingForResponse')} style={styles.waiting} />
+          {!hasExpired && (
+            <BarButton isMain isAlone disabled title={t('waitingForResponse')} style={styles.waiting} />
+          )}
           {invitationDeadline && <CountdownBadge end={invitationDeadline} />}
         </View>
       );

@@ -38,6 +38,9 @@ export function ApplicationsTabContent({
     void fetchNextPage();
   }, [canGoOn, scrollNearBottom, fetchNextPage]);
 
+  // What the next page follows may be gone, and with it every way on from there.
+  const beginAnew = () => void list.refetch().then(() => fetchNextPage());
+
   return (
     <View style={styles.column}>
       <PillRow
@@ -60,7 +63,7 @@ export function ApplicationsTabContent({
         })}
         {applications.length === 0 && <ListStatus query={list} emptyText={t('noData')} />}
         {list.isFetchingNextPage && <Loader size="small" />}
-        {isFetchNextPageError && !isFetching && <LoadFailure retry={() => void fetchNextPage()} />}
+        {isFetchNextPageError && !isFetching && <LoadFailure retry={beginAnew} />}
       </View>
     </View>
   );

@@ -8,21 +8,23 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 
 interface ListStatusProps {
-  query: Pick<UseQueryResult, 'data' | 'isError' | 'isFetching' | 'refetch'>;
+  query: Pick<UseQueryResult, 'data' | 'isError' | 'isFetching' | 'isPlaceholderData' | 'refetch'>;
   emptyText: string;
 }
 
 /** In place of rows: on their way, failed, or none. */
 export function ListStatus({ query, emptyText }: ListStatusProps) {
   const { textSecondary } = useTheme().theme.colors;
-  if (query.data === undefined && query.isFetching) {
+  // The rows of another choice say nothing of this one.
+  const isUnknown = query.data === undefined || query.isPlaceholderData;
+  if (isUnknown && query.isFetching) {
     return (
       <View style={styles.box}>
         <Loader />
       </View>
     );
   }
-  if (query.data === undefined && query.isError) return <LoadFailure retry={() => void query.refetch()} />;
+  if (isUnknown && query.isError) return <LoadFailure retry={() => void query.refetch()} />;
   return (
     <View style={styles.box}>
       <Text align="center" color={textSecondary}>

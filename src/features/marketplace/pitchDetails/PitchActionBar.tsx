@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDeadlineDate } from '#/core/dates/deadlines';
+import { formatDeadlineMoment } from '#/core/dates/deadlines';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
@@ -99,7 +99,7 @@ function Invitation({ applicationId, deadline, isExpired, steps }: InvitationPro
       ) : (
         <>
           {deadline && (
-            <Text color={textSecondary}>{t('respondBy', { date: formatDeadlineDate(deadline) })}</Text>
+            <Text color={textSecondary}>{t('respondBy', { date: formatDeadlineMoment(deadline) })}</Text>
           )}
           <View style={styles.row}>
             <BarButton

@@ -14,6 +14,7 @@ import { Text } from '#/design/components/Text';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
+import { useAccountKind } from '#/features/profiles/useAccountKind';
 import { useLibraryPitches } from '#/features/reactions/saves/queries';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { useMessageArtist } from '../applications/useMessageArtist';
@@ -35,6 +36,8 @@ export function PitchDetailsScreen() {
   const { colors } = useTheme().theme;
   const bottomInset = useRoomAtFoot('tabBar');
   const { page, pitchId, profileId, detail, invitedArtists, reload } = usePitchPage();
+  // Only they have a list of what they saved.
+  const isArtist = useAccountKind() === 'artist';
   const steps = usePitchSteps(profileId);
   const messageArtist = useMessageArtist();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
@@ -70,7 +73,7 @@ export function PitchDetailsScreen() {
           >
             <PitchDetailsContent
               pitch={page.pitch}
-              action={!page.isOwn && <SavedState pitchId={page.pitch.id} />}
+              action={isArtist && !page.isOwn && <SavedState pitchId={page.pitch.id} />}
             >
               {page.isIncomplete && <LoadFailure retry={() => void reload()} />}
               {page.isOwn && (

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDateMMDDYY, tomorrow } from '#/core/dates/calendar';
+import { endOfDay, formatDateMMDDYY } from '#/core/dates/calendar';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AmountField } from '#/design/components/AmountField';
 import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
@@ -130,10 +130,10 @@ function DeadlineField({ value, onChange }: FieldProps<Date>) {
       <CalendarPickerModal
         visible={isOpen}
         selectedDate={value}
-        minimumDate={tomorrow()}
+        minimumDate={new Date()}
         onClose={() => setIsOpen(false)}
         onSelect={(day) => {
-          onChange(day);
+          onChange(endOfDay(day));
           setIsOpen(false);
         }}
       />

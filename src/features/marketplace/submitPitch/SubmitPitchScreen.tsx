@@ -31,14 +31,16 @@ export function SubmitPitchScreen() {
   const pitchId = getRouteParam(useLocalSearchParams().pitchId);
   const questions = usePitchQuestions(pitchId ?? null);
   const form = useSubmitPitchForm(pitchId, questions.data ?? []);
-  const [isLeaving, setIsLeaving] = useState(false);
+  /** Where somebody wants to go who has written something. */
+  const [wayOut, setWayOut] = useState<{ go: () => void } | null>(null);
 
   const leave = () => navigateBackOrReplace(router, ROUTES.FEED);
-  const goBack = () => {
+  const askBefore = (go: () => void) => {
     if (form.isSending) return;
-    if (form.hasContent) setIsLeaving(true);
-    else leave();
+    if (form.hasContent) setWayOut({ go });
+    else go();
   };
+  const goBack = () => askBefore(leave);
   // The way that most people take.
   useBack(form.hasContent || form.isSending, goBack);
 
@@ -48,7 +50,11 @@ export function SubmitPitchScreen() {
   };
 
   return (
-    <ScreenWithTabBar activeTab={BOTTOM_TABS.MARKETPLACE} hidesBar={useIsKeyboardVisible()}>
+    <ScreenWithTabBar
+      activeTab={BOTTOM_TABS.MARKETPLACE}
+      hidesBar={useIsKeyboardVisible()}
+      beforeTabChange={askBefore}
+    >
       <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>
         <ScreenHeader title={t('title')} onBack={goBack} />
         {questions.isLoading ? (
@@ -76,17 +82,17 @@ export function SubmitPitchScreen() {
       />
       <ErrorToast visible={form.notice !== ''} message={form.notice} onDismiss={form.dismissNotice} />
       <GenericModal
-        visible={isLeaving}
+        visible={wayOut !== null}
         variant="destructive"
         title={t('discard.title')}
         message={t('discard.message')}
         confirmText={t('discard.confirm')}
         cancelText={t('discard.cancel')}
         onConfirm={() => {
-          setIsLeaving(false);
-          leave();
+          setWayOut(null);
+          wayOut?.go();
         }}
-        onClose={() => setIsLeaving(false)}
+        onClose={() => setWayOut(null)}
       />
       <GenericModal
         visible={form.isSent}

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsOutdated } from '#/core/search/useIsOutdated';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { PillRow } from '#/design/components/PillRow';
@@ -29,6 +30,7 @@ export function Marketplace() {
   const paddingBottom = useRoomAtFoot('tabBar') + spacing.s4;
   const list = useMarketplaceList();
   const { saved, segment } = list;
+  const isOutdated = useIsOutdated(list.query);
   const [isCreating, setIsCreating] = useState(false);
 
   return (
@@ -83,6 +85,7 @@ export function Marketplace() {
         keyExtractor={({ id }) => id}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        style={isOutdated && styles.outdated}
         refreshControl={<AppRefreshControl progressViewOffset={0} onRefresh={() => list.query.refetch()} />}
         contentContainerStyle={[styles.list, { paddingBottom }]}
         ListEmptyComponent={<ListStatus query={list.query} emptyText={t('empty')} />}
@@ -111,5 +114,6 @@ const styles = StyleSheet.create({
   header: { paddingHorizontal: spacing.s4 },
   search: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s3 },
   searchField: { minHeight: 44 },
+  outdated: { opacity: 0.5 },
   list: { gap: spacing.s3, paddingHorizontal: spacing.s4, paddingTop: spacing.s4 },
 });
