@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
-import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { spacing } from '#/design/tokens';
 import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
 import { toFormEntryMethods } from '../mappers';
@@ -35,12 +35,10 @@ export function CompetitionActions({
   const ways = () => {
     if (detail === null || (error && !detail && !isFetching)) {
       return (
-        <>
-          <Text align="center" accessibilityRole="alert">
-            {error?.message ?? t('Common.itemGone')}
-          </Text>
-          <Button title={t('Feed.loadError.retry')} variant="outline" onPress={() => void query.refetch()} />
-        </>
+        <TryAgain
+          text={t(error ? 'Feed.artistProfile.tabs.loadError' : 'Common.itemGone')}
+          retry={query.refetch}
+        />
       );
     }
     if (detail && isTeaser(detail)) {
