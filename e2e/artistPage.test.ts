@@ -66,7 +66,8 @@ test('an artist subscribes with one press, and without one only the album is ope
   await button(page, 'Play Fyrtårn').click();
   await expect(button(page, 'Pause Fyrtårn')).toBeVisible();
 
-  await button(page, 'Maren Skov feat. Kobolt Kor').click();
+  await button(page, 'More options').click();
+  await button(page, 'Go to profile').click();
   await openTab(page, 'Songs');
   await expect(button(page, 'Locked song: Fyrtårn (demo)')).toBeVisible();
   // The button is deaf for a moment after each press.

@@ -94,7 +94,6 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
           album={view}
           hasStar={view.isPremium && isOpen}
           isEmpty={playback.isEmpty}
-          onArtistPress={goToProfile}
           onPlay={playback.play}
           onShuffle={playback.shuffle}
         />

@@ -24,13 +24,12 @@ interface AlbumHeroProps {
   hasStar: boolean;
   /** There is nothing to play. */
   isEmpty: boolean;
-  onArtistPress: () => void;
   onPlay: () => void;
   onShuffle: () => void;
 }
 
 /** What the album is, and what one does with all of it. */
-export function AlbumHero({ album, hasStar, isEmpty, onArtistPress, onPlay, onShuffle }: AlbumHeroProps) {
+export function AlbumHero({ album, hasStar, isEmpty, onPlay, onShuffle }: AlbumHeroProps) {
   const t = useTranslation('Feed.albumDetail');
   const { colors } = useTheme().theme;
   const [isWholeShown, setIsWholeShown] = useState(false);
@@ -50,7 +49,7 @@ export function AlbumHero({ album, hasStar, isEmpty, onArtistPress, onPlay, onSh
         <Picture source={cover} style={styles.cover} />
         <View style={styles.facts}>
           <View style={styles.line}>
-            <Text variant="h5" role="heading" numberOfLines={2} style={styles.title}>
+            <Text variant="h5" role="heading" numberOfLines={1} style={styles.title}>
               {title}
             </Text>
             {hasStar && <StarIcon width={17} height={17} color={colors.primary} fill={colors.primary} />}
@@ -58,9 +57,7 @@ export function AlbumHero({ album, hasStar, isEmpty, onArtistPress, onPlay, onSh
           <Text variant="p2" color={colors.textSecondary}>
             {[year, t('title')].filter(Boolean).join(' · ')}
           </Text>
-          <Text role="button" numberOfLines={1} onPress={onArtistPress}>
-            {artist}
-          </Text>
+          <Text numberOfLines={1}>{artist}</Text>
           {likes !== undefined && (
             <View style={styles.line}>
               <HeartIcon width={16} height={16} color={colors.textSecondary} />

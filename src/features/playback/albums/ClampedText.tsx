@@ -11,27 +11,31 @@ interface ClampedTextProps {
   onMore: () => void;
 }
 
-/** The first lines of a text. Where there are more, a way to the whole of it. */
+/** The first lines of a text. Where there are more, not counting empty ones, a way to the whole of it. */
 export function ClampedText({ text, maxLines, moreLabel, onMore }: ClampedTextProps) {
   const { colors } = useTheme().theme;
-  const [heights, setHeights] = useState({ shown: 0, whole: 0 });
+  const [heights, setHeights] = useState({ clamped: 0, whole: 0 });
   const measure =
-    (what: 'shown' | 'whole') =>
+    (what: 'clamped' | 'whole') =>
     ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
       setHeights((known) => ({ ...known, [what]: layout.height }));
+  const isLong = heights.whole > heights.clamped + 1;
+  const isShort = heights.clamped > 0 && heights.whole > 0 && !isLong;
+  const withoutEmptyLines = text.replace(/\n\s*\n/g, '\n');
 
   return (
     <View style={styles.box}>
       <View>
-        <Text numberOfLines={maxLines} onLayout={measure('shown')}>
-          {text}
+        <Text numberOfLines={isShort ? undefined : maxLines}>{text}</Text>
+        {/* How high the words are with and without a limit: browsers don't tell their lines. */}
+        <Text aria-hidden numberOfLines={maxLines} onLayout={measure('clamped')} style={styles.unseen}>
+          {withoutEmptyLines}
         </Text>
-        {/* How high the text would be: browsers don't tell its lines. */}
         <Text aria-hidden onLayout={measure('whole')} style={styles.unseen}>
-          {text}
+          {withoutEmptyLines}
         </Text>
       </View>
-      {heights.whole > heights.shown + 1 && (
+      {isLong && (
         <Text role="button" color={colors.textSecondary} onPress={onMore} style={styles.more}>
           {moreLabel}
         </Text>

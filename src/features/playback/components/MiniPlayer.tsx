@@ -42,10 +42,15 @@ export function MiniPlayer({ song }: { song: PlayerSong }) {
         >
           <Picture source={song.cover} style={styles.cover} />
           <View style={styles.names}>
-            <Text variant="pSemiBold" color={colors.content} numberOfLines={1}>
+            <Text
+              variant="pSemiBold"
+              color={colors.content}
+              numberOfLines={1}
+              maxFontSizeMultiplier={LARGEST_SCALE}
+            >
               {song.title}
             </Text>
-            <Text variant="p2" color={colors.artist} numberOfLines={1}>
+            <Text variant="p2" color={colors.artist} numberOfLines={1} maxFontSizeMultiplier={LARGEST_SCALE}>
               {song.artist}
             </Text>
           </View>
@@ -82,6 +87,9 @@ function BookmarkButton({ item, color }: { item: PlaylistItem; color: string }) 
     </PlayerButton>
   );
 }
+
+/** More would run into the line at the bar's foot. */
+const LARGEST_SCALE = 1.2;
 
 const DARK = {
   bar: palette.black800,

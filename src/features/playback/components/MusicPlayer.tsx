@@ -26,9 +26,8 @@ interface MusicPlayerProps {
 /** What the full player shows: the song, what moves it, and what one can say about it. */
 export function MusicPlayer({ song, item, onClose, onMenuPress, onCommentsPress }: MusicPlayerProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const { width, height } = useWindowDimensions();
-  // On low screens the picture gives way to the controls.
-  const artworkSize = Math.min(width * 0.8, height * 0.4, LARGEST_ARTWORK);
+  const { width } = useWindowDimensions();
+  const artworkSize = Math.min(width * 0.8, LARGEST_ARTWORK);
 
   return (
     <View style={[styles.screen, { paddingTop: top + spacing.s4, paddingBottom: bottom + spacing.s4 }]}>
@@ -44,11 +43,10 @@ export function MusicPlayer({ song, item, onClose, onMenuPress, onCommentsPress 
         )}
       </View>
       <View style={styles.main}>
-        <Picture
-          source={song.cover}
-          accessibilityLabel="Audio visualizer"
-          style={[styles.artwork, { width: artworkSize, height: artworkSize }]}
-        />
+        {/* It takes what the controls leave over. */}
+        <View style={[styles.artworkRoom, { flexBasis: artworkSize }]}>
+          <Picture source={song.cover} accessibilityLabel="Audio visualizer" style={styles.artwork} />
+        </View>
         <View>
           <Text color={palette.white100} numberOfLines={1} style={styles.title} variant="h2" role="heading">
             {song.title}
@@ -73,6 +71,7 @@ const styles = StyleSheet.create({
   close: { width: 39, height: 39, marginRight: 'auto' },
   round: { width: 40, height: 40, borderRadius: radius.full, backgroundColor: palette.black700 },
   main: { flex: 1, gap: spacing.s6 },
-  artwork: { alignSelf: 'center', borderRadius: radius.r4 },
+  artworkRoom: { flexShrink: 1, alignItems: 'center' },
+  artwork: { height: '100%', aspectRatio: 1, borderRadius: radius.r4 },
   title: { fontSize: 28, lineHeight: 34 },
 });
