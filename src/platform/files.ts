@@ -18,8 +18,11 @@ export async function copyToCache(uri: string, name: string): Promise<string> {
 export async function downloadToCache(url: string, name: string): Promise<string> {
   const file = new File(Paths.cache, name);
   if (file.exists && file.size > 0) return file.uri;
-  // It gets its name when all of it is here.
-  return (await File.downloadFileAsync(url, file, { idempotent: true })).uri;
+  // It gets its name when all of it is here: a lost connection leaves a part.
+  const part = new File(Paths.cache, `${name}.part`);
+  await File.downloadFileAsync(url, part, { idempotent: true });
+  await part.move(file, { overwrite: true });
+  return file.uri;
 }
 
 export interface FilePut {

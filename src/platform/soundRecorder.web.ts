@@ -35,11 +35,10 @@ export function createSoundRecorder(): SoundRecorder {
   };
 
   return {
-    async start(maxSeconds) {
+    async start() {
       const stream = await askForMicrophone();
       try {
         recording = record(stream);
-        setTimeout(end, maxSeconds * 1000);
       } catch (error) {
         release(stream);
         throw error;

@@ -25,7 +25,13 @@ export type VideoPlayer = Pick<
 >;
 
 export function createVideoPlayer(): VideoPlayer {
-  return createNativePlayer(null);
+  const player = createNativePlayer(null);
+  // By itself it would hold the screen awake from now on, also before it plays, and each clip that loops for ever.
+  player.keepScreenOnWhilePlaying = false;
+  player.addListener('playingChange', ({ isPlaying }) => {
+    player.keepScreenOnWhilePlaying = isPlaying && !player.loop;
+  });
+  return player;
 }
 
 export interface VideoSurfaceProps {

@@ -8,6 +8,7 @@ jest.mock('#/core/documents/documentStore', () => ({
   getDocumentStore: () => null,
   useDocumentStore: () => null,
 }));
+jest.mock('#/platform/phoneSound', () => ({ onHeadphonesGone: () => () => {} }));
 
 /** Until nothing changes any more: what comes next often waits for what was drawn. */
 async function settle() {

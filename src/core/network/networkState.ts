@@ -30,6 +30,16 @@ export function addCachedNetworkListener(listener: (state: NetworkState) => void
   return () => listeners.delete(listener);
 }
 
+/** Tells each time that the connection comes back after it was lost. */
+export function onReconnect(listener: () => void): () => void {
+  let wasOnline = state.isOnline;
+  return addCachedNetworkListener(({ isOnline }) => {
+    const isBack = isOnline && !wasOnline;
+    wasOnline = isOnline;
+    if (isBack) listener();
+  });
+}
+
 /** An answer of the back end also proves that we're online: who gets one says so here. */
 export function setCachedNetworkState(change: Partial<NetworkState> & { isOnline: boolean }): void {
   updates += 1;

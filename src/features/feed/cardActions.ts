@@ -63,18 +63,28 @@ export function useFeedCardActions(
 
     playSong: ({ song }: FeedSongPost) => loadPlaylist(song.id, song.profileId),
 
-    openVideo: ({ id, author, video, likes, comments, isBookmarked, knownAt }: FeedVideoPost) => {
+    openVideo: ({ id, isPost, author, video, likes, comments, isBookmarked, knownAt }: FeedVideoPost) => {
       const profileId = author.profileId || user?.profileId;
       if (!profileId) return;
       const videoUrl = remoteVideoUrl(video.videoUrl);
       const { title, cover } = video;
+      const kind = isPost ? 'POST' : 'VIDEO';
       const reactions = { likes, comments, isBookmarked, knownAt };
       openVideoScreen({
         source: videoSource,
         profileId,
         videoId: id,
         seed: videoUrl
-          ? { id, profileId, title, artist: author.name, coverUri: imageUri(cover), videoUrl, ...reactions }
+          ? {
+              id,
+              kind,
+              profileId,
+              title,
+              artist: author.name,
+              coverUri: imageUri(cover),
+              videoUrl,
+              ...reactions,
+            }
           : undefined,
       });
     },

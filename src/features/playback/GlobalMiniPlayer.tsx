@@ -1,4 +1,5 @@
 import { useSegments } from 'expo-router';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useHasBottomNav } from '#/core/navigation/bottomNav';
@@ -7,6 +8,8 @@ import { useIsPlayerCovered } from '#/design/playerCover';
 import { getMiniPlayerOffset, useShowMiniPlayerBar } from '#/design/roomAtFoot';
 import { spacing } from '#/design/tokens';
 import { outOfReach } from '#/platform/outOfReach';
+import { onHeadphonesGone } from '#/platform/phoneSound';
+import { notifyPlaybackStarted } from './audioFocus';
 import { MiniPlayer } from './components/MiniPlayer';
 import { MusicPlayerSheet } from './components/MusicPlayerSheet';
 import { useMiniPlayer } from './useMiniPlayer';
@@ -18,6 +21,7 @@ export function GlobalMiniPlayer() {
   const isCovered = useIsPlayerCovered();
   const hasBottomNav = useHasBottomNav();
   const { bottom } = useSafeAreaInsets();
+  useEffect(() => onHeadphonesGone(() => notifyPlaybackStarted('unplugged')), []);
   useShowMiniPlayerBar(currentSong !== null && !isHidden);
   if (!currentSong || isHidden) return null;
 

@@ -1,8 +1,10 @@
 /**
- * Music and video tell each other that they start, so that the other one pauses. "recording" is a voice message or the
- * like, and the microphone itself.
+ * What sounds in the app tells the others when it starts, so that they pause.
+ * "recording" is a short sound, such as a competition's, and the microphone itself.
+ * "message" is a voice message: several may be heard at once.
+ * "unplugged" tells that headphones are gone: nobody wants the rest to be heard aloud.
  */
-export type PlaybackKind = 'music' | 'video' | 'recording';
+export type PlaybackKind = 'music' | 'video' | 'recording' | 'message' | 'unplugged';
 
 type Listener = (kind: PlaybackKind) => void;
 

@@ -9,6 +9,7 @@ import { fontFamily, radius, spacing, stroke } from '#/design/tokens';
 import { ContentLikes } from '#/features/catalogue/components/ContentLikes';
 import { LockedPicture } from '#/features/catalogue/components/LockedPicture';
 import type { ArtistSong } from '#/features/catalogue/songs/records';
+import { UntilSongComes } from '#/features/playback/components/UntilSongComes';
 import { SongBookmarkButton } from '#/features/reactions/saves/SongBookmarkButton';
 
 interface ProfileSongRowProps {
@@ -64,7 +65,9 @@ export function ProfileSongRow({ song, index, isLast, isPlaying, onPress }: Prof
             />
           )}
           <View style={[styles.play, { backgroundColor: colors.control }]}>
-            <Icon width={12} height={12} color={colors.textPrimary} />
+            <UntilSongComes songId={song.id} color={colors.textPrimary}>
+              <Icon width={12} height={12} color={colors.textPrimary} />
+            </UntilSongComes>
           </View>
         </View>
       </Pressable>

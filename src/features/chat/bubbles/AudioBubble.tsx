@@ -4,9 +4,8 @@ import { Text } from '#/design/components/Text';
 import { PauseIcon } from '#/design/icons/PauseIcon';
 import { PlayIcon } from '#/design/icons/PlayIcon';
 import { fontFamily, radius, spacing } from '#/design/tokens';
-import { useSoundClip } from '#/features/media/recording/useSoundClip';
 import { DEFAULT_AUDIO_BUBBLE_WAVEFORM } from '#/features/media/recording/voiceWaveforms';
-import { notifyPlaybackStarted } from '#/features/playback/audioFocus';
+import { useSound } from '#/features/playback/useSound';
 import type { ChatMedia } from '../records';
 import { formatAudioDuration, playedShare } from './audioDuration';
 
@@ -18,7 +17,7 @@ interface AudioBubbleProps {
 /** A voice message. Its waveform fills as it plays. */
 export function AudioBubble({ media: { url, duration, waveform }, color }: AudioBubbleProps) {
   const t = useTranslation('Chats.thread.accessibility');
-  const clip = useSoundClip(url, () => notifyPlaybackStarted('recording'));
+  const clip = useSound(url, { kind: 'message' });
   const bars = waveform?.length ? waveform : DEFAULT_AUDIO_BUBBLE_WAVEFORM;
   const played = playedShare(clip.position, clip.duration, duration);
   const Icon = clip.isPlaying ? PauseIcon : PlayIcon;
@@ -29,7 +28,7 @@ export function AudioBubble({ media: { url, duration, waveform }, color }: Audio
         accessibilityRole="button"
         accessibilityLabel={t(clip.isPlaying ? 'pauseVoiceMessage' : 'playVoiceMessage')}
         hitSlop={spacing.s2}
-        onPress={() => void clip.toggle()}
+        onPress={clip.toggle}
         style={styles.button}
       >
         <Icon width={14} height={16} color={color} />

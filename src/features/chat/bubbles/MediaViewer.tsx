@@ -1,5 +1,4 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getImageSource } from '#/core/images/imageSource';
@@ -8,16 +7,14 @@ import { Picture } from '#/design/components/Picture';
 import { Window } from '#/design/components/Window';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { palette, radius, spacing } from '#/design/tokens';
-import { notifyPlaybackStarted } from '#/features/playback/audioFocus';
-import { useClip } from '#/features/playback/videos/useClip';
-import { VideoSurface } from '#/platform/videoPlayer';
+import { ShortVideo } from '#/features/playback/videos/ShortVideo';
 
 export interface ShownMedia {
   type: 'image' | 'video';
   url: string;
 }
 
-/** A picture or a video on the whole screen. */
+/** A picture or a video on the whole screen. Closing ends the sound. */
 export function MediaViewer({ media, onClose }: { media: ShownMedia | null; onClose: () => void }) {
   const t = useTranslation('Chats.moreOptions');
   const { top, bottom } = useSafeAreaInsets();
@@ -39,7 +36,7 @@ export function MediaViewer({ media, onClose }: { media: ShownMedia | null; onCl
         </Pressable>
         <View style={styles.content}>
           {media.type === 'video' ? (
-            <PlayingVideo url={media.url} />
+            <ShortVideo startsAtOnce uri={media.url} />
           ) : (
             source && (
               <Picture
@@ -54,13 +51,6 @@ export function MediaViewer({ media, onClose }: { media: ShownMedia | null; onCl
       </View>
     </Window>
   );
-}
-
-/** It exists only while it is looked at: closing ends the sound. */
-function PlayingVideo({ url }: { url: string }) {
-  const player = useClip(url, { plays: true, isMuted: false, loops: false });
-  useEffect(() => notifyPlaybackStarted('recording'), []);
-  return player && <VideoSurface hasControls player={player} contentFit="contain" />;
 }
 
 const styles = StyleSheet.create({

@@ -10,13 +10,12 @@ import { PlayIcon } from '#/design/icons/PlayIcon';
 import { SendIcon } from '#/design/icons/SendIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
-import { useSoundClip } from '#/features/media/recording/useSoundClip';
 import {
   PILL_WAVEFORM_DOT,
   PILL_WAVEFORM_ITEMS,
   RECORDING_ACTIVE_DOTS,
 } from '#/features/media/recording/voiceWaveforms';
-import { notifyPlaybackStarted } from '#/features/playback/audioFocus';
+import { useSound } from '#/features/playback/useSound';
 import { RoundButton } from './RoundButton';
 import type { VoiceNote } from './voiceNote';
 
@@ -25,7 +24,7 @@ export function RecordingBar({ voiceNote }: { voiceNote: VoiceNote }) {
   const t = useTranslation('Chats.thread');
   const { colors } = useTheme().theme;
   const { phase, uri, durationMs, isTimeLimitReached } = useStore(voiceNote.state);
-  const preview = useSoundClip(uri, () => notifyPlaybackStarted('recording'));
+  const preview = useSound(uri, { kind: 'message' });
   const isCapturing = phase === 'capturing';
   const isRunning = isCapturing || preview.isPlaying;
   const Icon = isRunning ? PauseIcon : PlayIcon;
@@ -51,7 +50,7 @@ export function RecordingBar({ voiceNote }: { voiceNote: VoiceNote }) {
               isRunning ? 'accessibility.pauseVoiceMessage' : 'accessibility.playVoiceMessage',
             )}
             hitSlop={spacing.s2}
-            onPress={() => void (isCapturing ? voiceNote.stop() : preview.toggle())}
+            onPress={isCapturing ? () => void voiceNote.stop() : preview.toggle}
           >
             <Icon width={14} height={16} color={colors.textPrimary} />
           </Pressable>

@@ -3,7 +3,6 @@ import { messageOf } from '#/core/api/messageOf';
 import {
   AUDIO_RECORDER_FILE_EXTENSION,
   AUDIO_RECORDER_MAX_DURATION_MS,
-  AUDIO_RECORDER_MAX_DURATION_SEC,
 } from '#/features/media/recording/recorderRules';
 import { notifyPlaybackStarted } from '#/features/playback/audioFocus';
 import { copyToCache } from '#/platform/files';
@@ -60,7 +59,7 @@ export function createVoiceNote(onSend: (note: ChatMedia) => void): VoiceNote {
     const current = recorder;
     if (!current || state.getState().phase !== 'capturing') return;
     clearInterval(clock);
-    const durationMs = Math.max(current.getState().durationMs, state.getState().durationMs);
+    const { durationMs } = current.getState();
     const uri = await current.stop();
     if (recorder !== current) return;
     if (!uri) return discard();
@@ -77,7 +76,6 @@ export function createVoiceNote(onSend: (note: ChatMedia) => void): VoiceNote {
     const now = recorder?.getState();
     if (!now) return;
     state.setState({ durationMs: Math.min(now.durationMs, AUDIO_RECORDER_MAX_DURATION_MS) });
-    // It also ends by itself, at the limit or when a call comes in.
     if (!now.isRecording || now.durationMs >= AUDIO_RECORDER_MAX_DURATION_MS) void stop();
   };
 
@@ -92,7 +90,7 @@ export function createVoiceNote(onSend: (note: ChatMedia) => void): VoiceNote {
       if (recorder !== started) return;
       if (!isAllowed) return discard();
       notifyPlaybackStarted('recording');
-      await started.start(AUDIO_RECORDER_MAX_DURATION_SEC);
+      await started.start();
       // The bar went away while the microphone was being opened.
       if (recorder !== started) return started.release();
       state.setState({ ...IDLE, phase: 'capturing' });

@@ -16,6 +16,8 @@ interface CompetitionActionsProps {
   artistName: string;
   query: ReturnType<typeof useCompetitionDetail>;
   isExpired: boolean;
+  isParticipating: boolean;
+  onParticipating: (isOpen: boolean) => void;
   onSeeAllEntries: () => void;
 }
 
@@ -25,11 +27,13 @@ export function CompetitionActions({
   artistName,
   query,
   isExpired,
+  isParticipating,
+  onParticipating,
   onSeeAllEntries,
 }: CompetitionActionsProps) {
   const t = useTranslation('');
   const subscribeToArtist = useSubscribeToArtist();
-  const [participation, setParticipation] = useState({ isOpen: false, opening: 0 });
+  const [opening, setOpening] = useState(0);
   const { data: detail, isFetching, error } = query;
 
   const ways = () => {
@@ -66,7 +70,10 @@ export function CompetitionActions({
           size="lg"
           title={t('Feed.artistProfile.competitionDetails.participate')}
           loading={!detail}
-          onPress={() => setParticipation(({ opening }) => ({ isOpen: true, opening: opening + 1 }))}
+          onPress={() => {
+            setOpening(opening + 1);
+            onParticipating(true);
+          }}
         />
         <Button
           size="lg"
@@ -83,11 +90,11 @@ export function CompetitionActions({
       {ways()}
       {/* Whatever the competition has become meanwhile: who takes part does so until they close it. */}
       <ParticipateUploadModal
-        key={participation.opening}
-        visible={participation.isOpen}
+        key={opening}
+        visible={isParticipating}
         competitionId={competitionId}
         allowedOptions={toFormEntryMethods(detail?.entryMethods)}
-        onClose={() => setParticipation((current) => ({ ...current, isOpen: false }))}
+        onClose={() => onParticipating(false)}
       />
     </View>
   );

@@ -66,6 +66,7 @@ function Details({ competition, artistName, onClose, isScreen = false }: Details
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const scrollOffset = useSharedValue(0);
   const [isScrolled, setIsScrolled] = useState(false);
+  const [isParticipating, setIsParticipating] = useState(false);
 
   const query = useCompetitionDetail(competition.id);
   const { data: detail } = query;
@@ -100,7 +101,12 @@ function Details({ competition, artistName, onClose, isScreen = false }: Details
         }}
         contentContainerStyle={{ paddingBottom: bottom + spacing.s6 }}
       >
-        <CompetitionHero {...view} isLocked={isLocked} scrollOffset={scrollOffset} />
+        <CompetitionHero
+          {...view}
+          isLocked={isLocked}
+          isShown={!isParticipating}
+          scrollOffset={scrollOffset}
+        />
         <View style={[styles.body, { backgroundColor: colors.background }]}>
           <Text variant="h2" role="heading">
             {view.title}
@@ -130,6 +136,8 @@ function Details({ competition, artistName, onClose, isScreen = false }: Details
             artistName={artistName}
             query={query}
             isExpired={view.isExpired}
+            isParticipating={isParticipating}
+            onParticipating={setIsParticipating}
             onSeeAllEntries={openEntries}
           />
         </View>

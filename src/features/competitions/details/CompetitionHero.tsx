@@ -19,12 +19,21 @@ interface CompetitionHeroProps {
   videoUrl: string | null;
   audioUrl: string | null;
   isLocked: boolean;
+  /** False while something lies over the page: its sound would be heard there. */
+  isShown: boolean;
   /** How far the page below has been moved. */
   scrollOffset: SharedValue<number>;
 }
 
 /** The competition's clip or, with its sound, its picture, which fades as the page moves over it. */
-export function CompetitionHero({ image, videoUrl, audioUrl, isLocked, scrollOffset }: CompetitionHeroProps) {
+export function CompetitionHero({
+  image,
+  videoUrl,
+  audioUrl,
+  isLocked,
+  isShown,
+  scrollOffset,
+}: CompetitionHeroProps) {
   const fading = useAnimatedStyle(() => ({
     opacity: interpolate(scrollOffset.get(), [0, FADE_RANGE], [1, 0], Extrapolation.CLAMP),
   }));
@@ -32,28 +41,28 @@ export function CompetitionHero({ image, videoUrl, audioUrl, isLocked, scrollOff
     <View style={[styles.hero, videoUrl && styles.behindVideo]}>
       {videoUrl ? (
         <View style={styles.video}>
-          <ShortVideo uri={videoUrl} />
+          <ShortVideo uri={videoUrl} isShown={isShown} />
         </View>
       ) : (
         <Animated.View style={[styles.picture, fading]}>
           {image && <FillingPicture source={image} blurRadius={isLocked ? LOCKED_BLUR : 0} />}
-          {audioUrl && <HeroSound url={audioUrl} />}
+          {audioUrl && <HeroSound url={audioUrl} isShown={isShown} />}
         </Animated.View>
       )}
     </View>
   );
 }
 
-function HeroSound({ url }: { url: string }) {
+function HeroSound({ url, isShown }: { url: string; isShown: boolean }) {
   const t = useTranslation('Feed.competitionEntries');
-  const sound = useSound(url);
+  const sound = useSound(url, { isShown });
   const Icon = sound.isPlaying ? PauseIcon : PlayIcon;
   const size = sound.isPlaying ? 22 : 24;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t(sound.isPlaying ? 'pauseAudio' : 'playAudio')}
-      onPress={() => void sound.toggle()}
+      onPress={sound.toggle}
       style={({ pressed }) => [styles.sound, pressed && styles.pressed]}
     >
       <Icon width={size} height={size} color={palette.white100} />

@@ -15,7 +15,7 @@ const STEP_SECONDS = 5;
 /** A sound with a bar along which a finger finds a place. */
 export function EntryAudioPlayer({ url, isShown }: { url: string; isShown: boolean }) {
   const t = useTranslation('Feed.competitionEntries');
-  const sound = useSound(url);
+  const sound = useSound(url, { isShown });
   const { duration } = sound;
   const { dragPosition, scrubbing } = useScrubber(duration, sound.seek);
   const position = dragPosition ?? sound.position;
@@ -23,17 +23,13 @@ export function EntryAudioPlayer({ url, isShown }: { url: string; isShown: boole
 
   const load = useEffectEvent((_url: string) => sound.load());
   useEffect(() => load(url), [url]);
-  const pause = useEffectEvent(sound.pause);
-  useEffect(() => {
-    if (!isShown) pause();
-  }, [isShown]);
 
   return (
     <View style={styles.player}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t(sound.isPlaying ? 'pauseAudio' : 'playAudio')}
-        onPress={() => void sound.toggle()}
+        onPress={sound.toggle}
         style={styles.button}
       >
         <Icon width={24} height={24} color={palette.white100} />

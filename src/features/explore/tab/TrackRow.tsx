@@ -12,6 +12,7 @@ import { fontFamily, radius, spacing, stroke } from '#/design/tokens';
 import { ContentLikes } from '#/features/catalogue/components/ContentLikes';
 import { LockedPicture } from '#/features/catalogue/components/LockedPicture';
 import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
+import { UntilSongComes } from '#/features/playback/components/UntilSongComes';
 import { useMiniPlayer, useSongRows } from '#/features/playback/useMiniPlayer';
 import { useContentLikeCounts } from '#/features/reactions/likes/queries';
 import { useSongBookmark } from '#/features/reactions/saves/useSongBookmark';
@@ -89,7 +90,9 @@ export function TrackRow({ position, track, onLockedPress }: TrackRowProps) {
         onPress={press}
         style={({ pressed }) => [styles.play, { backgroundColor: colors.control }, pressed && styles.pressed]}
       >
-        <Icon width={12} height={12} color={colors.textPrimary} />
+        <UntilSongComes songId={id} color={colors.textPrimary}>
+          <Icon width={12} height={12} color={colors.textPrimary} />
+        </UntilSongComes>
       </Pressable>
     </View>
   );

@@ -5,6 +5,7 @@ import { Text } from '#/design/components/Text';
 import { PlayIcon } from '#/design/icons/PlayIcon';
 import { palette, radius, spacing } from '#/design/tokens';
 import type { FeedSongPost } from '#/features/catalogue/feedPosts/records';
+import { UntilSongComes } from '#/features/playback/components/UntilSongComes';
 import type { FeedCardActions } from '../cardActions';
 import { CoverArt } from './CoverArt';
 import { MediaCard } from './MediaCard';
@@ -36,7 +37,9 @@ export function SongPostCard({ post, actions }: { post: FeedSongPost; actions: F
           onPress={() => actions.playSong(post)}
           style={({ pressed }) => [styles.play, pressed && styles.pressed]}
         >
-          <PlayIcon width={10} height={10} color={palette.white100} />
+          <UntilSongComes songId={post.song.id} color={palette.white100}>
+            <PlayIcon width={10} height={10} color={palette.white100} />
+          </UntilSongComes>
         </Pressable>
       </CoverArt>
     </MediaCard>

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { messageOf } from '#/core/api/messageOf';
 import { createSoundRecorder, requestMicrophone, type SoundRecorder } from '#/platform/soundRecorder';
 import { createEmptyWaveform, withLevel } from './amplitudes';
-import { AUDIO_RECORDER_MAX_DURATION_MS, AUDIO_RECORDER_MAX_DURATION_SEC } from './recorderRules';
+import { AUDIO_RECORDER_MAX_DURATION_MS } from './recorderRules';
 import { useSoundClip } from './useSoundClip';
 
 const LOOK_EVERY_MS = 80;
@@ -53,7 +53,7 @@ export function useAudioRecorder(onSound: () => void) {
     const made = createSoundRecorder();
     recorder.current = made;
     onSound();
-    await made.start(AUDIO_RECORDER_MAX_DURATION_SEC);
+    await made.start();
     if (isOpen.current) setTake({ ...NOTHING, phase: 'recording' });
     else made.release();
   };
@@ -74,7 +74,6 @@ export function useAudioRecorder(onSound: () => void) {
       elapsedMs: Math.min(durationMs, AUDIO_RECORDER_MAX_DURATION_MS),
       waveform: withLevel(current.waveform, durationMs, level),
     }));
-    // It also ends by itself.
     if (!isRecording || durationMs >= AUDIO_RECORDER_MAX_DURATION_MS) void oneAtATime(finish);
   });
   const isRecording = take.phase === 'recording';
@@ -90,7 +89,7 @@ export function useAudioRecorder(onSound: () => void) {
     uri,
     playback,
     pressMain: () => {
-      if (take.phase === 'preview') void playback.toggle();
+      if (take.phase === 'preview') playback.toggle();
       else void oneAtATime(isRecording ? finish : start);
     },
   };

@@ -11,6 +11,7 @@ import { fontFamily, radius, spacing, stroke } from '#/design/tokens';
 import type { AlbumDetailTrack } from '#/features/catalogue/albums/records';
 import { usePostLikes } from '#/features/reactions/likes/queries';
 import { SongBookmarkButton } from '#/features/reactions/saves/SongBookmarkButton';
+import { UntilSongComes } from '../components/UntilSongComes';
 
 interface AlbumTracksProps {
   tracks: readonly AlbumDetailTrack[];
@@ -87,26 +88,28 @@ function Track({ track, number, isLocked, isPlaying, onPress }: TrackProps) {
           </View>
         </View>
         {isPremium && <StarIcon width={18} height={18} color={colors.primary} fill={colors.primary} />}
+        <View style={styles.bookmarkRoom} />
         <View style={[styles.play, { backgroundColor: colors.control }]}>
-          <Icon width={12} height={12} color={colors.textPrimary} />
+          <UntilSongComes songId={id} color={colors.textPrimary}>
+            <Icon width={12} height={12} color={colors.textPrimary} />
+          </UntilSongComes>
         </View>
       </Pressable>
-      {!isLocked && <SongBookmarkButton songId={id} title={title} />}
+      {/* Beside the row's own button, so that each can be reached by itself, and over it, before the play sign. */}
+      <View style={styles.bookmark}>
+        <SongBookmarkButton songId={id} title={title} />
+      </View>
     </View>
   );
 }
 
+const PLAY_SIZE = 32;
+const BOOKMARK_SIZE = 20;
+
 const styles = StyleSheet.create({
   empty: { padding: spacing.s4 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    marginHorizontal: spacing.s4,
-    borderTopWidth: stroke.s2,
-  },
+  row: { justifyContent: 'center', marginHorizontal: spacing.s4, borderTopWidth: stroke.s2 },
   track: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s3,
@@ -118,9 +121,11 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   title: { fontFamily: fontFamily.semiBold },
   facts: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1, minHeight: 18 },
+  bookmarkRoom: { width: BOOKMARK_SIZE },
+  bookmark: { position: 'absolute', right: PLAY_SIZE + spacing.s3 },
   play: {
-    width: 32,
-    height: 32,
+    width: PLAY_SIZE,
+    height: PLAY_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,

@@ -1,3 +1,4 @@
+import { setCachedNetworkState } from '#/core/network/networkState';
 import type { MusicPlayer, MusicPlayerEvents, PlayerTrack } from '#/platform/musicPlayer';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
 import { useSoundStore } from '../soundStore';
@@ -204,10 +205,39 @@ test('of two quick presses only the second is heard, whichever answer comes firs
   expect(app.phone.load).toHaveBeenCalledTimes(1);
 });
 
+test('a press for a song that is on its way waits with the first', async () => {
+  const app = setUp();
+  const late = makeLateAnswer();
+  app.fetchWindow.mockReturnValueOnce(late.promise);
+  const presses = [app.play('a'), app.play('a'), app.play('a')];
+  expect(app.state).toMatchObject({ awaitedSongId: 'a', isLoadingPlaylist: true });
+  late.answer(windowAround('a'));
+  await Promise.all(presses);
+  expect(app.shown()).toBe('Song a, playing');
+  expect(app.fetchWindow).toHaveBeenCalledTimes(1);
+  expect(app.state).toMatchObject({ awaitedSongId: null, isLoadingPlaylist: false });
+});
+
+test('pressed again and again where the queue ends, "next" comes as soon as its answer does, and once', async () => {
+  const app = setUp();
+  app.fetchWindow.mockResolvedValueOnce([itemOf('a', 'current')]);
+  await app.play('a');
+  const late = makeLateAnswer();
+  app.fetchWindow.mockReturnValueOnce(late.promise);
+  const presses = [app.state.playNext(), app.state.playNext(), app.state.playNext()];
+  await settle();
+  expect(app.state.isLoadingPlaylist).toBe(true);
+  late.answer(windowAround('a'));
+  await Promise.all(presses);
+  await settle();
+  expect(app.shown()).toBe('Song b, playing');
+});
+
 test('a deleted song leaves the queue, and falls silent if it plays', async () => {
   const app = setUp();
   await app.play('b');
   app.fetchWindow.mockImplementation(async ({ id }) => windowAround(id, ['a', 'b', 'd']));
+  void app.state.toggleShuffle();
   await app.state.removeSong('c');
   expect(app.phone.queue()).toBe('a [b] d a');
   expect(app.phone.heard()).toBe('b');
@@ -325,6 +355,32 @@ test('a song that doesn’t start is tried again with a new address, then the ne
   expect(tried).toEqual(['b', 'c', 'c', 'd', 'a']);
 });
 
+test('in a tunnel a song waits for the connection, unless somebody pauses it', async () => {
+  const app = setUp();
+  await app.play('a');
+  const breakOff = async () => {
+    setCachedNetworkState({ isOnline: false });
+    app.phone.events.stateChanged({ isPlaying: false, isBuffering: false });
+    app.phone.events.failed({ trackId: 'a', message: 'No connection' });
+    await settle();
+  };
+  await breakOff();
+  expect(app.shown()).toBe('Song a, playing');
+  expect(app.state.isLoadingPlaylist).toBe(true);
+  setCachedNetworkState({ isOnline: true });
+  await settle();
+  expect(app.phone.play).toHaveBeenCalledTimes(1);
+  expect(app.shown()).toBe('Song a, playing');
+  expect(app.state.isLoadingPlaylist).toBe(false);
+
+  await breakOff();
+  app.state.togglePlay();
+  setCachedNetworkState({ isOnline: true });
+  await settle();
+  expect(app.shown()).toBe('Song a, silent');
+  expect(app.showFailure).not.toHaveBeenCalled();
+});
+
 test('a song without a window: played, shown, or silent', async () => {
   const app = setUp();
   const song = {
@@ -360,6 +416,16 @@ test('what is dismissed stays silent, whatever was on its way', async () => {
   expect(app.phone.queue()).toBe('');
 });
 
+test('when the system has emptied the queue, there is no song any more', async () => {
+  const app = setUp();
+  await app.play('a');
+  await app.phone.clear();
+  await settle();
+  expect(app.shown()).toBe('nothing, silent');
+  await app.play('a');
+  expect(app.shown()).toBe('Song a, playing');
+});
+
 test('a player that can’t be set up is asked again with the next song', async () => {
   const app = setUp();
   app.getPlayer.mockImplementationOnce(() => {
@@ -383,6 +449,15 @@ test('music and video make room for each other, and both follow the sound switch
   useSoundStore.getState().toggleMute();
   expect(app.phone.state.volume).toBe(1);
   stopListening();
+
+  // A video that has scrolled into view takes nothing from the song that was pressed just before.
+  const late = makeLateAnswer();
+  app.fetchWindow.mockReturnValueOnce(late.promise);
+  const pressed = app.play('c');
+  notifyPlaybackStarted('video');
+  late.answer(windowAround('c'));
+  await pressed;
+  expect(app.shown()).toBe('Song c, playing');
 });
 
 describe('a seek', () => {

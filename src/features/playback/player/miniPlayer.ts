@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { messageOf } from '#/core/api/messageOf';
+import { getCachedNetworkState, onReconnect } from '#/core/network/networkState';
 import type { MusicPlayer, MusicPlayerEvents, PlayerTrack } from '#/platform/musicPlayer';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
 import { useSoundStore } from '../soundStore';
@@ -18,6 +19,8 @@ export interface MiniPlayer {
   /** Plays, or is about to. */
   isPlaying: boolean;
   isLoadingPlaylist: boolean;
+  /** The song that was pressed and hasn't come yet. */
+  awaitedSongId: string | null;
   /** The album whose tracks play; null while an artist's songs do. */
   albumPlaybackId: string | null;
   /** The album's tracks come in the listener's own order. */
@@ -70,6 +73,7 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
   const useMiniPlayer = create<MiniPlayer>()(() => ({
     ...NOTHING,
     isLoadingPlaylist: false,
+    awaitedSongId: null,
     isShuffle: false,
     isLoop: false,
     loadPlaylist,
@@ -124,6 +128,10 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
   let wishes = 0;
   let isFetching = false;
   let isBuffering = false;
+  /** The song broke off without a connection. It goes on from there once there is one, unless somebody pauses it. */
+  let isHeldUp = false;
+  /** The song that was pressed, while it is on its way: a press for the same one waits with the first. */
+  let awaited: { song: string; arrival: Promise<boolean> } | null = null;
 
   function beginWish(): () => boolean {
     wishes += 1;
@@ -134,25 +142,42 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
 
   function showFetching(isOn: boolean) {
     isFetching = isOn;
-    setState({ isLoadingPlaylist: isFetching || isBuffering });
+    if (!isOn) awaited = null;
+    setState({
+      isLoadingPlaylist: isFetching || isBuffering || isHeldUp,
+      ...(!isOn && { awaitedSongId: null }),
+    });
   }
 
   // Likewise, what is asked about a song's neighbours counts only until something else is known of them.
   let windows = 0;
+  let refreshing: { window: number; order: string; answer: Promise<boolean> } | null = null;
 
   function take(playlist: readonly PlaylistItem[], order?: Order) {
     const item = currentPlaylistItem(playlist);
     windows += 1;
     setState({ ...order, playlist, ...(item && { currentSong: songOf(item) }) });
-    progress.reset();
+  }
+
+  function forget() {
+    take([]);
+    setState(NOTHING);
   }
 
   async function loadPlaylist(songId: string, profileId: string, albumId?: string) {
     const isShuffle = takePlaybackShuffle() ?? getState().isShuffle;
     const order = { albumPlaybackId: albumId ?? null, isShuffle };
+    const song = JSON.stringify([songId, order]);
+    if (awaited?.song === song) {
+      await awaited.arrival;
+      return;
+    }
     const isWanted = beginWish();
     if (getCurrent()?.id !== songId) {
-      await start({ id: songId, profileId }, order, isWanted);
+      const arrival = start({ id: songId, profileId }, order, isWanted);
+      awaited = { song, arrival };
+      setState({ awaitedSongId: songId });
+      await arrival;
       return;
     }
     if (!getState().isPlaying) togglePlay();
@@ -190,12 +215,18 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
   }
 
   /** Asks what lies around the current song, and puts it there without a break in the sound. */
-  async function refresh(order: Order = getState()): Promise<boolean> {
-    const { albumPlaybackId, isShuffle } = order;
+  function refresh({ albumPlaybackId, isShuffle }: Order = getState()): Promise<boolean> {
+    const order = JSON.stringify([albumPlaybackId, isShuffle]);
+    if (refreshing?.window !== windows || refreshing.order !== order) {
+      windows += 1;
+      refreshing = { window: windows, order, answer: surround({ albumPlaybackId, isShuffle }, windows) };
+    }
+    return refreshing.answer;
+  }
+
+  async function surround({ albumPlaybackId, isShuffle }: Order, own: number): Promise<boolean> {
     const current = getCurrent();
     if (!current) return false;
-    windows += 1;
-    const own = windows;
     try {
       const playlist = await fetchWindow(current, { albumPlaybackId, isShuffle });
       const item = currentPlaylistItem(playlist);
@@ -214,12 +245,17 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     } catch (error) {
       console.error('Error refreshing playlist:', messageOf(error));
       return false;
+    } finally {
+      // From now on somebody who asks wants to know more.
+      if (own === windows) refreshing = null;
     }
   }
 
   /** The player has gone on to another track: by itself, or because the system's controls say so. */
   async function follow(ready: MusicPlayer) {
     const trackId = await ready.getTrackId();
+    // The app was swiped away, which ended the music, and lives on all the same.
+    if (trackId === null && getState().currentSong?.audioSource) forget();
     if (trackId === null || trackId === getCurrent()?.id) return;
     const shifted = shiftPlaylistTo(getState().playlist, trackId);
     if (!shifted) return;
@@ -240,7 +276,13 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
 
     try {
       if (!getCurrent() || (await hasSkipped())) return;
-      if (!isOnlySong() && (await refresh()) && isWanted() && (await hasSkipped())) return;
+      if (!isOnlySong() && isWanted()) {
+        showFetching(true);
+        const isRefreshed = await refresh();
+        if (!isWanted()) return;
+        showFetching(false);
+        if (isRefreshed && (await hasSkipped())) return;
+      }
       if (!isWanted()) return;
       if (!isForwards || (isOnlySong() && getState().isLoop)) await restart();
       else if (isOnlySong()) await player?.pause();
@@ -271,7 +313,8 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
   function togglePlay() {
     const { currentSong, isPlaying } = getState();
     if (!player || !currentSong?.audioSource) return;
-    setState({ isPlaying: !isPlaying });
+    isHeldUp = false;
+    setState({ isPlaying: !isPlaying, isLoadingPlaylist: isFetching || isBuffering });
     (isPlaying ? player.pause() : player.play()).catch(fail);
   }
 
@@ -296,13 +339,16 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
 
   async function removeSong(songId: string) {
     if (getCurrent()?.id === songId) await dismiss();
-    else if (getState().playlist.some(({ id }) => id === songId)) await refresh();
+    else if (getState().playlist.some(({ id }) => id === songId)) {
+      // What is on its way may still name it.
+      refreshing = null;
+      await refresh();
+    }
   }
 
   async function dismiss() {
     beginWish();
-    take([]);
-    setState(NOTHING);
+    forget();
     if (isReady) await inTurn((ready) => ready.clear()).catch(logFailure);
   }
 
@@ -316,6 +362,12 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     const isCurrent = trackId === (failing ? failing.id : currentSong?.audioSource);
     // The next song is on its way already.
     if (!isCurrent || isFetching) return;
+    // Nothing is wrong with the song, and the next one would fail just so.
+    if (!getCachedNetworkState().isOnline) {
+      isHeldUp = true;
+      setState({ isPlaying: true, isLoadingPlaylist: true });
+      return;
+    }
 
     if (failing && retriedId !== failing.id) {
       retriedId = failing.id;
@@ -350,9 +402,14 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
 
   let wasPlaying = false;
   const events: MusicPlayerEvents = {
-    trackChanged: () => void inTurn(follow).catch(logFailure),
+    trackChanged: () => {
+      // Not later: what the player tells next of its place is about the new track.
+      progress.reset();
+      inTurn(follow).catch(logFailure);
+    },
     stateChanged: (state) => {
       isBuffering = state.isBuffering;
+      isHeldUp = false;
       if (state.isPlaying && !state.isBuffering) failures = 0;
       if (state.isPlaying && !wasPlaying) notifyPlaybackStarted('music');
       wasPlaying = state.isPlaying;
@@ -372,9 +429,13 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
   useSoundStore.subscribe(({ isMuted }) => {
     player?.setVolume(isMuted ? 0 : 1).catch(logFailure);
   });
+  onReconnect(() => {
+    if (isHeldUp) player?.play().catch(fail);
+  });
   subscribeToPlaybackStarted((kind) => {
     if (kind === 'music') return;
-    beginWish();
+    // A video may start by itself: a song that somebody has pressed still comes, and takes the sound then.
+    if (kind !== 'video') beginWish();
     player?.pause().catch(logFailure);
   });
 

@@ -1,30 +1,27 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { VideoSurface } from '#/platform/videoPlayer';
-import { notifyPlaybackStarted } from '../audioFocus';
 import { usePauseForOthers } from '../useSound';
 import { useClip } from './useClip';
 
 interface ShortVideoProps {
   uri: string;
-  /** Paused while somebody looks at something else. */
+  /** Otherwise it stands still until somebody starts it. */
+  startsAtOnce?: boolean;
+  /** False while something else lies over it: it is paused then. */
   isShown?: boolean;
 }
 
-/** A clip with the platform's controls, which stands still until somebody starts it. It fills its parent. */
-export function ShortVideo({ uri, isShown = true }: ShortVideoProps) {
-  const player = useClip(uri, { plays: false, isMuted: false, loops: false });
-  usePauseForOthers(() => player?.pause());
+/** A clip with sound and the platform's controls. It fills its parent. */
+export function ShortVideo({ uri, startsAtOnce = false, isShown }: ShortVideoProps) {
+  const player = useClip(uri, { plays: startsAtOnce, isMuted: false, loops: false });
+  const announce = useEffectEvent(usePauseForOthers(() => player?.pause(), { isShown }));
 
   useEffect(() => {
     const listener = player?.addListener('playingChange', ({ isPlaying }) => {
-      if (isPlaying) notifyPlaybackStarted('recording');
+      if (isPlaying) announce();
     });
     return () => listener?.remove();
   }, [player]);
-
-  useEffect(() => {
-    if (!isShown) player?.pause();
-  }, [player, isShown]);
 
   return player && <VideoSurface hasControls player={player} contentFit="contain" />;
 }

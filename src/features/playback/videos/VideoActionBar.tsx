@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { LIKE_CONTENT_TYPES, POST_TYPE } from '#/core/constants/postTypes';
+import { POST_TYPE } from '#/core/constants/postTypes';
 import { useHaptics } from '#/core/haptics/useHaptics';
 import { ROUTES } from '#/core/navigation/routes';
 import { formatCount } from '#/core/texts/formatCount';
@@ -27,11 +27,12 @@ export function VideoActionBar({ video, onCommentsPress }: VideoActionBarProps) 
   const t = useTranslation('Feed.accessibility');
   const router = useRouter();
   const { lightImpact } = useHaptics();
-  const { id, artist: author, knownAt, isBookmarked } = video;
-  const content = { contentId: id, type: LIKE_CONTENT_TYPES.VIDEO };
+  const { id, kind, artist: author, knownAt, isBookmarked } = video;
+  const content = { contentId: id, type: kind };
   const comments = formatCount(useCommentCount(content, video));
-  const saves = useSaves({ contentType: 'VIDEO', isKnownSaved: () => isBookmarked, knownAt });
+  const saves = useSaves({ contentType: kind, isKnownSaved: () => isBookmarked, knownAt });
   const isSaved = saves.isSaved(id);
+  const postType = kind === 'POST' ? POST_TYPE.POST : POST_TYPE.VIDEO;
 
   const withTap = (action: () => unknown) => () => {
     lightImpact();
@@ -58,7 +59,7 @@ export function VideoActionBar({ video, onCommentsPress }: VideoActionBarProps) 
       </PlayerButton>
       <PlayerButton
         label={t('share', { author })}
-        onPress={withTap(() => shareFeedItem({ id, postType: POST_TYPE.VIDEO, authorName: author }))}
+        onPress={withTap(() => shareFeedItem({ id, postType, authorName: author }))}
       >
         <ShareIcon {...ICON} />
       </PlayerButton>

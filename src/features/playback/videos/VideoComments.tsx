@@ -21,7 +21,7 @@ interface VideoCommentsProps extends SheetControl {
 export function VideoComments({ video, ...control }: VideoCommentsProps) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
-  const thread = useComments(video.id, 'VIDEO');
+  const thread = useComments(video.id, video.kind);
   const { replyTarget, currentUser } = thread;
 
   return (

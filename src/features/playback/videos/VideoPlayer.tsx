@@ -15,6 +15,8 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { PlayIcon } from '#/design/icons/PlayIcon';
+import { useKeepNoticesAbove } from '#/design/noticePlace';
+import { FixedAppearance } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
 import { lockOrientation } from '#/platform/orientation';
 import { outOfReach } from '#/platform/outOfReach';
@@ -67,6 +69,7 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
     setIsFullScreen(isFull);
     void lockOrientation(isFull ? 'landscape' : 'portrait');
   };
+  useKeepNoticesAbove(ACTION_BAR_HEIGHT);
   useBack(isFullScreen, () => changeFullScreen(false));
 
   const close = () => {
@@ -92,8 +95,9 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
   const sides = { paddingHorizontal: width > height ? spacing.s6 : spacing.s4 };
   const fading = [gliding('opacity'), !areControlsShown && styles.faded];
 
-  return (
-    <>
+  // Dark in both themes: white controls can be read on any picture.
+  const stage = (
+    <FixedAppearance isDark>
       <Animated.View
         testID="video-player-stage"
         style={[
@@ -146,6 +150,11 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
           )}
         </Animated.View>
       </Animated.View>
+    </FixedAppearance>
+  );
+  return (
+    <View style={styles.screen}>
+      {stage}
       {commented && (
         <VideoComments
           isOpen={areCommentsOpen}
@@ -154,7 +163,7 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
           onClosed={() => setCommented(null)}
         />
       )}
-    </>
+    </View>
   );
 }
 
@@ -197,7 +206,11 @@ const gliding = (property: 'opacity' | 'bottom') => ({
 });
 const SHADE = [palette.blackAlpha50, palette.transparent, palette.transparent, palette.blackAlpha85] as const;
 
+/** With the room around it. */
+const ACTION_BAR_HEIGHT = 76;
+
 const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.black900 },
   stage: {
     position: 'absolute',
     inset: 0,

@@ -1,6 +1,6 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { navigateBackOrReplace } from '#/core/navigation/back';
@@ -9,26 +9,25 @@ import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { Loader } from '#/design/components/Loader';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Text } from '#/design/components/Text';
-import { FixedAppearance } from '#/design/theme/ThemeProvider';
-import { palette, spacing } from '#/design/tokens';
+import { useTheme } from '#/design/theme/ThemeProvider';
+import { spacing } from '#/design/tokens';
 import { CloseVideoButton } from './CloseVideoButton';
 import { getOpenRequest, VIDEO_PLAY_SOURCE } from './openVideoScreen';
 import { useVideoStage, type VideoStage } from './useVideoStage';
 import { VideoPlayer } from './VideoPlayer';
 
-/** One video on the whole screen. It is dark in both themes: white controls can be read on any picture. */
+/** One video on the whole screen. */
 export function VideoPlayerScreen() {
   const { videoId, id } = useLocalSearchParams();
   const wantedId = getRouteParam(videoId) ?? getRouteParam(id) ?? '';
   return (
-    <FixedAppearance isDark>
+    <>
       <ScreenStatusBar hidden />
-      <View style={styles.screen}>
-        <RequestedVideo key={wantedId} videoId={wantedId} />
-      </View>
-    </FixedAppearance>
+      <RequestedVideo key={wantedId} videoId={wantedId} />
+    </>
   );
 }
 
@@ -57,7 +56,7 @@ function Stage({ stage }: { stage: VideoStage }) {
     return <VideoPlayer video={current} isSkipping={status === 'skipping'} controls={stage.controls} />;
   return (
     <Message>
-      <ActivityIndicator size="large" color={palette.white100} />
+      <Loader />
     </Message>
   );
 }
@@ -73,8 +72,9 @@ function Message({ text, retry, children }: MessageProps) {
   const t = useTranslation('Feed');
   const router = useRouter();
   const { top } = useSafeAreaInsets();
+  const { colors } = useTheme().theme;
   return (
-    <View style={styles.message}>
+    <View style={[styles.message, { backgroundColor: colors.background }]}>
       {text && (
         <Text align="center" accessibilityRole="alert">
           {text}
@@ -91,7 +91,6 @@ function Message({ text, retry, children }: MessageProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.black900 },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s4, padding: spacing.s6 },
   close: { position: 'absolute', left: spacing.s4 },
 });

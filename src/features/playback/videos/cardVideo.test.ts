@@ -1,4 +1,5 @@
 import { AppState, type AppStateStatus } from 'react-native';
+import { setCachedNetworkState } from '#/core/network/networkState';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
 import { useSoundStore } from '../soundStore';
 import { playCardVideo } from './cardVideo';
@@ -67,12 +68,41 @@ it('waits while the app is away', async () => {
   expect(player).toMatchObject({ playing: true, currentTime: 3 });
 });
 
-it('shows that it loads only when that takes long', async () => {
+it('gives way also when the phone has paused it just before', async () => {
+  await start();
+  useSoundStore.getState().toggleMute();
+  player.pause();
+  notifyPlaybackStarted('music');
+  goTo('background');
+  goTo('active');
+  expect(player.playing).toBe(false);
+});
+
+it('is loaded anew when the connection is back', async () => {
+  await start();
+  setCachedNetworkState({ isOnline: false });
+  player.pause();
+  player.status = 'error';
+  player.emit('statusChange', { status: 'error' });
+  setCachedNetworkState({ isOnline: true });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(player).toMatchObject({ loads: 2, playing: true });
+});
+
+it('shows that it loads only when that takes long, also in the middle', async () => {
   const { createPlayer } = fakePlayers();
   FakeVideoPlayer.stuck.add('slow.mp4');
   stop = playCardVideo(createPlayer(), { id: 'v', url: 'slow.mp4', onWaiting });
   await jest.advanceTimersByTimeAsync(700);
   expect(onWaiting).not.toHaveBeenCalledWith(true);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(onWaiting).toHaveBeenLastCalledWith(true);
+
+  stop();
+  await start();
+  player.emit('statusChange', { status: 'loading' });
+  await jest.advanceTimersByTimeAsync(700);
+  expect(onWaiting).toHaveBeenLastCalledWith(false);
   await jest.advanceTimersByTimeAsync(100);
   expect(onWaiting).toHaveBeenLastCalledWith(true);
 });

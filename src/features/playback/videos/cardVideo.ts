@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { analytics } from '#/core/analytics/analytics';
+import { onReconnect } from '#/core/network/networkState';
 import type { VideoPlayer } from '#/platform/videoPlayer';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
 import { useSoundStore } from '../soundStore';
@@ -18,8 +19,9 @@ const PATIENCE_MS = 750;
  * the app's sound switch says. It waits while the app is away.
  */
 export function playCardVideo(player: VideoPlayer, { id, url, onWaiting }: CardVideo): () => void {
-  /** It had the sound, and the music has taken it. */
+  /** It had the sound, or was about to have it, and something else has taken it. */
   let hasGivenWay = false;
+  let isWanted = false;
   /** Each round of the loop may report a start of its own. */
   let isReported = false;
   let patience: ReturnType<typeof setTimeout> | undefined;
@@ -27,17 +29,29 @@ export function playCardVideo(player: VideoPlayer, { id, url, onWaiting }: CardV
   const takeSound = () => {
     if (player.playing && !player.muted) notifyPlaybackStarted('video');
   };
-  const play = () => {
-    if (AppState.currentState !== 'active' || hasGivenWay) return;
-    isReported = false;
+  const load = () => {
+    // What goes wrong is told by the status.
+    void player.replaceAsync({ uri: url }).catch(() => {});
+  };
+  const wait = () => {
+    clearTimeout(patience);
     patience = setTimeout(onWaiting, PATIENCE_MS, true);
-    player.play();
   };
   const stopWaiting = () => {
     clearTimeout(patience);
     onWaiting(false);
   };
+  const play = () => {
+    if (AppState.currentState !== 'active' || hasGivenWay) return;
+    isWanted = true;
+    isReported = false;
+    // A player that has failed never goes on by itself.
+    if (player.status === 'error') load();
+    wait();
+    player.play();
+  };
   const pause = () => {
+    isWanted = false;
     stopWaiting();
     player.pause();
   };
@@ -58,6 +72,10 @@ export function playCardVideo(player: VideoPlayer, { id, url, onWaiting }: CardV
   const status = player.addListener('statusChange', (change) => {
     // The cover stays. Pressed, the video opens in the large player, which can ask for another address.
     if (change.status === 'error') stopWaiting();
+    else if (change.status === 'loading' && isWanted) wait();
+  });
+  const stopFollowingNetwork = onReconnect(() => {
+    if (player.status === 'error') play();
   });
   const app = AppState.addEventListener('change', (state) => {
     if (state === 'active') play();
@@ -71,7 +89,7 @@ export function playCardVideo(player: VideoPlayer, { id, url, onWaiting }: CardV
     } else takeSound();
   });
   const stopFollowingMusic = subscribeToPlaybackStarted((kind) => {
-    if (kind === 'video' || player.muted || !player.playing) return;
+    if (kind === 'video' || player.muted) return;
     hasGivenWay = true;
     pause();
   });
@@ -79,13 +97,13 @@ export function playCardVideo(player: VideoPlayer, { id, url, onWaiting }: CardV
   player.loop = true;
   // Before it plays: browsers refuse sound until somebody has pressed something.
   player.muted = useSoundStore.getState().isMuted;
-  // What goes wrong is told by the status.
-  void player.replaceAsync({ uri: url }).catch(() => {});
+  load();
   play();
 
   return () => {
     clearTimeout(patience);
     for (const subscription of [playing, status, app]) subscription.remove();
+    stopFollowingNetwork();
     stopFollowingSound();
     stopFollowingMusic();
   };

@@ -7,7 +7,6 @@ export class FakeVideoPlayer {
   playing = false;
   muted = false;
   loop = false;
-  currentTime = 0;
   duration = 10;
   bufferedPosition = 0;
   status = 'idle';
@@ -18,11 +17,21 @@ export class FakeVideoPlayer {
   /** How often something was loaded into it. */
   loads = 0;
   #isWanted = false;
+  #currentTime = 0;
   readonly #listeners = new Map<string, Set<Listener>>();
 
   static readonly broken = new Set<string>();
   /** These are loaded and never begin to play. */
   static readonly stuck = new Set<string>();
+
+  get currentTime() {
+    return this.#currentTime;
+  }
+  /** As on a phone: after its end a video still wants to play, and does as soon as there is something left of it. */
+  set currentTime(seconds) {
+    this.#currentTime = seconds;
+    if (this.#isWanted) this.play();
+  }
 
   addListener(name: string, listener: Listener) {
     const listeners = this.#listeners.get(name) ?? new Set();
@@ -62,7 +71,7 @@ export class FakeVideoPlayer {
 
   /** Plays up to a second of the video. */
   reach(seconds: number) {
-    this.currentTime = seconds;
+    this.#currentTime = seconds;
     this.emit('timeUpdate', { currentTime: seconds, bufferedPosition: this.bufferedPosition });
     if (seconds < this.duration) return;
     this.#setPlaying(false);

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { ROUTES } from '#/core/navigation/routes';
 import { onPersonLeaves } from '#/core/session/personLeaves';
 import { useRepeatedPressGuard } from '#/design/repeatedPress';
+import type { PlayableVideo } from './records';
 
 /** Where a video was opened. */
 export const VIDEO_PLAY_SOURCE = {
@@ -20,6 +21,7 @@ export interface VideoOpenRequest {
   /** What the opener already knows: it is shown, and plays, at once. */
   seed?: {
     id: string;
+    kind?: PlayableVideo['kind'];
     profileId: string;
     title: string;
     artist: string;

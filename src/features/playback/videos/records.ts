@@ -1,6 +1,8 @@
 /** A video as the large player shows it. */
 export interface PlayableVideo {
   id: string;
+  /** What the server knows it as: a post whose first file is a video plays, too. */
+  kind: 'VIDEO' | 'POST';
   profileId: string;
   title: string;
   /** Never empty. */

@@ -3,8 +3,10 @@ import type { ApiGetPlayVideoListsQuery } from '#/core/api/operations.generated'
 import { requireSuccess } from '#/core/api/requireSuccess';
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { extractVideoId } from '#/core/constants/postTypes';
+import { getPostById } from '#/features/catalogue/posts/service';
 import { remoteVideoUrl } from '#/features/catalogue/videos/mappers';
 import { getVideoById } from '#/features/catalogue/videos/service';
+import { isVideoUrl } from '#/features/media/mediaKinds';
 import { GET_PLAY_VIDEO_LISTS_QUERY } from './documents';
 import type { PlayableVideo, PlayWindow } from './records';
 
@@ -30,6 +32,11 @@ export async function loadPlayWindow(
   videoId: string,
   known: PlayableVideo | null,
 ): Promise<PlayWindow> {
+  if (known?.kind === 'POST') {
+    const post = await getPostById(videoId);
+    const videoUrl = remoteVideoUrl(post?.images?.find(isVideoUrl));
+    return { current: post && { ...known, videoUrl }, next: null };
+  }
   try {
     return await getPlayVideoLists(profileId, videoId);
   } catch {
@@ -46,11 +53,19 @@ export async function loadPlayWindow(
   }
 }
 
-const NOTHING_KNOWN = { artist: DEFAULT_ARTIST_NAME, likes: 0, comments: 0, isBookmarked: false, knownAt: 0 };
+const NOTHING_KNOWN = {
+  kind: 'VIDEO',
+  artist: DEFAULT_ARTIST_NAME,
+  likes: 0,
+  comments: 0,
+  isBookmarked: false,
+  knownAt: 0,
+} as const;
 
 function toPlayableVideo(item: ServerItem, knownAt: number): PlayableVideo {
   return {
     id: item.id,
+    kind: 'VIDEO',
     profileId: item.profileId,
     title: item.title,
     artist: item.artistName?.trim() || DEFAULT_ARTIST_NAME,

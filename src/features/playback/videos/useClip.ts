@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 import { createVideoPlayer, type VideoPlayer } from '#/platform/videoPlayer';
 
 interface ClipOptions {
@@ -18,8 +19,14 @@ export function useClip(uri: string, { plays, isMuted, loops }: ClipOptions): Vi
     // What can't be loaded stays dark.
     void made.replaceAsync({ uri }).catch(() => {});
     if (plays) made.play();
+    // Back in the app, only what is silent goes on by itself.
+    const app = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') made.pause();
+      else if (plays && isMuted) made.play();
+    });
     setPlayer(made);
     return () => {
+      app.remove();
       setPlayer(null);
       made.release();
     };

@@ -1,4 +1,5 @@
 import { AppState, type AppStateStatus } from 'react-native';
+import { setCachedNetworkState } from '#/core/network/networkState';
 import { notifyPlaybackStarted } from '../audioFocus';
 import { useSoundStore } from '../soundStore';
 import { FakeVideoPlayer, fakePlayers } from './fakeVideoPlayer.fixture';
@@ -77,6 +78,7 @@ it('rests at its end, and then plays from the start, or from where one went mean
   shown().reach(10);
   controls.seekToRatio(0.5);
   expect(state()).toMatchObject({ isPlaying: false, progress: 0.5 });
+  expect(shown().playing).toBe(false);
   controls.togglePlay();
   expect(shown()).toMatchObject({ currentTime: 5, playing: true });
 });
@@ -119,6 +121,20 @@ it('a video that arrives while the app is away waits for it', async () => {
   expect(shown().playing).toBe(true);
 });
 
+it('without a connection it waits at its place, and goes on there', async () => {
+  await show(A, null);
+  shown().reach(4);
+  setCachedNetworkState({ isOnline: false });
+  shown().status = 'error';
+  shown().emit('statusChange', { status: 'error' });
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(state()).toMatchObject({ isPlaying: true, isBuffering: true, progress: 0.4 });
+  setCachedNetworkState({ isOnline: true });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(shown()).toMatchObject({ loads: 2, playing: true, currentTime: 4 });
+  expect(onBroken).not.toHaveBeenCalled();
+});
+
 it('tells of a broken video at once, of one that stands still after 15 seconds, and of each once', async () => {
   FakeVideoPlayer.broken.add('a.mp4');
   await show(A, null);
@@ -145,6 +161,12 @@ it('a broken video is loaded anew when its address comes again', async () => {
   await show({ ...A, videoUrl: null }, null);
   await show(A, null);
   expect(shown()).toMatchObject({ loads: 2, playing: true });
+
+  // From an address that has run out to a new one, in the middle.
+  shown().reach(6);
+  await show({ ...A, videoUrl: null }, null);
+  await show({ ...A, videoUrl: 'a2.mp4' }, null);
+  expect(shown()).toMatchObject({ currentTime: 6, playing: true });
 });
 
 it('what somebody else has paused is paused, not broken', async () => {

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { createStore, type StoreApi } from 'zustand';
+import { getCachedNetworkState, onReconnect } from '#/core/network/networkState';
 import { isSeekConfirmed, progressRatio } from '#/core/playback/playbackPosition';
 import type { VideoPlayer } from '#/platform/videoPlayer';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
@@ -41,6 +42,8 @@ interface Run {
   hasStarted: boolean;
   hasEnded: boolean;
   hasFailed: boolean;
+  /** It failed without a connection, as every other one would. */
+  isHeldUp: boolean;
   position: number;
   /** When the position last changed, or had a reason not to. */
   movedAt: number;
@@ -86,7 +89,7 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
   const play = () => {
     if (!run) return;
     run.movedAt = Date.now();
-    playback.setState({ isPlaying: true });
+    playback.setState({ isPlaying: true, isBuffering: active.player.status !== 'readyToPlay' });
     if (!run.isLoaded || !isAppActive()) return;
     // Before it plays: browsers refuse sound until somebody has pressed something.
     active.player.muted = useSoundStore.getState().isMuted;
@@ -100,9 +103,12 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
 
   const fail = (failed: Run) => {
     if (run !== failed || failed.hasFailed) return;
-    failed.hasFailed = true;
     // Asked for once more, it must be loaded once more.
     active.url = null;
+    failed.isLoaded = false;
+    failed.isHeldUp = !getCachedNetworkState().isOnline;
+    if (failed.isHeldUp) return;
+    failed.hasFailed = true;
     pause();
     onBroken(failed.video.id);
   };
@@ -115,28 +121,34 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
     load(standby, url).catch(() => {});
   };
 
-  const start = async (video: VideoToPlay) => {
-    const current = newRun(video);
-    run = current;
-    const { videoUrl } = video;
-    if (videoUrl && standby.url === videoUrl) [active, standby] = [standby, active];
-    playback.setState({ ...AT_REST, player: active.player, isPlaying: true });
-    if (!videoUrl) return;
-    loadAhead();
-    active.player.bufferOptions = PLAYING_BUFFER;
+  /** Loads it, and plays from its place. */
+  const open = async (current: Run) => {
+    current.isHeldUp = false;
     try {
-      await load(active, videoUrl);
+      await load(active, current.video.videoUrl);
       if (run !== current) return;
-      current.isLoaded = true;
       if (active.player.status === 'error') {
         fail(current);
         return;
       }
-      active.player.currentTime = 0;
+      current.isLoaded = true;
+      active.player.currentTime = current.position;
       if (playback.getState().isPlaying) play();
     } catch {
       fail(current);
     }
+  };
+
+  const start = (video: VideoToPlay, position: number) => {
+    const current = { ...newRun(video), position };
+    run = current;
+    const { videoUrl } = video;
+    if (videoUrl && standby.url === videoUrl) [active, standby] = [standby, active];
+    playback.setState({ ...AT_REST, player: active.player, isPlaying: true, isBuffering: true });
+    if (!videoUrl) return;
+    loadAhead();
+    active.player.bufferOptions = PLAYING_BUFFER;
+    void open(current);
   };
 
   const follow = (slot: Slot) => {
@@ -180,7 +192,9 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
       const playing = current();
       if (!playing) return;
       playing.hasEnded = true;
-      playback.setState({ isPlaying: false, isBuffering: false, progress: 1 });
+      // A phone's player still wants to play then, and would as soon as one goes back along the line.
+      pause();
+      playback.setState({ progress: 1 });
     });
     player.addListener('statusChange', ({ status }) => {
       const playing = current();
@@ -210,6 +224,9 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
     if (state !== 'active') active.player.pause();
     else if (playback.getState().isPlaying) play();
   });
+  const stopFollowingNetwork = onReconnect(() => {
+    if (run?.isHeldUp) void open(run);
+  });
   const stopFollowingSound = useSoundStore.subscribe(({ isMuted }) => {
     active.player.muted = isMuted;
   });
@@ -226,10 +243,12 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
         loadAhead();
         return;
       }
+      // The same video under another address goes on where it was.
+      const position = current?.id === run?.video.id ? (run?.position ?? 0) : 0;
       active.player.pause();
       run = null;
       playback.setState(AT_REST);
-      if (current) void start(current);
+      if (current) start(current, position);
     },
     togglePlay: () => {
       if (!run || run.hasFailed) return;
@@ -261,6 +280,7 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
       run = null;
       clearInterval(watchdog);
       app.remove();
+      stopFollowingNetwork();
       stopFollowingSound();
       stopFollowingOthers();
       for (const { player } of [active, standby]) {
@@ -287,6 +307,7 @@ const newRun = (video: VideoToPlay): Run => ({
   hasStarted: false,
   hasEnded: false,
   hasFailed: false,
+  isHeldUp: false,
   position: 0,
   movedAt: Date.now(),
   seek: null,

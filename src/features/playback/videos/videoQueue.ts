@@ -70,7 +70,8 @@ export function createVideoQueue({ profileId, videoId, seed }: VideoOpenRequest)
 
   return {
     videos,
-    open: () => begin(seed ? { likes: 0, comments: 0, isBookmarked: false, knownAt: 0, ...seed } : null),
+    open: () =>
+      begin(seed ? { kind: 'VIDEO', likes: 0, comments: 0, isBookmarked: false, knownAt: 0, ...seed } : null),
     retry: () => begin(null),
     reportPlaying: () => {
       brokenInARow = 0;

@@ -10,6 +10,7 @@ import { StarIcon } from '#/design/icons/StarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, radius, spacing, stroke } from '#/design/tokens';
 import { ContentLikes } from '#/features/catalogue/components/ContentLikes';
+import { UntilSongComes } from '#/features/playback/components/UntilSongComes';
 import { useSongRows } from '#/features/playback/useMiniPlayer';
 import { useContentLikeCounts } from '#/features/reactions/likes/queries';
 import type { LibrarySong } from '#/features/reactions/saves/records';
@@ -52,7 +53,9 @@ export function SavedSongRow({ song }: { song: LibrarySong }) {
         </View>
         {isExclusive && <StarIcon width={16} height={16} color={colors.primary} fill={colors.primary} />}
         <View style={[styles.play, { backgroundColor: colors.control }]}>
-          <Icon width={10} height={10} color={colors.textPrimary} />
+          <UntilSongComes songId={id} color={colors.textPrimary}>
+            <Icon width={10} height={10} color={colors.textPrimary} />
+          </UntilSongComes>
         </View>
       </Pressable>
       <SongBookmarkButton songId={id} title={title} />

@@ -5,7 +5,6 @@ import android.os.Handler
 import android.os.Looper
 import androidx.media3.common.C
 import androidx.media3.common.MediaItem
-import androidx.media3.common.PlaybackException
 import androidx.media3.common.Player
 import androidx.media3.session.MediaController
 import androidx.media3.session.SessionToken
@@ -26,6 +25,7 @@ private const val PROGRESS_INTERVAL_MS = 250L
 class MusicPlayerModule : Module() {
   private var connected: MediaController? = null
   private val player get() = connected ?: throw CodedException("ERR_NOT_SET_UP", "The player isn't set up", null)
+  private val packageName get() = (appContext.reactContext ?: throw Exceptions.ReactContextLost()).packageName
   private var task: Int? = null
   private val clock = Handler(Looper.getMainLooper())
 
@@ -50,7 +50,7 @@ class MusicPlayerModule : Module() {
 
     AsyncFunction("load") { tracks: List<Track>, index: Int, seconds: Double ->
       player.run {
-        setMediaItems(tracks.map { it.toMediaItem() }, index, (seconds * 1000).toLong())
+        setMediaItems(tracks.map { it.toMediaItem(packageName) }, index, (seconds * 1000).toLong())
         prepare()
         play()
       }
@@ -61,9 +61,9 @@ class MusicPlayerModule : Module() {
       if (isCurrent) {
         player.run {
           removeMediaItems(currentMediaItemIndex + 1, mediaItemCount)
-          addMediaItems(next.map { it.toMediaItem() })
+          addMediaItems(next.map { it.toMediaItem(packageName) })
           removeMediaItems(0, currentMediaItemIndex)
-          addMediaItems(0, previous.map { it.toMediaItem() })
+          addMediaItems(0, previous.map { it.toMediaItem(packageName) })
         }
       }
       isCurrent
@@ -99,11 +99,7 @@ class MusicPlayerModule : Module() {
       canSkip
     }.runOnQueue(Queues.MAIN)
 
-    AsyncFunction("seekTo") { seconds: Double ->
-      player.seekTo((seconds * 1000).toLong())
-      // While it is paused, nothing else would tell.
-      sendEvent("progress", progress())
-    }.runOnQueue(Queues.MAIN)
+    AsyncFunction("seekTo") { seconds: Double -> player.seekTo((seconds * 1000).toLong()) }.runOnQueue(Queues.MAIN)
 
     AsyncFunction("getTrackId") { player.currentMediaItem?.mediaId }.runOnQueue(Queues.MAIN)
 
@@ -129,21 +125,25 @@ class MusicPlayerModule : Module() {
     }
 
     override fun onEvents(player: Player, events: Player.Events) {
+      // While it is paused, the clock doesn't tell of another place, nor how long another song is.
+      if (events.containsAny(Player.EVENT_POSITION_DISCONTINUITY, Player.EVENT_TIMELINE_CHANGED)) {
+        sendEvent("progress", progress())
+      }
       val isState = events.containsAny(
         Player.EVENT_PLAYBACK_STATE_CHANGED,
         Player.EVENT_PLAY_WHEN_READY_CHANGED,
         Player.EVENT_PLAYBACK_SUPPRESSION_REASON_CHANGED,
       )
-      if (!isState) return
-      sendEvent("stateChanged", state(player))
+      if (isState) sendEvent("stateChanged", state(player))
+      val trackId = player.currentMediaItem?.mediaId
       if (events.contains(Player.EVENT_PLAYBACK_STATE_CHANGED) && player.playbackState == Player.STATE_ENDED) {
-        sendEvent("queueEnded", mapOf("trackId" to player.currentMediaItem?.mediaId))
+        sendEvent("queueEnded", mapOf("trackId" to trackId))
       }
-    }
-
-    override fun onPlayerError(error: PlaybackException) {
-      val message = "${error.errorCodeName}: ${error.message}"
-      sendEvent("failed", mapOf("trackId" to connected?.currentMediaItem?.mediaId, "message" to message))
+      // After the state that it leads to: nothing more comes until somebody does something.
+      val error = player.playerError
+      if (events.contains(Player.EVENT_PLAYER_ERROR) && error != null) {
+        sendEvent("failed", mapOf("trackId" to trackId, "message" to "${error.errorCodeName}: ${error.message}"))
+      }
     }
 
     override fun onIsPlayingChanged(isPlaying: Boolean) {

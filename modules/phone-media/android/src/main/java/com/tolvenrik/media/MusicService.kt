@@ -3,10 +3,12 @@ package com.tolvenrik.media
 import android.app.PendingIntent
 import android.content.Intent
 import android.net.Uri
+import android.os.Process
 import androidx.annotation.OptIn
 import androidx.media3.common.AudioAttributes
 import androidx.media3.common.C
 import androidx.media3.common.MediaItem
+import androidx.media3.common.Player
 import androidx.media3.common.util.UnstableApi
 import androidx.media3.database.StandaloneDatabaseProvider
 import androidx.media3.datasource.DefaultDataSource
@@ -17,6 +19,7 @@ import androidx.media3.exoplayer.DefaultLoadControl
 import androidx.media3.exoplayer.ExoPlayer
 import androidx.media3.exoplayer.source.DefaultMediaSourceFactory
 import androidx.media3.session.MediaSession
+import androidx.media3.session.MediaSession.ConnectionResult
 import androidx.media3.session.MediaSessionService
 import com.google.common.util.concurrent.Futures
 import com.google.common.util.concurrent.ListenableFuture
@@ -48,26 +51,37 @@ class MusicService : MediaSessionService() {
     ).also { cache = it }
     val source = CacheDataSource.Factory()
       .setCache(heard)
+      // By the file: its signed address changes, and another file may take its place in the same song.
+      .setCacheKeyFactory { it.uri.buildUpon().clearQuery().build().toString() }
       .setUpstreamDataSourceFactory(DefaultDataSource.Factory(this))
       .setFlags(CacheDataSource.FLAG_IGNORE_CACHE_ON_ERROR)
     val player = ExoPlayer.Builder(this)
       .setMediaSourceFactory(DefaultMediaSourceFactory(this).setDataSourceFactory(source))
       .setLoadControl(buffers)
-      // Pauses for calls and other players, gets quieter for short sounds.
       .setAudioAttributes(music, true)
       .setHandleAudioBecomingNoisy(true)
       .setWakeMode(C.WAKE_MODE_NETWORK)
       .build()
+    player.addListener(object : Player.Listener {
+      // Pauses for calls and other players, gets quieter for short sounds. Without a sound it leaves others alone.
+      override fun onVolumeChanged(volume: Float) = player.setAudioAttributes(music, volume > 0)
+    })
     session = MediaSession.Builder(this, player)
       .setSessionActivity(linkTo("rudurivudivi://notification.click"))
-      .setCallback(WithAddresses)
+      .setCallback(Callback)
       .build()
   }
 
   override fun onGetSession(controllerInfo: MediaSession.ControllerInfo): MediaSession? = session
 
-  /** The app was swiped away. */
-  override fun onTaskRemoved(rootIntent: Intent?) = pauseAllPlayersAndStopSelf()
+  /** The app was swiped away. Its hand on this service may keep it alive: the notification goes with the music. */
+  override fun onTaskRemoved(rootIntent: Intent?) {
+    session?.player?.run {
+      stop()
+      clearMediaItems()
+    }
+    pauseAllPlayersAndStopSelf()
+  }
 
   override fun onDestroy() {
     session?.run {
@@ -85,20 +99,21 @@ class MusicService : MediaSessionService() {
     return PendingIntent.getActivity(this, 0, intent, PendingIntent.FLAG_IMMUTABLE or PendingIntent.FLAG_UPDATE_CURRENT)
   }
 
-  /**
-   * An item's own address isn't passed on to a session, the one in its request is. Signed addresses change, so the
-   * cache goes by the song.
-   */
-  private object WithAddresses : MediaSession.Callback {
+  private object Callback : MediaSession.Callback {
+    /** Others, such as the lock screen and headsets, work the player. What it plays is the app's own business. */
+    override fun onConnect(session: MediaSession, controller: MediaSession.ControllerInfo): ConnectionResult {
+      val isOwn = controller.uid == Process.myUid()
+      val commands = ConnectionResult.DEFAULT_PLAYER_COMMANDS.buildUpon()
+        .removeIf(Player.COMMAND_SET_MEDIA_ITEM, !isOwn)
+        .removeIf(Player.COMMAND_CHANGE_MEDIA_ITEMS, !isOwn)
+        .build()
+      return ConnectionResult.AcceptedResultBuilder(session).setAvailablePlayerCommands(commands).build()
+    }
+
     override fun onAddMediaItems(
       mediaSession: MediaSession,
       controller: MediaSession.ControllerInfo,
       mediaItems: List<MediaItem>,
-    ): ListenableFuture<List<MediaItem>> =
-      Futures.immediateFuture(
-        mediaItems.map {
-          it.buildUpon().setUri(it.requestMetadata.mediaUri).setCustomCacheKey(it.mediaId).build()
-        }
-      )
+    ): ListenableFuture<List<MediaItem>> = Futures.immediateFuture(mediaItems.map { it.playable() })
   }
 }

@@ -1,11 +1,14 @@
 package com.tolvenrik.media
 
 import android.net.Uri
+import android.os.Bundle
 import androidx.media3.common.MediaItem
 import androidx.media3.common.MediaMetadata
 import androidx.media3.common.MimeTypes
 import expo.modules.kotlin.records.Field
 import expo.modules.kotlin.records.Record
+
+private const val MIME_TYPE = "mimeType"
 
 class Track : Record {
   @Field val id: String = ""
@@ -15,16 +18,33 @@ class Track : Record {
   @Field val artwork: String = ""
   @Field val isHls: Boolean = false
 
-  fun toMediaItem(): MediaItem = MediaItem.Builder()
+  /** An item's own address and type aren't passed on to a session, what its request tells is: see `playable`. */
+  fun toMediaItem(packageName: String): MediaItem = MediaItem.Builder()
     .setMediaId(id)
-    .setMimeType(if (isHls) MimeTypes.APPLICATION_M3U8 else null)
-    .setRequestMetadata(MediaItem.RequestMetadata.Builder().setMediaUri(Uri.parse(url)).build())
+    .setRequestMetadata(
+      MediaItem.RequestMetadata.Builder()
+        .setMediaUri(Uri.parse(url))
+        .setExtras(Bundle().apply { if (isHls) putString(MIME_TYPE, MimeTypes.APPLICATION_M3U8) })
+        .build()
+    )
     .setMediaMetadata(
       MediaMetadata.Builder()
         .setTitle(title)
         .setArtist(artist)
-        .setArtworkUri(Uri.parse(artwork))
+        .setArtworkUri(artworkUri(packageName))
         .build()
     )
     .build()
+
+  /** In a release, the app's own pictures are told by their names alone. */
+  private fun artworkUri(packageName: String): Uri {
+    val uri = Uri.parse(artwork)
+    return if (uri.isAbsolute) uri else Uri.parse("android.resource://$packageName/drawable/$artwork")
+  }
 }
+
+/** With the address and the type that its request tells. */
+fun MediaItem.playable(): MediaItem = buildUpon()
+  .setUri(requestMetadata.mediaUri)
+  .setMimeType(requestMetadata.extras?.getString(MIME_TYPE))
+  .build()
