@@ -278,6 +278,10 @@ export function expoModules(app: RunningApp): Record<string, Answers> {
         copyFileSync(handset.disk.pathOf(source), handset.disk.pathOf(target)),
       writeJpeg: (picture: Picture, quality: number) => picture.writeJpeg(quality, 'white'),
     },
+    PhoneSound: {
+      silenceOthers: () => void app.focus.request('recorder', false),
+      letOthersSound: () => app.focus.abandon('recorder'),
+    },
     VideoClip: {
       clip: async (address: string) => {
         await new Promise<void>((resolve) => app.later(100, resolve));

@@ -63,6 +63,17 @@ export class Phone {
     return this.#app.music;
   }
 
+  /** What is heard right now, and whether the microphone listens. */
+  get heard(): string[] {
+    const { music, videos, sounds } = this.#app;
+    return [
+      ...(music.playing === null ? [] : [music.playing]),
+      ...[...videos].filter(({ playing, muted }) => playing && !muted).map(() => 'a video'),
+      ...[...sounds.players].filter(({ playing }) => playing).map(() => 'a sound'),
+      ...[...sounds.recorders].filter(({ isRecording }) => isRecording).map(() => 'the microphone'),
+    ];
+  }
+
   /** Errors that nobody caught or that were logged, without those that were expected. */
   get faults(): string[] {
     return this.#app.faults.filter((fault) => !this.#expected.some((pattern) => pattern.test(fault)));

@@ -21,7 +21,7 @@ export interface PlayerChanges {
 }
 
 interface Options {
-  /** Under which name the player asks for the sound by itself. */
+  /** Under which name the player asks for the sound by itself, if it has any. */
   focus?: string;
 }
 
@@ -107,6 +107,13 @@ export class ExoPlayer {
     this.#wish(true, wasHeld ? { isHeld: false } : {});
   }
 
+  setVolume(volume: number): void {
+    this.volume = volume;
+    if (!this.options.focus) return;
+    if (volume === 0) this.app.focus.abandon(this.options.focus);
+    else if (this.wantsToPlay) this.play();
+  }
+
   pause(): void {
     if (this.wantsToPlay) this.#wish(false);
   }
@@ -139,6 +146,7 @@ export class ExoPlayer {
   }
 
   #askForSound(name: string): boolean {
+    if (this.volume === 0) return true;
     return this.app.focus.request(name, true, (change: FocusChange) => {
       if (change === 'LOSS') {
         this.isHeld = false;

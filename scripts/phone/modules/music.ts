@@ -39,6 +39,12 @@ export class Music {
     },
   };
 
+  /** The app is swiped away. Its process may live on. */
+  end(): void {
+    this.player.stop();
+    this.player.set([]);
+  }
+
   readonly answers: Answers = {
     setUp: async () => {
       this.#isSetUp = true;
@@ -69,14 +75,9 @@ export class Music {
         }
         return canSkip;
       },
-      seekTo: (seconds: number) => {
-        this.player.seek(seconds);
-        this.#tellProgress();
-      },
+      seekTo: (seconds: number) => this.player.seek(seconds),
       getTrackId: () => this.player.item?.id ?? null,
-      setVolume: (volume: number) => {
-        this.player.volume = volume;
-      },
+      setVolume: (volume: number) => this.player.setVolume(volume),
       repeatTrack: (isOn: boolean) => {
         this.player.repeats = isOn;
       },
@@ -102,21 +103,24 @@ export class Music {
     return true;
   }
 
-  #hear({ transition, error, isPlaying, state, wantsToPlay, isHeld }: PlayerChanges): void {
+  #hear({ transition, error, isPlaying, isSeek, state, wantsToPlay, isHeld }: PlayerChanges): void {
     const { player } = this;
     const trackId = player.item?.id ?? null;
     if (transition && transition !== 'REPEAT') this.#tell('trackChanged', {});
-    if (error) this.#tell('failed', { trackId, message: error });
     if (isPlaying !== undefined) {
       this.#stopProgress();
       if (isPlaying) this.#keepTellingProgress();
       this.app.setHeadlessTask(isPlaying);
     }
-    if (state === undefined && wantsToPlay === undefined && isHeld === undefined) return;
-    const wishes = player.wantsToPlay && !player.isHeld;
-    const isBuffering = wishes && player.state === 'BUFFERING';
-    this.#tell('stateChanged', { isPlaying: isBuffering || player.isPlaying, isBuffering });
+    // Only now it is known how long a song is.
+    if (transition || isSeek || state === 'READY') this.#tellProgress();
+    if (state !== undefined || wantsToPlay !== undefined || isHeld !== undefined) {
+      const wishes = player.wantsToPlay && !player.isHeld;
+      const isBuffering = wishes && player.state === 'BUFFERING';
+      this.#tell('stateChanged', { isPlaying: isBuffering || player.isPlaying, isBuffering });
+    }
     if (state === 'ENDED') this.#tell('queueEnded', { trackId });
+    if (error) this.#tell('failed', { trackId, message: error });
   }
 
   #keepTellingProgress(): void {

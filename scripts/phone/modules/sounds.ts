@@ -124,8 +124,9 @@ export class AudioPlayer extends SharedObject {
 
   setPlaybackRate(): void {}
 
+  /** The module counts it among its players until then, also when it was released. */
   remove(): void {
-    this.release();
+    this.app.sounds.players.delete(this);
   }
 
   /** Silenced by the system: the module makes it go on later. */
@@ -143,7 +144,6 @@ export class AudioPlayer extends SharedObject {
   protected override onRelease(): void {
     this.#stopTelling();
     this.#player.release();
-    this.app.sounds.players.delete(this);
   }
 
   #keepTelling(): void {

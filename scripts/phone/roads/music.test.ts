@@ -20,8 +20,37 @@ test('a song plays on behind other apps, and the lock screen moves it', async ({
   await expect.poll(() => phone.music.playing).toBe(next);
 });
 
+test('in a tunnel a song waits at its place, and goes on there', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: '/feed' });
+  await phone.press('Play Koldt vand by Juno Brask');
+  await expect.poll(() => phone.music.playing).toBe('Koldt vand');
+
+  phone.expectFault(/Error playing audio/);
+  phone.setOnline(false);
+  phone.music.player.seek(7);
+  await expect.poll(() => phone.music.playing).toBe(null);
+  await phone.see('Pause');
+  phone.setOnline(true);
+  await expect.poll(() => phone.music.playing).toBe('Koldt vand');
+  expect(phone.music.player.position).toBeGreaterThan(6);
+});
+
+test('who swipes the app away finds it without the song, and can play it again', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: '/feed' });
+  await phone.press('Play Koldt vand by Juno Brask');
+  await phone.see('Open music player');
+  phone.leave();
+  phone.music.end();
+  phone.comeBack();
+  await phone.seeNo('Open music player');
+  await phone.press('Play Koldt vand by Juno Brask');
+  await expect.poll(() => phone.music.playing).toBe('Koldt vand');
+});
+
 test('a call silences the music for as long as it lasts', async ({ start }) => {
   const phone = await start({ as: BRANDON, path: '/feed' });
+  // Without a sound it disturbs nobody, and nobody silences it.
+  await phone.press('Unmute');
   await phone.press('Play Koldt vand by Juno Brask');
   await phone.see('Pause');
 
