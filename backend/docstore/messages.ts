@@ -7,8 +7,8 @@ import type { Fields, Value } from './values';
 /** The real service has the same limit. */
 const MAX_DEPTH = 20;
 /**
- * Fields, elements and names of fields in one batch: the time that it takes grows with their square. The largest that
- * the app sends, 500 read marks, has 2000.
+ * Fields, elements and names of fields in one batch: the time that it takes grows with their square. The app's largest
+ * one, which marks 400 messages as read, has 1600.
  */
 const MAX_PARTS = 2500;
 /** Clients know only this form. Another one ends the app of everybody who listens to the document. */

@@ -24,7 +24,8 @@ export function useMessageArtist() {
     const avatar = artistAvatar || undefined;
     const params = { id, profileId: id, name, avatar, verified: String(isVerified) };
     router.push({ pathname: ROUTES.DIRECT_MESSAGE, params });
-    if (!ownId) return;
+    // The artist's list would show a conversation with nobody.
+    if (!ownId || !ownName) return;
     // The thread doesn't wait for it: the first message would bring it about, too.
     getOrCreateConversation(ownId, id, ownName, name, '', avatar ?? '').catch((error: unknown) =>
       console.warn('The conversation could not be prepared:', messageOf(error)),
