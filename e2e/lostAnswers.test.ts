@@ -101,6 +101,29 @@ for (const [operation, { as, path, fill, send, done }] of Object.entries(SENT)) 
   });
 }
 
+test('a payout of which nobody knows is not sent again', async ({ open, backend }) => {
+  const page = await open({ as: MAREN, path: '/settings/request-payout' });
+  const amount = page.getByPlaceholder('Enter amount');
+  await amount.fill('100');
+  await backend.fault({ operation: 'RequestPayout', drop: 'answer' });
+  // The connection is lost for good, just after the request has left.
+  const isLost = { now: false };
+  await page.route('**/graphql', async (route) => {
+    if (isLost.now) return route.abort();
+    isLost.now = route.request().postData()?.includes('RequestPayout') ?? false;
+    await route.continue();
+  });
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Your request may have been sent.')).toBeVisible();
+  await expect(amount).toHaveValue('');
+
+  isLost.now = false;
+  await page.unroute('**/graphql');
+  await amount.fill('100');
+  await pressUntil(button(page, 'Confirm'), page.getByText('Payout request sent'));
+  expect(await countOf(backend, 'RequestPayout')).toBe(1);
+});
+
 test('what was paid for is open, and what was deleted is gone, though the answer was lost', async ({
   open,
   backend,

@@ -57,12 +57,17 @@ export type OnceSender<Found = string> = ReturnType<typeof createOnceSender<Foun
 
 /**
  * For what carries nothing unique, such as a file: it is the one that is the same and wasn't there before. To be called
- * before the request.
+ * before the request. `known` is all that was there, where that needn't be asked for.
  */
 export async function findNew<Item extends { id: string }>(
   load: () => Promise<readonly Item[]>,
   isSame: (item: Item) => boolean,
+  known?: readonly Item[],
 ): Promise<FindArrived<Item>> {
-  const former = new Set((await load()).map(({ id }) => id));
+  const former = new Set((known ?? (await load())).map(({ id }) => id));
   return async () => (await load()).find((item) => !former.has(item.id) && isSame(item));
 }
+
+/** For a single step that shows in a record, such as a deletion: after a lost answer, the record tells whether it is done. */
+export const sendAndCheck = (request: () => Promise<unknown>, isDone: () => Promise<boolean>) =>
+  createOnceSender<true>().send(request, async () => (await isDone()) || undefined);

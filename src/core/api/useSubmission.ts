@@ -39,6 +39,8 @@ export function useSubmission(ownWords = UNEXPLAINED_MESSAGE) {
     submit,
     isSubmitting,
     errorMessage,
+    /** For what goes wrong in the same form without being sent. */
+    showError: setErrorMessage,
     dismissError: () => setErrorMessage(''),
     /** Who has left has changed their mind: ask before a late answer leads on or opens something. */
     isWanted,

@@ -16,11 +16,17 @@ import { clearProfileInSetup, getProfileInSetup, saveProfileInSetup } from './on
 
 // One person can own several artist profiles. The session acts as one of them.
 
-/** Goes over to another of the person's artist profiles, or first to its set-up when it has no bio yet. */
-export async function selectArtistAccount(profileId: string): Promise<{ requiresSetup: boolean }> {
+/**
+ * Goes over to another of the person's artist profiles, or first to its set-up when it has no bio yet. An answer that
+ * comes when it is no longer wanted changes nothing.
+ */
+export async function selectArtistAccount(
+  profileId: string,
+  isWanted: () => boolean = () => true,
+): Promise<{ requiresSetup: boolean }> {
   const isStillHere = rememberPerson();
   const { bio } = await getProfile(profileId);
-  if (!isStillHere()) throw canceledError();
+  if (!isStillHere() || !isWanted()) throw canceledError();
   const requiresSetup = !bio.trim();
   if (requiresSetup) {
     await beginArtistProfileSetup(profileId);

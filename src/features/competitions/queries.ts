@@ -1,5 +1,5 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
-import { createOnceSender } from '#/core/api/onceSender';
+import { sendAndCheck } from '#/core/api/onceSender';
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { feedKeys } from '#/features/catalogue/feedPosts/records';
@@ -69,12 +69,11 @@ interface DeletedEntry {
 export function useDeleteEntry() {
   return useMutation({
     mutationFn: ({ entryId, profileId, competitionId }: DeletedEntry) =>
-      createOnceSender().send(
+      sendAndCheck(
         () => deleteEntry(entryId, profileId),
-        async () => {
-          const entries = competitionId ? await getCompetitionEntries(competitionId) : null;
-          return entries?.every(({ id }) => id !== entryId) ? entryId : undefined;
-        },
+        async () =>
+          competitionId !== null &&
+          (await getCompetitionEntries(competitionId)).every(({ id }) => id !== entryId),
       ),
     onSuccess: (_, { entryId, competitionId }) => {
       queryClient.setQueryData<CompetitionEntry[]>(competitionKeys.entries(competitionId), (entries) =>

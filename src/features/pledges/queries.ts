@@ -1,6 +1,6 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { createOnceSender, findNew } from '#/core/api/onceSender';
+import { createOnceSender, findNew, sendAndCheck } from '#/core/api/onceSender';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { useSession } from '#/core/session/sessionStore';
@@ -101,9 +101,9 @@ export function useContributeToPledge() {
 export function useDeletePledge() {
   return useMutation({
     mutationFn: (pledgeId: string) =>
-      createOnceSender().send(
+      sendAndCheck(
         () => deletePledge(pledgeId),
-        async () => ((await getPledgeById(pledgeId)) ? undefined : pledgeId),
+        async () => (await getPledgeById(pledgeId)) === null,
       ),
     // Its own page stays as it is: it is about to close, and would say that there is no such pledge.
     onSettled: (_answer, _error, pledgeId, _, { client }) => {

@@ -1,4 +1,6 @@
 import { type QueryClient, skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { QUERY_KEYS } from '#/core/constants/queryKeys';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { useSession } from '#/core/session/sessionStore';
 import { PROFILE_QUERY_KEYS, type UserProfile } from './records';
 import {
@@ -10,6 +12,17 @@ import {
 } from './service';
 
 type Id = string | null;
+
+/** They carry the names and pictures of those who have published, written or taken part. */
+const SHOW_PEOPLE = [
+  QUERY_KEYS.FEED,
+  QUERY_KEYS.COMMENTS,
+  QUERY_KEYS.VIDEOS,
+  QUERY_KEYS.COMPETITIONS,
+  QUERY_KEYS.CURRENT_COMPETITIONS,
+  QUERY_KEYS.PLEDGES,
+  QUERY_KEYS.PITCHES,
+];
 
 /** The viewer's own profile, or somebody else's. Null asks for none. */
 export function useProfile(profileId?: Id, userId?: Id) {
@@ -60,7 +73,11 @@ export function useUpdateProfile() {
         ...cached,
         ...profile,
       }));
-      void invalidateProfileQueries(client, ownId);
+    },
+    // Also after a failure: the answer alone may have been lost.
+    onSettled: (_profile, _error, _changes, _, { client }) => {
+      if (ownId) void invalidateProfileQueries(client, ownId);
+      for (const root of SHOW_PEOPLE) void refreshQueries({ queryKey: [root] });
     },
   });
 }

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { VerifyIcon } from '#/design/icons/VerifyIcon';
@@ -8,16 +8,19 @@ import type { ArtistAccountOption } from './artistAccountOptions';
 
 interface ArtistAccountItemProps {
   account: ArtistAccountOption;
+  /** It has been chosen, and is on its way. */
+  isAwaited: boolean;
   onSelect: () => void;
 }
 
-export function ArtistAccountItem({ account, onSelect }: ArtistAccountItemProps) {
+export function ArtistAccountItem({ account, isAwaited, onSelect }: ArtistAccountItemProps) {
   const { colors } = useTheme().theme;
   const { name, handle, avatar } = account;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`Switch to ${name}`}
+      aria-busy={isAwaited}
       onPress={onSelect}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
@@ -33,6 +36,7 @@ export function ArtistAccountItem({ account, onSelect }: ArtistAccountItemProps)
           {name}
         </Text>
       </View>
+      {isAwaited && <ActivityIndicator size="small" color={colors.textPrimary} />}
     </Pressable>
   );
 }

@@ -1,8 +1,9 @@
 import { useRouter } from 'expo-router';
+import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSubmission } from '#/core/api/useSubmission';
 import { mergeAddArtistFlowParams } from '#/core/navigation/addArtistFlow';
+import { useStillInFront } from '#/core/navigation/inFront';
 import { ROUTES } from '#/core/navigation/routes';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
@@ -26,20 +27,34 @@ export function ArtistProfileSwitchBottomSheet(control: SheetControl) {
   const router = useRouter();
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
-  const { submit } = useSubmission();
-  const close = control.onClose;
+  const isStillInFront = useStillInFront();
+  /** The account to go over to. The last press counts, and closing the sheet gives it up. */
+  const wanted = useRef<string | null>(null);
+  const [wantedId, showWanted] = useState<string | null>(null);
+  const want = (profileId: string | null) => {
+    wanted.current = profileId;
+    showWanted(profileId);
+  };
+  const close = () => {
+    want(null);
+    control.onClose();
+  };
 
-  const select = (profileId: string) =>
-    submit(async () => {
-      try {
-        const { requiresSetup } = await selectArtistAccount(profileId);
-        close();
-        // On top of the app: whoever has pressed the wrong row can go back.
-        if (requiresSetup) router.push(ROUTES.ONBOARDING_NOTIFICATIONS);
-      } catch (error) {
-        showFailure(error);
-      }
-    });
+  const select = async (profileId: string) => {
+    if (profileId === wanted.current) return;
+    want(profileId);
+    const isWanted = () => profileId === wanted.current && isStillInFront();
+    try {
+      const { requiresSetup } = await selectArtistAccount(profileId, isWanted);
+      close();
+      // On top of the app: whoever has pressed the wrong row can go back.
+      if (requiresSetup) router.push(ROUTES.ONBOARDING_NOTIFICATIONS);
+    } catch (error) {
+      if (!isWanted()) return;
+      want(null);
+      showFailure(error);
+    }
+  };
 
   const addAccount = () => {
     close();
@@ -50,6 +65,7 @@ export function ArtistProfileSwitchBottomSheet(control: SheetControl) {
     <GenericBottomSheet
       {...control}
       snapPoints={['50%']}
+      onClose={close}
       backgroundColor={colors.backgroundSecondary}
       handleIndicatorColor={colors.inputBorder}
       bottomSheetContentStyle={{ paddingBottom: Math.max(bottom, spacing.s4) }}
@@ -69,7 +85,7 @@ export function ArtistProfileSwitchBottomSheet(control: SheetControl) {
         </Text>
       </View>
       <ScrollView style={styles.list} contentContainerStyle={styles.accounts}>
-        <Accounts onSelect={select} />
+        <Accounts wantedId={wantedId} onSelect={(profileId) => void select(profileId)} />
       </ScrollView>
       <Pressable
         accessibilityRole="button"
@@ -84,13 +100,24 @@ export function ArtistProfileSwitchBottomSheet(control: SheetControl) {
   );
 }
 
-function Accounts({ onSelect }: { onSelect: (profileId: string) => void }) {
+interface AccountsProps {
+  /** Waited for. */
+  wantedId: string | null;
+  onSelect: (profileId: string) => void;
+}
+
+function Accounts({ wantedId, onSelect }: AccountsProps) {
   const t = useTranslation('Feed');
   const { user } = useSession();
   const { data: artists, isError, refetch } = useArtistList();
   if (artists) {
     return getArtistAccounts(artists, user?.email).map((account) => (
-      <ArtistAccountItem key={account.id} account={account} onSelect={() => onSelect(account.id)} />
+      <ArtistAccountItem
+        key={account.id}
+        account={account}
+        isAwaited={account.id === wantedId}
+        onSelect={() => onSelect(account.id)}
+      />
     ));
   }
   if (!isError) return <Loader />;

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { sendAndCheck } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { getDeadlineIsoString } from '#/core/dates/deadlines';
 import { showFailure } from '#/core/notices/noticeStore';
 import type { ApplicationActionInput } from '../applications/records';
 import {
   completeApplication,
+  getPitchApplicationDetails,
   rejectApplication,
   sendInvitation,
   shortlistApplication,
@@ -23,18 +25,32 @@ export const RESPONSE_DEADLINE_OPTIONS = [
 
 export type ResponseDeadline = (typeof RESPONSE_DEADLINE_OPTIONS)[number];
 
+const take = (step: () => Promise<void>, status: string, { applicationId }: ApplicationActionInput) =>
+  sendAndCheck(
+    step,
+    async () => (await getPitchApplicationDetails(applicationId))?.status.toLowerCase() === status,
+  );
+
 /** What a brand does with an application. */
 export function useApplicationSteps() {
   const [deadline, setDeadline] = useState<ResponseDeadline>(RESPONSE_DEADLINE_OPTIONS[0]);
   const completion = useSubmission();
   return {
-    reject: useConfirmedStep(rejectApplication, { staysOnFailure: true }),
-    shortlist: useConfirmedStep(shortlistApplication),
+    reject: useConfirmedStep(
+      (application: ApplicationActionInput) =>
+        take(() => rejectApplication(application), 'rejected', application),
+      { staysOnFailure: true },
+    ),
+    shortlist: useConfirmedStep((application: ApplicationActionInput) =>
+      take(() => shortlistApplication(application), 'shortlisted', application),
+    ),
     deadline,
     setDeadline,
     invite: useConfirmedStep(
-      (application: ApplicationActionInput) =>
-        sendInvitation({ ...application, invitationDeadline: getDeadlineIsoString(deadline.hours) }),
+      (application: ApplicationActionInput) => {
+        const invitationDeadline = getDeadlineIsoString(deadline.hours);
+        return take(() => sendInvitation({ ...application, invitationDeadline }), 'invited', application);
+      },
       { staysOnFailure: true },
     ),
     isCompleting: completion.isSubmitting,

@@ -1,9 +1,10 @@
+import { sendAndCheck } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { showFailure } from '#/core/notices/noticeStore';
 import type { RespondToInvitationInput } from '../applications/records';
 import { completeApplication, respondToInvitation } from '../applications/service';
 import { useConfirmedStep } from '../components/useConfirmedStep';
-import { closePitch, deletePitch } from '../pitches/service';
+import { closePitch, deletePitch, getPitchById } from '../pitches/service';
 import { refreshMarketplace } from '../refreshMarketplace';
 
 /** All that changes something on the page of a pitch, each once at a time. */
@@ -13,7 +14,12 @@ export function usePitchSteps(profileId: string | null) {
   const closing = useSubmission();
 
   return {
-    remove: useConfirmedStep(deletePitch),
+    remove: useConfirmedStep((pitchId: string) =>
+      sendAndCheck(
+        () => deletePitch(pitchId),
+        async () => (await getPitchById(pitchId)) === null,
+      ),
+    ),
     accept: useConfirmedStep(respond('ACCEPT'), { closesFirst: true }),
     decline: useConfirmedStep(respond('DECLINE'), { closesFirst: true }),
     complete: useConfirmedStep(completeAll),

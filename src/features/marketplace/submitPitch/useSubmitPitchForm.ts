@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
+import { sendAndCheck } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -10,7 +11,7 @@ import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { uploadPublicImageResult } from '#/features/media/uploads/service';
 import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
-import { applyToPitch } from '../applications/service';
+import { applyToPitch, getArtistApplications } from '../applications/service';
 import type { PitchQuestion } from '../pitches/records';
 import { refreshMarketplace } from '../refreshMarketplace';
 
@@ -43,7 +44,7 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
     if (!pitchId || !profileId) throw new Error(t('submitError'));
     try {
       const attachmentKeys = await Promise.all(images.map(uploadAttachment));
-      await applyToPitch({
+      const application = {
         pitchId,
         profileId,
         answers: questions.flatMap((question) => {
@@ -51,7 +52,11 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
           return answer ? { questionId: question.id, answer } : [];
         }),
         ...(attachmentKeys.length > 0 && { attachmentKeys }),
-      });
+      };
+      await sendAndCheck(
+        () => applyToPitch(application),
+        async () => (await getArtistApplications(profileId, 'active')).some((own) => own.pitchId === pitchId),
+      );
     } catch (error) {
       console.warn('The application could not be sent:', messageOf(error));
       // The questions may have changed, or the pitch may have ended.

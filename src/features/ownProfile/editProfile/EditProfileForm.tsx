@@ -48,7 +48,7 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
             isLocked={form.isSaving}
             onChange={form.setPhoto}
             onNotice={form.setNotice}
-            onFailure={form.setPhotoFailure}
+            onFailure={form.showError}
           />
           <Input
             {...form.field('username')}
@@ -119,12 +119,12 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
       </ScrollView>
       <ErrorToast visible={form.notice !== ''} message={form.notice} onDismiss={() => form.setNotice('')} />
       <GenericModal
-        visible={form.failure !== ''}
+        visible={form.errorMessage !== ''}
         title={t('errorTitle')}
-        message={form.failure}
+        message={form.errorMessage}
         confirmText={t('ok')}
-        onConfirm={form.dismissFailure}
-        onClose={form.dismissFailure}
+        onConfirm={form.dismissError}
+        onClose={form.dismissError}
       />
       <GenericModal
         visible={form.hasSaved}

@@ -44,8 +44,7 @@ export function useEditProfileForm(profile: UserProfile) {
 
   const [errors, setErrors] = useState<FieldErrors>({});
   const [notice, setNotice] = useState('');
-  const [photoFailure, setPhotoFailure] = useState('');
-  const { submit, isSubmitting: isSaving, errorMessage, dismissError } = useSubmission();
+  const { submit, isSubmitting: isSaving, errorMessage, showError, dismissError } = useSubmission();
   const [hasSaved, setHasSaved] = useState(false);
 
   const clearError = (name: keyof ProfileFields) => setErrors((others) => ({ ...others, [name]: undefined }));
@@ -121,11 +120,8 @@ export function useEditProfileForm(profile: UserProfile) {
     save,
     notice,
     setNotice,
-    failure: errorMessage || photoFailure,
-    setPhotoFailure,
-    dismissFailure: () => {
-      dismissError();
-      setPhotoFailure('');
-    },
+    errorMessage,
+    showError,
+    dismissError,
   };
 }

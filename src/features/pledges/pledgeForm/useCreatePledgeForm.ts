@@ -32,7 +32,7 @@ export function useCreatePledgeForm() {
   const isComing = pledgeId !== null && (!pledge.data || pledge.isError || pledge.isFetching);
   const { mutateAsync: createPledge } = useCreatePledge();
   const { mutateAsync: updatePledge } = useUpdatePledge();
-  const { submit, isSubmitting } = useSubmission();
+  const { submit, isSubmitting, isWanted } = useSubmission();
 
   const [touched, setTouched] = useState<Partial<PledgeFields>>({});
   const [cover, setCover] = useState<UploadAsset | null>(null);
@@ -75,7 +75,9 @@ export function useCreatePledgeForm() {
         await (pledgeId ? updatePledge({ pledgeId, input: sent }) : createPledge(sent));
         setHasSaved(true);
       } catch (error) {
-        setErrors(toPledgeErrors(resolveSaveErrorMessage(error, tPhoto, t('generalError'))));
+        const message = resolveSaveErrorMessage(error, tPhoto, t('generalError'));
+        if (!isWanted()) throw new Error(message);
+        setErrors(toPledgeErrors(message));
       }
     });
   };

@@ -1,7 +1,14 @@
 import { queryOptions } from '@tanstack/react-query';
 import { queryClient } from '#/core/query/queryClient';
 import { onPersonLeaves } from '#/core/session/personLeaves';
-import { type Comment, type CommentedContent, type CommentReply, commentKeys } from './records';
+import {
+  type Comment,
+  type CommentedContent,
+  type CommentReply,
+  commentKeys,
+  countComments,
+  type KnownComments,
+} from './records';
 import { getComments } from './service';
 
 /** Comments and replies that the server has deleted: an answer that was on its way may still have them. */
@@ -26,9 +33,12 @@ export function commentsQuery(content: CommentedContent) {
   });
 }
 
-/** Started just before the comments are shown. */
-export function prefetchComments(content: CommentedContent): void {
-  void queryClient.prefetchQuery(commentsQuery(content));
+/** Started just before the comments are shown. A newer number that is another one tells that the list is outdated. */
+export function prefetchComments(content: CommentedContent, known: KnownComments): void {
+  const query = commentsQuery(content);
+  const { data = [], dataUpdatedAt = 0 } = queryClient.getQueryState<Comment[]>(query.queryKey) ?? {};
+  const isOutdated = known.knownAt > dataUpdatedAt && known.comments !== countComments(data);
+  void queryClient.prefetchQuery({ ...query, ...(isOutdated && { staleTime: 0 }) });
 }
 
 /** Joins the server's replies of one comment with those written here meanwhile. */

@@ -30,6 +30,13 @@ export interface CommentedContent {
   type: CommentContentType;
 }
 
+/** How many there are of something, as a list said it. */
+export interface KnownComments {
+  comments: number;
+  /** 0 when no list has told. */
+  knownAt: number;
+}
+
 export const commentKeys = {
   list: ({ contentId, type }: CommentedContent) => [QUERY_KEYS.COMMENTS, type, contentId] as const,
 };

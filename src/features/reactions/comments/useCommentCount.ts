@@ -1,12 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { commentsQuery } from './cachedComments';
-import { type CommentedContent, countComments } from './records';
-
-interface KnownComments {
-  comments: number;
-  /** 0 when no list has told. */
-  knownAt: number;
-}
+import { type CommentedContent, countComments, type KnownComments } from './records';
 
 /**
  * How many comments and replies a thing has: as a list said it, or as its comments say, whichever came later. Where no

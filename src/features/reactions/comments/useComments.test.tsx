@@ -1,4 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
+import { networkError } from '#/core/api/appError';
 import { queryClient } from '#/core/query/queryClient';
 import { request, settle, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
@@ -11,6 +12,7 @@ jest.mock('#/core/api/graphql');
 interface Row {
   id: string;
   text: string;
+  profileId?: string;
   replyCount?: number;
 }
 
@@ -72,6 +74,27 @@ it('a reply in a thread that was closed opens all of it, also after a refetch', 
 
   await settle(() => result.current.deleteReply('c1', 'new'));
   expect(replies()).toEqual(['one', 'two']);
+});
+
+it('when only the answer was lost, a comment and a reply have arrived, once', async () => {
+  const result = await read();
+  const loseAnswers = (taken: { comments?: Row; replies?: Row }) => {
+    const answer = request.getMockImplementation();
+    request.mockImplementation(async (text, variables) => {
+      if (!text.includes('mutation')) return answer?.(text, variables);
+      if (taken.comments) server.comments.push(taken.comments);
+      if (taken.replies) server.replies.push(taken.replies);
+      throw networkError('');
+    });
+  };
+  loseAnswers({ comments: row({ id: 'c3', text: 'Mine', profileId: 'me' }) });
+  await settle(async () => expect(await result.current.addComment('Mine')).toBe(true));
+  expect(result.current.comments.map(({ comment }) => comment)).toEqual(['First', 'Second', 'Mine']);
+
+  server.replies = [row({ id: 'r0', text: 'Thanks', profileId: 'me' })];
+  loseAnswers({});
+  await settle(() => result.current.setReplyTarget({ commentId: 'c1', username: 'anna' }));
+  await settle(async () => expect(await result.current.addComment('Thanks')).toBe(false));
 });
 
 it('what fails changes nothing, and can be tried again', async () => {

@@ -1,5 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { createOnceSender, findNew } from '#/core/api/onceSender';
 import type { CommentContentType } from '#/core/constants/postTypes';
 import { showFailure } from '#/core/notices/noticeStore';
 import { queryClient } from '#/core/query/queryClient';
@@ -20,6 +21,7 @@ import {
   deleteComment,
   deleteCommentReply,
   getCommentReplies,
+  getComments,
 } from './service';
 
 export interface ReplyTarget {
@@ -60,6 +62,7 @@ export function useComments(contentId: string | null, type: CommentContentType =
   const list = useQuery({ ...query, queryFn: contentId ? query.queryFn : skipToken });
   const comments = list.data ?? [];
 
+  const [once] = useState(createOnceSender<CommentReply>);
   const [reading, setReading] = useState(() => newReading(contentId));
   if (reading.contentId !== contentId) setReading(newReading(contentId));
   /** Answers may come when something else is being read. */
@@ -99,9 +102,29 @@ export function useComments(contentId: string | null, type: CommentContentType =
     isUnlisted: true,
   });
 
+  /** After a lost answer, the same words don't come twice. Answers with null when the list has to tell the rest. */
+  const write = async (
+    text: string,
+    create: () => Promise<string | null>,
+    load: () => Promise<CommentReply[]>,
+    known?: readonly CommentReply[],
+  ) => {
+    const isSame = (entry: CommentReply) =>
+      entry.profileId === currentUser.profileId && entry.comment === text;
+    const id = await once.send(
+      async (arrived) => (arrived && isSame(arrived) ? null : create()),
+      await findNew(load, isSame, known),
+    );
+    return id ?? null;
+  };
+
   const addReply = async (target: ReplyTarget, profileId: string, text: string) => {
     const { commentId } = target;
-    const id = await createCommentReply({ profileId, commentId, text });
+    const id = await write(
+      text,
+      () => createCommentReply({ profileId, commentId, text }),
+      () => getCommentReplies(commentId),
+    );
     changeComment(content, commentId, (comment) => ({
       ...comment,
       replies: id ? [...comment.replies, written(id, profileId, text)] : comment.replies,
@@ -121,7 +144,12 @@ export function useComments(contentId: string | null, type: CommentContentType =
         await addReply(reading.replyTarget, profileId, text);
         return true;
       }
-      const id = await createComment({ profileId, text, ...content });
+      const id = await write(
+        text,
+        () => createComment({ profileId, text, ...content }),
+        () => getComments(content),
+        comments,
+      );
       if (id) {
         const comment = { ...written(id, profileId, text), replies: [], replyCount: 0 };
         changeComments(content, (others) => [comment, ...others]);

@@ -27,7 +27,7 @@ export function useFeedBottomSheet() {
     closeComments: () => setCommented(null),
     openComments: (post: FeedPost) => {
       const content = { contentId: post.id, type: toLikeContentType(publishedKind(post)) ?? 'POST' };
-      prefetchComments(content);
+      prefetchComments(content, post);
       setCommented(content);
     },
 

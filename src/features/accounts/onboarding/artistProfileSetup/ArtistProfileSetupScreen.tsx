@@ -21,7 +21,6 @@ export function ArtistProfileSetupScreen() {
   const { colors } = useTheme().theme;
   const router = useRouter();
   const form = useArtistProfileSetup();
-  const closeError = () => form.setErrorMessage('');
 
   return (
     <View style={styles.screen}>
@@ -36,7 +35,7 @@ export function ArtistProfileSetupScreen() {
             photo={form.photo}
             isLocked={form.isSaving}
             onChange={form.setPhoto}
-            onFailure={form.setErrorMessage}
+            onFailure={form.showError}
           />
           <View>
             <Input
@@ -77,8 +76,8 @@ export function ArtistProfileSetupScreen() {
         message={form.errorMessage}
         confirmText={tEditProfile('ok')}
         confirmColor={palette.orange500}
-        onConfirm={closeError}
-        onClose={closeError}
+        onConfirm={form.dismissError}
+        onClose={form.dismissError}
       />
     </View>
   );

@@ -1,4 +1,3 @@
-import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { canceledError } from '#/core/api/appError';
@@ -28,17 +27,15 @@ export const ARTIST_BIO_MAX_LENGTH = 150;
 export function useArtistProfileSetup() {
   const tEditProfile = useTranslation('EditProfile');
   const t = useTranslation('ArtistProfileSetup');
-  const navigation = useNavigation();
   const goOn = useNextStep();
   const isBrand = isBrandUser(useSession().user?.role);
   const { mutateAsync: setUpArtist } = useArtistSetup();
   const { mutateAsync: setUpBrand } = useB2bSetup();
-  const { submit, isSubmitting } = useSubmission();
+  const { submit, isSubmitting, isWanted, errorMessage, showError, dismissError } = useSubmission();
   const [photo, setPhoto] = useState<UploadAsset | null>(null);
   const [bio, setBio] = useState('');
   const [link, setLink] = useState('');
   const [isAskingForMore, setIsAskingForMore] = useState(false);
-  const [errorMessage, setErrorMessage] = useState('');
   const isComplete = photo !== null && bio.trim() !== '';
 
   const send = async (uploaded: UploadAsset) => {
@@ -58,7 +55,7 @@ export function useArtistProfileSetup() {
 
   const handleNext = () => {
     // The screen stays under the next one, which may still be on its way.
-    if (!navigation.isFocused()) return;
+    if (!isWanted()) return;
     if (!isComplete) {
       setIsAskingForMore(true);
       return;
@@ -69,7 +66,7 @@ export function useArtistProfileSetup() {
       try {
         await send(photo);
       } catch (error) {
-        setErrorMessage(resolveSaveErrorMessage(error, tEditProfile, t('errorMessage')));
+        throw new Error(resolveSaveErrorMessage(error, tEditProfile, t('errorMessage')));
       }
     });
   };
@@ -88,7 +85,8 @@ export function useArtistProfileSetup() {
     isMissingSomething: isAskingForMore && !isComplete,
     dismissMandatoryError: () => setIsAskingForMore(false),
     errorMessage,
-    setErrorMessage,
+    showError,
+    dismissError,
   };
 }
 
