@@ -35,7 +35,8 @@ export interface PickedMedium extends PickedFile {
 export async function pickMedia(limit: number): Promise<PickedMedium[]> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: ['images', 'videos'],
-    quality: 0.8,
+    // Any less would write each picture anew, and moving ones as stills.
+    quality: 1,
     allowsMultipleSelection: true,
     selectionLimit: limit,
     orderedSelection: true,

@@ -37,6 +37,8 @@ interface PostBottomSheetProps {
   onAfterClose?: () => void;
   backgroundColor?: string;
   loading?: boolean;
+  /** What was chosen isn't here yet: the form can be closed, but not sent. */
+  isFileComing?: boolean;
   /** The submit button stays below the form, or else ends its scrolled content. */
   stickySubmit?: boolean;
   /** A step back inside the form takes the place of closing. */
@@ -62,6 +64,7 @@ export function PostBottomSheet({
   onAfterClose,
   backgroundColor,
   loading = false,
+  isFileComing = false,
   stickySubmit = true,
   onBack,
   backLabel,
@@ -89,7 +92,7 @@ export function PostBottomSheet({
 
   const submitArea = (
     <View style={stickySubmit ? [styles.stickyFooter, background] : styles.scrolledFooter}>
-      <Button title={submitLabel} size="lg" loading={loading} onPress={onSubmit} />
+      <Button title={submitLabel} size="lg" loading={loading || isFileComing} onPress={onSubmit} />
       <View style={styles.errorLine}>
         {errorMessage ? (
           <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>
@@ -224,9 +227,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: 52,
+    // Of the larger button: from step to step the header stays as high as it is.
+    minHeight: 36 + 2 * spacing.s2 + stroke.s2,
     paddingHorizontal: spacing.s4,
-    paddingVertical: spacing.s3,
+    paddingVertical: spacing.s2,
     borderBottomWidth: stroke.s2,
   },
   headerButton: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },

@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -50,6 +51,16 @@ export function AttachmentPreview({ attachment, onRemove }: AttachmentPreviewPro
   );
 }
 
+/** Stands there until the phone has got what was chosen: a long video takes a while. */
+export function AttachmentComing() {
+  const { colors } = useTheme().theme;
+  return (
+    <View style={[styles.thumbnail, styles.coming, { backgroundColor: colors.control }]}>
+      <Loader size="small" />
+    </View>
+  );
+}
+
 function PreviewVideoThumbnail({ uri }: { uri: string }) {
   const player = useClip(uri, { plays: true, isMuted: true, loops: true });
   return (
@@ -62,6 +73,7 @@ const styles = StyleSheet.create({
   list: { flexShrink: 1, flexGrow: 0 },
   row: { flexDirection: 'row', gap: spacing.s2 },
   thumbnail: { width: 60, height: 60, borderRadius: radius.r4, overflow: 'hidden' },
+  coming: { alignItems: 'center', justifyContent: 'center' },
   remove: {
     width: 28,
     height: 28,

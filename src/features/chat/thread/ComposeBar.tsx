@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { useStore } from 'zustand';
 import { messageOf } from '#/core/api/messageOf';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { ArtworkUploadIcon } from '#/design/icons/ArtworkUploadIcon';
@@ -11,7 +12,7 @@ import { SendIcon } from '#/design/icons/SendIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke, textVariants } from '#/design/tokens';
 import { ringAroundField } from '#/platform/focusRing';
-import { AttachmentPreview } from './AttachmentPreview';
+import { AttachmentComing, AttachmentPreview } from './AttachmentPreview';
 import { CHAT_MAX_MESSAGE_LENGTH, type Composer } from './composer';
 import { pickAttachment } from './pickAttachment';
 import { RecordingBar } from './RecordingBar';
@@ -41,7 +42,7 @@ export function ComposeBar({
 }: ComposeBarProps) {
   const t = useTranslation('Chats.thread');
   const { colors } = useTheme().theme;
-  const { attachment, replyingTo } = useStore(composer.draft);
+  const { attachment, isAttaching, replyingTo } = useStore(composer.draft);
   const [voiceNote] = useState(() => createVoiceNote(composer.sendVoiceNote));
   const isRecording = useStore(voiceNote.state, ({ phase }) => phase !== 'idle');
 
@@ -76,6 +77,7 @@ export function ComposeBar({
             onRemove={() => composer.draft.setState({ attachment: null })}
           />
         )}
+        {isAttaching && <AttachmentComing />}
         {isRecording ? (
           <RecordingBar voiceNote={voiceNote} />
         ) : (
@@ -103,22 +105,26 @@ interface WritingRowProps {
 function WritingRow({ composer, isDisabled, onRecord }: WritingRowProps) {
   const t = useTranslation('Chats.thread');
   const { colors } = useTheme().theme;
-  const { text, attachment, replyingTo } = useStore(composer.draft);
+  const tPost = useTranslation('Feed.artistOwnerProfile.newPost');
+  const { text, attachment, isAttaching, replyingTo } = useStore(composer.draft);
   const field = useRef<TextInput>(null);
-  const hasContent = text.trim() !== '' || attachment !== null;
+  const hasContent = text.trim() !== '' || attachment !== null || isAttaching;
   const isTooLong = text.length > CHAT_MAX_MESSAGE_LENGTH;
+  const isUnsendable = isTooLong || isAttaching;
 
   useEffect(() => {
     if (replyingTo) field.current?.focus();
   }, [replyingTo]);
 
   const attach = async () => {
+    composer.draft.setState({ isAttaching: true });
     try {
-      const picked = await pickAttachment();
-      if (picked) composer.draft.setState({ attachment: picked });
+      composer.draft.setState({ attachment: await pickAttachment() });
     } catch (error) {
       console.error('Failed to pick media:', messageOf(error));
+      showFailure(new Error(tPost('photoPickError')));
     }
+    composer.draft.setState({ isAttaching: false });
   };
 
   return (
@@ -158,9 +164,9 @@ function WritingRow({ composer, isDisabled, onRecord }: WritingRowProps) {
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={t('accessibility.send')}
-            disabled={isTooLong}
+            disabled={isUnsendable}
             onPress={composer.send}
-            style={({ pressed }) => [pressed && styles.pressed, isTooLong && styles.unsendable]}
+            style={({ pressed }) => [pressed && styles.pressed, isUnsendable && styles.unsendable]}
           >
             <SendIcon width={40} height={40} />
           </Pressable>

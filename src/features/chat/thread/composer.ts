@@ -13,11 +13,13 @@ export interface Draft {
   text: string;
   /** Still on this phone. */
   attachment: ChatMedia | null;
+  /** The phone is still getting what was chosen: it goes out with the text, so nothing is sent before. */
+  isAttaching: boolean;
   /** The message that this one answers. */
   replyingTo: ChatMessage | null;
 }
 
-const EMPTY: Draft = { text: '', attachment: null, replyingTo: null };
+const EMPTY: Draft = { text: '', attachment: null, isAttaching: false, replyingTo: null };
 
 interface ComposerOptions {
   conversationId: string;
@@ -54,9 +56,9 @@ export function createComposer({ conversationId, onOutOfMessages, onFailure }: C
     try {
       await sendMessage(conversationId, message, messageId);
     } catch (error) {
-      const { text, attachment } = draft.getState();
+      const { text, attachment, isAttaching } = draft.getState();
       const isVoiceNote = message.media?.type === 'audio';
-      if (isOpen && !text && !attachment && !isVoiceNote) {
+      if (isOpen && !text && !attachment && !isAttaching && !isVoiceNote) {
         const content = { text: message.text ?? '', attachment: message.media ?? null };
         draft.setState(content);
         returned = { ...content, messageId };
@@ -69,9 +71,9 @@ export function createComposer({ conversationId, onOutOfMessages, onFailure }: C
   return {
     draft,
     send() {
-      const { text, attachment, replyingTo } = draft.getState();
+      const { text, attachment, isAttaching, replyingTo } = draft.getState();
       const trimmed = text.trim();
-      if ((!trimmed && !attachment) || text.length > CHAT_MAX_MESSAGE_LENGTH) return;
+      if (isAttaching || (!trimmed && !attachment) || text.length > CHAT_MAX_MESSAGE_LENGTH) return;
       const isSameAgain = returned?.text === trimmed && returned.attachment === attachment;
       const messageId = isSameAgain && returned ? returned.messageId : createMessageId();
       returned = null;

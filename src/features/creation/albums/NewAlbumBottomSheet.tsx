@@ -34,6 +34,7 @@ export function NewAlbumBottomSheet(sheet: ContentSheetProps) {
       backLabel={t('back')}
       submitLabel={album.isLastStep ? lastStep : t('next')}
       onSubmit={album.submit}
+      isFileComing={album.artworkChoice.isChoosing}
       stickySubmit={false}
       hasUnsavedChanges={album.hasUnsavedChanges}
       discard={{
@@ -69,7 +70,7 @@ export function NewAlbumBottomSheet(sheet: ContentSheetProps) {
             form={form}
             change={change}
             artworkUri={album.artworkUri}
-            onChooseArtwork={album.artworkChoice.open}
+            artworkChoice={album.artworkChoice}
           >
             <Input
               multiline

@@ -4,6 +4,7 @@ import { formatDateDDMMYY } from '#/core/dates/calendar';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
 import { Input } from '#/design/components/Input';
+import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { ChevronRight } from '#/design/icons/ChevronRight';
@@ -164,8 +165,14 @@ export function CompetitionMediaStep({
           onPress={controller.pickMedia}
           style={[styles.box, { backgroundColor: colors.raised, borderColor: colors.border }]}
         >
-          <ImageFile width={40} height={40} color={colors.textSecondary} />
-          <Text align="center">{t('uploadMedia')}</Text>
+          {controller.isPicking ? (
+            <Loader />
+          ) : (
+            <>
+              <ImageFile width={40} height={40} color={colors.textSecondary} />
+              <Text align="center">{t('uploadMedia')}</Text>
+            </>
+          )}
         </Pressable>
       )}
       {(audio || media?.type === 'image') && (

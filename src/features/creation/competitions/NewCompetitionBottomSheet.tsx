@@ -34,6 +34,7 @@ export function NewCompetitionBottomSheet(sheet: ContentSheetProps) {
       closeUsesBackIcon={step > 1}
       submitLabel={t('continue')}
       onSubmit={controller.goOn}
+      isFileComing={controller.isPicking}
       stickySubmit={false}
       hasUnsavedChanges={controller.hasUnsavedChanges}
       discard={{

@@ -5,6 +5,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import type { EntryKind } from '#/features/competitions/records';
 import { pickMedia } from '#/platform/photoPicker';
 import { useCoverCrops } from '../components/useCoverCrops';
+import { usePhotoProblem } from '../components/usePhotoProblem';
 import type { ContentSheetProps } from '../contentSheet';
 import { useContentForm } from '../useContentForm';
 import {
@@ -29,6 +30,7 @@ export function useCompetitionForm({ profileId, itemId, onClose }: ContentSheetP
   const [step, setStep] = useState(1);
   const [message, setMessage] = useState('');
   const [isPicking, setIsPicking] = useState(false);
+  const wordsFor = usePhotoProblem();
 
   const change = (changes: Partial<CompetitionForm>) => {
     setMessage('');
@@ -55,6 +57,7 @@ export function useCompetitionForm({ profileId, itemId, onClose }: ContentSheetP
       }
     } catch (error) {
       console.error('Failed to pick media:', messageOf(error));
+      setMessage(wordsFor('failed'));
     }
     setIsPicking(false);
   };
@@ -67,6 +70,7 @@ export function useCompetitionForm({ profileId, itemId, onClose }: ContentSheetP
     message,
     dismissMessage: () => setMessage(''),
     crops,
+    isPicking,
     pickMedia: () => void pick(),
     setStart: (day: Date) => {
       const startDate = toDateString(day);

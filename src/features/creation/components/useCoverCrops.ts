@@ -22,6 +22,7 @@ export function useCoverCrops({ onChosen, onProblem }: CoverCrops) {
 
   return {
     open: photoChoice.open,
+    isChoosing: photoChoice.isChoosing,
     /** For a photo that was chosen elsewhere. */
     crop: setPhoto,
     sourceModal: photoChoice.sourceModal,

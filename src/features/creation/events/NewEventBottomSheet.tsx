@@ -37,6 +37,7 @@ export function NewEventBottomSheet(sheet: ContentSheetProps) {
       submitLabel={isEdit ? t('saveChanges') : t('submit')}
       onSubmit={() => void event.submit()}
       loading={event.isSubmitting}
+      isFileComing={coverCrops.isChoosing}
       hasUnsavedChanges={event.hasUnsavedChanges}
       discard={{
         title: t('discard.title'),
@@ -102,7 +103,11 @@ export function NewEventBottomSheet(sheet: ContentSheetProps) {
             style={[styles.details, field]}
           />
           <TicketLinksFields links={form.ticketLinks} onChange={(ticketLinks) => change({ ticketLinks })} />
-          <CoverImageField imageUri={coverUri ?? undefined} onEdit={coverCrops.open} />
+          <CoverImageField
+            imageUri={coverUri ?? undefined}
+            isChoosing={coverCrops.isChoosing}
+            onEdit={coverCrops.open}
+          />
           <ExclusiveCard
             label={t('exclusive')}
             value={form.isExclusive === true}

@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
+import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { Text } from '#/design/components/Text';
@@ -36,6 +37,7 @@ export function NewPostBottomSheet(sheet: ContentSheetProps) {
       closeLabel={t('close')}
       submitLabel={isEdit ? t('saveChanges') : t('submit')}
       onSubmit={post.submit}
+      isFileComing={post.photoChoice.isChoosing}
       hasUnsavedChanges={post.hasUnsavedChanges}
       discard={{
         title: t('discard.title'),
@@ -72,6 +74,7 @@ export function NewPostBottomSheet(sheet: ContentSheetProps) {
           />
           <Photos
             uris={[...form.keptImages, ...form.newPhotos.map(({ uri }) => uri)]}
+            isMoreComing={post.photoChoice.isChoosing}
             onRemove={(removed) =>
               change({
                 keptImages: form.keptImages.filter((uri) => uri !== removed),
@@ -136,10 +139,17 @@ function Composer({ text, onChangeText, isFull, onAddPhoto }: ComposerProps) {
   );
 }
 
-function Photos({ uris, onRemove }: { uris: readonly string[]; onRemove: (uri: string) => void }) {
+interface PhotosProps {
+  uris: readonly string[];
+  /** The phone is still getting what was chosen. */
+  isMoreComing: boolean;
+  onRemove: (uri: string) => void;
+}
+
+function Photos({ uris, isMoreComing, onRemove }: PhotosProps) {
   const t = useTranslation('Feed.artistOwnerProfile.newPost');
   const { colors } = useTheme().theme;
-  if (uris.length === 0) return null;
+  if (uris.length === 0 && !isMoreComing) return null;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
       <View style={styles.photos}>
@@ -161,6 +171,11 @@ function Photos({ uris, onRemove }: { uris: readonly string[]; onRemove: (uri: s
             </Pressable>
           </View>
         ))}
+        {isMoreComing && (
+          <View style={[styles.photo, styles.coming, { backgroundColor: colors.control }]}>
+            <Loader />
+          </View>
+        )}
       </View>
     </ScrollView>
   );
@@ -190,6 +205,7 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   photos: { flexDirection: 'row', gap: spacing.s2 },
   photo: { width: THUMBNAIL_SIZE, height: THUMBNAIL_SIZE, borderRadius: radius.r4 },
+  coming: { alignItems: 'center', justifyContent: 'center' },
   remove: {
     position: 'absolute',
     top: spacing.s1,

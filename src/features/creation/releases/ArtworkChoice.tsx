@@ -32,6 +32,7 @@ export function useArtworkChoice({ onChosen, onProblem }: ArtworkChoiceProps) {
 
   return {
     open: () => setIsAsking(true),
+    isChoosing: photoChoice.isChoosing,
     requirements: {
       visible: isAsking,
       onClose: () => setIsAsking(false),
@@ -52,7 +53,7 @@ export function useArtworkChoice({ onChosen, onProblem }: ArtworkChoiceProps) {
   };
 }
 
-type Choice = Omit<ReturnType<typeof useArtworkChoice>, 'open'>;
+type Choice = Omit<ReturnType<typeof useArtworkChoice>, 'open' | 'isChoosing'>;
 
 export function ArtworkChoice({
   namespace,

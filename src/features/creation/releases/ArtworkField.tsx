@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { ArtworkUploadIcon } from '#/design/icons/ArtworkUploadIcon';
@@ -13,10 +14,10 @@ const SIZE = 160;
 interface ArtworkFieldProps {
   namespace: ReleaseNamespace;
   uri: string | null;
-  onChoose: () => void;
+  choice: { open: () => void; isChoosing: boolean };
 }
 
-export function ArtworkField({ namespace, uri, onChoose }: ArtworkFieldProps) {
+export function ArtworkField({ namespace, uri, choice }: ArtworkFieldProps) {
   const t = useTranslation(namespace);
   const { colors } = useTheme().theme;
   return (
@@ -24,14 +25,18 @@ export function ArtworkField({ namespace, uri, onChoose }: ArtworkFieldProps) {
       <Text variant="p2" color={colors.textSecondary}>
         {t('artworkLabel')}
       </Text>
-      {uri ? (
+      {choice.isChoosing ? (
+        <View style={[styles.square, styles.coming, { backgroundColor: colors.raised }]}>
+          <Loader />
+        </View>
+      ) : uri ? (
         <>
           <View role="img" accessibilityLabel={t('artworkPreviewAlt')}>
             <Picture source={{ uri }} style={styles.square} />
           </View>
           <Pressable
             accessibilityRole="button"
-            onPress={onChoose}
+            onPress={choice.open}
             style={({ pressed }) => [
               styles.replace,
               { backgroundColor: colors.raised },
@@ -45,7 +50,7 @@ export function ArtworkField({ namespace, uri, onChoose }: ArtworkFieldProps) {
       ) : (
         <Pressable
           accessibilityRole="button"
-          onPress={onChoose}
+          onPress={choice.open}
           style={({ pressed }) => [
             styles.square,
             styles.empty,
@@ -66,6 +71,7 @@ export function ArtworkField({ namespace, uri, onChoose }: ArtworkFieldProps) {
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-start', gap: spacing.s2 },
   square: { width: SIZE, height: SIZE, borderRadius: radius.r6 },
+  coming: { alignItems: 'center', justifyContent: 'center' },
   empty: { alignItems: 'center', justifyContent: 'center', gap: spacing.s2, borderWidth: stroke.s2 },
   replace: {
     flexDirection: 'row',

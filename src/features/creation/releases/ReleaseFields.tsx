@@ -14,7 +14,7 @@ interface ReleaseFieldsProps {
   form: ReleaseForm;
   change: (changes: Partial<ReleaseForm>) => void;
   artworkUri: string | null;
-  onChooseArtwork: () => void;
+  artworkChoice: { open: () => void; isChoosing: boolean };
   /** What only this kind of release has, between genre and artwork. */
   children: ReactNode;
 }
@@ -25,7 +25,7 @@ export function ReleaseFields({
   form,
   change,
   artworkUri,
-  onChooseArtwork,
+  artworkChoice,
   children,
 }: ReleaseFieldsProps) {
   const t = useTranslation(namespace);
@@ -54,7 +54,7 @@ export function ReleaseFields({
       </View>
       <GenreField namespace={namespace} genreId={form.genreId} onChange={(genreId) => change({ genreId })} />
       {children}
-      <ArtworkField namespace={namespace} uri={artworkUri} onChoose={onChooseArtwork} />
+      <ArtworkField namespace={namespace} uri={artworkUri} choice={artworkChoice} />
     </>
   );
 }

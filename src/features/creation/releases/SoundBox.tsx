@@ -8,7 +8,6 @@ import { radius, spacing, stroke } from '#/design/tokens';
 import type { ReleaseNamespace } from './releaseForm';
 
 const MIN_HEIGHT = 220;
-const INNER_SPACE = { paddingVertical: 35, paddingHorizontal: 20 };
 
 interface SoundBoxProps {
   namespace: ReleaseNamespace;
@@ -23,26 +22,20 @@ export function SoundBox({ namespace, chosen, onChoose, onRemove }: SoundBoxProp
   const t = useTranslation(namespace);
   const { colors } = useTheme().theme;
   return (
-    <View style={[styles.box, { backgroundColor: colors.raised, borderColor: colors.line }]}>
+    <View style={[styles.box, { borderColor: colors.line }]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t('uploadTitle')}
         onPress={onChoose}
-        style={({ pressed }) => [styles.area, chosen !== '' && styles.aboveName, pressed && styles.pressed]}
-      >
+        style={({ pressed }) => [
+          StyleSheet.absoluteFill,
+          { backgroundColor: pressed ? colors.control : colors.raised },
+        ]}
+      />
+      <View style={styles.passive}>
         <AudioUploadIcon width={36} height={36} color={colors.textPrimary} />
-        {!chosen && (
-          <>
-            <Text variant="pSemiBold" align="center">
-              {t('uploadTitle')}
-            </Text>
-            <Text variant="p2" align="center" color={colors.textSecondary}>
-              {t('uploadSubtext')}
-            </Text>
-          </>
-        )}
-      </Pressable>
-      {chosen !== '' && (
+      </View>
+      {chosen ? (
         <View style={styles.chosen}>
           <Text variant="pSemiBold" align="center" numberOfLines={2} style={styles.name}>
             {chosen}
@@ -56,23 +49,35 @@ export function SoundBox({ namespace, chosen, onChoose, onRemove }: SoundBoxProp
             <DeleteIcon width={20} height={20} color={colors.textPrimary} />
           </Pressable>
         </View>
+      ) : (
+        <View style={[styles.passive, styles.texts]}>
+          <Text variant="pSemiBold" align="center">
+            {t('uploadTitle')}
+          </Text>
+          <Text variant="p2" align="center" color={colors.textSecondary}>
+            {t('uploadSubtext')}
+          </Text>
+        </View>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { minHeight: MIN_HEIGHT, borderRadius: radius.r6, borderWidth: stroke.s2 },
-  area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s3, ...INNER_SPACE },
-  aboveName: { justifyContent: 'flex-end', paddingBottom: spacing.s3 },
-  pressed: { opacity: 0.7 },
-  chosen: {
-    flexDirection: 'row',
+  box: {
+    minHeight: MIN_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.s3,
-    paddingHorizontal: spacing.s5,
-    paddingBottom: 70,
+    paddingVertical: 35,
+    paddingHorizontal: 20,
+    borderRadius: radius.r6,
+    borderWidth: stroke.s2,
+    overflow: 'hidden',
   },
-  name: { flexShrink: 1 },
+  // A press anywhere is one on the box.
+  passive: { pointerEvents: 'none' },
+  texts: { gap: spacing.s3 },
+  chosen: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, pointerEvents: 'box-none' },
+  name: { flexShrink: 1, pointerEvents: 'none' },
 });

@@ -29,6 +29,7 @@ export function NewSongBottomSheet(sheet: ContentSheetProps) {
       closeLabel={t('close')}
       submitLabel={song.isSoundDone ? lastStep : t('next')}
       onSubmit={song.submit}
+      isFileComing={song.artworkChoice.isChoosing}
       stickySubmit={false}
       hasUnsavedChanges={song.hasUnsavedChanges}
       discard={{
@@ -60,7 +61,7 @@ export function NewSongBottomSheet(sheet: ContentSheetProps) {
             form={form}
             change={change}
             artworkUri={song.artworkUri}
-            onChooseArtwork={song.artworkChoice.open}
+            artworkChoice={song.artworkChoice}
           >
             <Input
               autoCapitalize="characters"

@@ -30,7 +30,7 @@ export function NewVideoBottomSheet(sheet: ContentSheetProps) {
 
   return (
     <>
-      {video.source && (
+      {video.isCutting && (
         <VideoTrimSheet
           source={video.source}
           visible={sheet.isOpen}

@@ -1,6 +1,8 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { choosePhotos, PHOTO_SOURCE } from '#/features/media/photos/choosePhotos';
 import { type PickedFile, pickVideo } from '#/platform/photoPicker';
@@ -25,7 +27,7 @@ export function useVideoForm({ profileId, itemId, isOpen, onClose }: ContentShee
   const { form } = content;
   const isEdit = itemId !== null;
   const needsVideo = form !== undefined && !isEdit && !form.video;
-  const source = useChosenVideo(isOpen && needsVideo, onClose);
+  const chosen = useChosenVideo(isOpen && needsVideo, onClose);
   const [problem, setProblem] = useState<Problem | null>(null);
   const [isEditingCover, setIsEditingCover] = useState(false);
 
@@ -56,8 +58,9 @@ export function useVideoForm({ profileId, itemId, isOpen, onClose }: ContentShee
     hasUnsavedChanges: content.hasUnsavedChanges,
     change,
     isEdit,
-    /** The chosen video that has yet to be cut. */
-    source,
+    /** The chosen video has yet to be cut, or even to come. */
+    isCutting: chosen.isComing || chosen.source !== null,
+    source: chosen.source,
     takeClip: ({ video, thumbnailUri }: TrimmedVideo) =>
       change({ video: { ...video, filename: `video-${Date.now()}` }, firstCoverUri: thumbnailUri }),
     videoUri,
@@ -92,20 +95,44 @@ export function useVideoForm({ profileId, itemId, isOpen, onClose }: ContentShee
   };
 }
 
+/** Shorter waits than this aren't shown. */
+const NOTICED_MS = 300;
+
 /** Opens the library as soon as a video is needed. Who chooses none goes back to where they were. */
-function useChosenVideo(isNeeded: boolean, onNone: () => void): PickedFile | null {
+function useChosenVideo(isNeeded: boolean, onNone: () => void) {
+  const t = useTranslation('Feed.artistOwnerProfile.newPost');
   const [source, setSource] = useState<PickedFile | null>(null);
+  const [isComing, setIsComing] = useState(false);
   const giveUp = useEffectEvent(onNone);
+  const tellFailure = useEffectEvent(() => showFailure(new Error(t('photoPickError'))));
 
   useEffect(() => {
     if (!isNeeded) return;
-    pickVideo()
-      .catch((error: unknown) => {
+    let isWanted = true;
+    // The library is closed again, but the phone is still copying the video.
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') setTimeout(() => isWanted && setIsComing(true), NOTICED_MS);
+    });
+    const choose = async () => {
+      try {
+        const chosen = await pickVideo();
+        if (!isWanted) return;
+        if (chosen) setSource(chosen);
+        else giveUp();
+      } catch (error) {
         console.warn('No video could be chosen', messageOf(error));
-        return null;
-      })
-      .then((chosen) => (chosen ? setSource(chosen) : giveUp()));
+        if (!isWanted) return;
+        tellFailure();
+        giveUp();
+      }
+    };
+    void choose();
+    return () => {
+      isWanted = false;
+      returns.remove();
+      setIsComing(false);
+    };
   }, [isNeeded]);
 
-  return isNeeded ? source : null;
+  return isNeeded ? { source, isComing } : { source: null, isComing: false };
 }

@@ -31,8 +31,8 @@ export interface TrimmedVideo {
 }
 
 interface VideoTrimSheetProps {
-  /** Another one needs a sheet of its own. */
-  source: PickedFile;
+  /** Null while the phone is still getting it. Another one needs a sheet of its own. */
+  source: PickedFile | null;
   visible: boolean;
   onCancel: () => void;
   onConfirm: (trimmed: TrimmedVideo) => void;
@@ -43,10 +43,10 @@ export function VideoTrimSheet({ source, visible, onCancel, onConfirm }: VideoTr
   const t = useTranslation('Feed.artistOwnerProfile.newVideo');
   const { colors } = useTheme().theme;
   const insets = useSafeAreaInsets();
-  const local = useLocalVideo(source.uri);
+  const local = useLocalVideo(source?.uri);
   // Without a copy, the file itself may still do.
-  const uri = local.isError ? source.uri : local.data;
-  const preview = useClipPreview(visible ? uri : undefined, (source.duration ?? 0) / 1000);
+  const uri = local.isError ? source?.uri : local.data;
+  const preview = useClipPreview(visible ? uri : undefined, (source?.duration ?? 0) / 1000);
   const { range, duration } = preview;
   const [cutting, setCutting] = useState<{ progress: number } | null>(null);
   const [hasFailed, setHasFailed] = useState(false);
@@ -61,7 +61,7 @@ export function VideoTrimSheet({ source, visible, onCancel, onConfirm }: VideoTr
       const onProgress = (progress: number) => setCutting({ progress });
       const video = cut
         ? await cutVideo({ uri, ...cut, onProgress })
-        : { uri, mimeType: source.mimeType ?? '' };
+        : { uri, mimeType: source?.mimeType ?? '' };
       const moment = (range.start + (range.end - range.start) * THUMBNAIL_AT) * duration;
       onConfirm({ video, thumbnailUri: await takeCoverFrame(uri, moment) });
     } catch (error) {

@@ -11,14 +11,15 @@ const END_TOLERANCE = 0.05;
 /** Plays the kept part of a video once, then rests at its start. `knownDuration` counts until the player tells its own. */
 export function useClipPreview(uri: string | undefined, knownDuration: number) {
   const [player, setPlayer] = useState<VideoPlayer | null>(null);
-  const [duration, setDuration] = useState(knownDuration);
+  const [ownDuration, setOwnDuration] = useState(0);
+  const duration = ownDuration || knownDuration;
   const [isPlaying, setIsPlaying] = useState(false);
   const [range, setRange] = useState<ClipRange>(WHOLE_VIDEO);
   const startSeconds = range.start * duration;
   const lastSeconds = range.end * duration - END_TOLERANCE;
 
   const report = useEffectEvent((seconds: number) => {
-    if (Number.isFinite(seconds) && seconds > 0) setDuration(seconds);
+    if (Number.isFinite(seconds) && seconds > 0) setOwnDuration(seconds);
   });
   const rest = useEffectEvent((made: VideoPlayer) => {
     made.pause();
