@@ -60,7 +60,7 @@ const TAKEN_BACK = { isUnsent: true, text: null, media: null, reaction: null, re
 /** Brandon has yet to write with Juno Brask. */
 const begin =
   (changed: (own: string, other: string) => object, withWhom = 'juno@artist.test'): Write =>
-  async ({ db, doc, setDoc, Timestamp }, { brandon }) => {
+  async ({ db, doc, setDoc, increment, Timestamp }, { brandon }) => {
     const { user } = await backend.signIn(withWhom);
     const participantIds = [brandon, user.profileId].sort();
     const conversation = {
@@ -68,7 +68,7 @@ const begin =
       participantIds,
       participantNames: { [brandon]: 'brandon', [user.profileId]: 'Juno Brask' },
       participantAvatars: { [brandon]: '', [user.profileId]: `${backend.url}/uploads/images/a.jpg` },
-      unreadCount: { [brandon]: 0, [user.profileId]: 0 },
+      unreadCount: { [brandon]: increment(0), [user.profileId]: increment(0) },
       createdAt: Timestamp.now(),
       updatedAt: Timestamp.now(),
       ...changed(brandon, user.profileId),

@@ -1,5 +1,5 @@
 import { profileId } from '../../../backend/seed/accounts';
-import { test } from '../road';
+import { expect, test } from '../road';
 
 const BRANDON = 'brandon@fan.test';
 const CONVERSATION = [profileId('brandon'), profileId('marenskov')].sort().join('_');
@@ -35,4 +35,14 @@ test('a push that is pressed while the app is closed opens its conversation', as
   await phone.see('Bring two cups.');
   await phone.back();
   await phone.see('Discover');
+});
+
+test('the channel that pushes name is there before anybody can push, also where nobody had to be asked', async ({
+  start,
+}) => {
+  const phone = await start({ as: BRANDON, notifications: 'granted' });
+  const steps = () =>
+    phone.calls(/setNotificationChannelAsync|getDevicePushTokenAsync/).map(({ name }) => name.split('.')[1]);
+  await expect.poll(steps).toContain('getDevicePushTokenAsync');
+  expect(steps()[0]).toBe('setNotificationChannelAsync');
 });

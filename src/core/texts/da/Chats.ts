@@ -89,7 +89,7 @@ export const Chats = {
     invoiceUnavailable: 'Fakturaen er ikke tilgængelig lige nu',
     paymentCouldNotStart: 'Betalingen kunne ikke startes',
     paymentOpen: 'Din betaling er ikke afsluttet. Vælg pakken igen for at betale.',
-    paymentAwaited: 'Vi venter stadig på din betaling. Dine beskeder er klar, så snart den er modtaget.',
+    paymentAwaited: 'Vi venter stadig på din betaling. Derefter er dine beskeder klar.',
     disclaimer: 'Hver besked, du sender, trækkes fra din pakke. Pakker fornyes ikke automatisk.',
     paymentMethod: 'Betalingsmetode',
     chooseCard: 'Vælg et kort til pakken.',

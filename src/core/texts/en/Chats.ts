@@ -89,8 +89,7 @@ export const Chats = {
     invoiceUnavailable: "The invoice isn't available right now",
     paymentCouldNotStart: 'Payment could not start',
     paymentOpen: 'Your payment is still open. Choose the bundle again to finish it.',
-    paymentAwaited:
-      'We are still waiting for your payment. Your messages will be here as soon as it has arrived.',
+    paymentAwaited: 'We are still waiting for your payment. Your messages follow at once.',
     disclaimer: 'Each message you send uses one credit. Bundles do not renew automatically.',
     paymentMethod: 'Payment method',
     chooseCard: 'Choose a card for this bundle.',
