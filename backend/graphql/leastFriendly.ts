@@ -74,6 +74,7 @@ function emptyValueIn(
     return firstFound(value, (item) => emptyValueIn(name, item, inner.ofType, isNew));
   }
   if (isInputObjectType(inner)) {
+    // The set-ups send the same fields again and again: they, too, change what is there.
     const isNewThing = isNew && !/^Update|SetupInput$|SetUpInput$/.test(inner.name);
     return firstFound(Object.values(inner.getFields()), (field) =>
       emptyValueIn(field.name, (value as Fields)[field.name], field.type, isNewThing),

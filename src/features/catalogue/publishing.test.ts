@@ -32,8 +32,8 @@ test.each([
   expect(requests.flatMap((request) => request.mock.calls)).toEqual([[expect.any(String), { input }]]);
 });
 
-test('without its record, nothing has come out', async () => {
-  const empty = { success: null, message: null, data: null };
+test.each([true, null])('without its record, nothing has come out, whatever %s means', async (success) => {
+  const empty = { success, message: null, data: null };
   for (const request of requests) request.mockResolvedValue({ createSong: empty });
-  await expect(createSong(song)).rejects.toMatchObject({ code: 'NO_RECORD' });
+  await expect(createSong(song)).rejects.toMatchObject({ code: 'REFUSED' });
 });

@@ -26,7 +26,7 @@ import type {
 } from './records';
 
 export async function getCompetitionList(profileId: string): Promise<CompetitionSummary[]> {
-  return (await graphqlRequest(GET_COMPETITION_LIST_QUERY, { profileId })).getCompetitionList ?? [];
+  return (await graphqlRequest(GET_COMPETITION_LIST_QUERY, { profileId })).getCompetitionList;
 }
 
 export async function getCompetitionDetail(competitionId: string): Promise<CompetitionDetail | null> {
@@ -35,7 +35,7 @@ export async function getCompetitionDetail(competitionId: string): Promise<Compe
 
 /** In the order of their places. */
 export async function getCompetitionEntries(competitionId: string): Promise<CompetitionEntry[]> {
-  return (await graphqlRequest(GET_COMPETITION_ENTRIES_QUERY, { competitionId })).getCompetitionEntries ?? [];
+  return (await graphqlRequest(GET_COMPETITION_ENTRIES_QUERY, { competitionId })).getCompetitionEntries;
 }
 
 export async function getCompetitionEntryDetail(

@@ -10,15 +10,15 @@ import type { CurrentCompetition, RecentAlbum, RecommendedVideo, TrendingTrack }
 // How many there are without a limit is the server's choice.
 
 export async function getTrendingTracks(limit: number): Promise<TrendingTrack[]> {
-  return (await graphqlRequest(GET_TRENDING_TRACKS_QUERY, { limit })).getTrendingTracks ?? [];
+  return (await graphqlRequest(GET_TRENDING_TRACKS_QUERY, { limit })).getTrendingTracks;
 }
 
 export async function getRecentReleasedAlbums(): Promise<RecentAlbum[]> {
-  return (await graphqlRequest(GET_RECENT_RELEASED_ALBUMS_QUERY, {})).getRecentReleasedAlbums ?? [];
+  return (await graphqlRequest(GET_RECENT_RELEASED_ALBUMS_QUERY, {})).getRecentReleasedAlbums;
 }
 
 export async function getRecommendedVideos(): Promise<RecommendedVideo[]> {
-  return (await graphqlRequest(GET_RECOMMENDED_VIDEOS_QUERY, {})).getRecommendedVideos ?? [];
+  return (await graphqlRequest(GET_RECOMMENDED_VIDEOS_QUERY, {})).getRecommendedVideos;
 }
 
 export async function getCurrentCompetitions(): Promise<CurrentCompetition[]> {

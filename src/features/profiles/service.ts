@@ -2,7 +2,7 @@ import { AppError, UNEXPLAINED_MESSAGE } from '#/core/api/appError';
 import { graphqlRequest } from '#/core/api/graphql';
 import { messageOf } from '#/core/api/messageOf';
 import type { ApiUpdateProfileInput } from '#/core/api/operations.generated';
-import { requireSuccess } from '#/core/api/requireSuccess';
+import { requireNoRefusal } from '#/core/api/requireSuccess';
 import { getOnboardingProfileId, saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { useSessionStore } from '#/core/session/sessionStore';
@@ -61,7 +61,7 @@ export type ProfileChanges = Omit<ApiUpdateProfileInput, 'profileId'>;
 export async function updateProfile(changes: ProfileChanges, profileId?: Id): Promise<UserProfile> {
   const input = { ...changes, profileId: await requireProfileId(profileId) };
   const { updateProfile: answer } = await graphqlRequest(UPDATE_PROFILE_MUTATION, { input });
-  const { profile } = requireSuccess(answer);
+  const { profile } = requireNoRefusal(answer);
   if (!profile) throw new AppError({ message: UNEXPLAINED_MESSAGE, code: 'GRAPHQL_ERROR' });
   return mapProfile(profile);
 }

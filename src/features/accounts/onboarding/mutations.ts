@@ -1,6 +1,6 @@
 import { type QueryClient, useMutation } from '@tanstack/react-query';
 import { messageOf } from '#/core/api/messageOf';
-import { requireSuccess } from '#/core/api/requireSuccess';
+import { requireNoRefusal } from '#/core/api/requireSuccess';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { applySetupFieldsToCachedProfile, invalidateProfileQueries } from '#/features/profiles/queries';
 import type { ArtistApplication, ArtistSetup, B2bSetup, FanSetUp } from '../records';
@@ -10,7 +10,7 @@ import { clearProfileInSetup, getProfileToSetUp } from './profileInSetup';
 export function useFanSetUp() {
   return useMutation({
     mutationKey: ['auth', 'fan-set-up'],
-    mutationFn: (fields: FanSetUp) => fanSetUp(fields).then(requireSuccess),
+    mutationFn: (fields: FanSetUp) => fanSetUp(fields).then(requireNoRefusal),
     onSuccess: (_answer, _fields, _, { client }) => {
       void invalidateProfileQueries(client);
     },
@@ -20,7 +20,7 @@ export function useFanSetUp() {
 export function useArtistSetup() {
   return useMutation({
     mutationKey: ['auth', 'artist-setup'],
-    mutationFn: (fields: ArtistSetup) => artistSetup(fields).then(requireSuccess),
+    mutationFn: (fields: ArtistSetup) => artistSetup(fields).then(requireNoRefusal),
     onSuccess: (_answer, fields, _, { client }) => showInCachedProfile(client, fields),
   });
 }
@@ -28,7 +28,7 @@ export function useArtistSetup() {
 export function useB2bSetup() {
   return useMutation({
     mutationKey: ['auth', 'b2b-setup'],
-    mutationFn: (fields: B2bSetup) => b2bSetup(fields).then(requireSuccess),
+    mutationFn: (fields: B2bSetup) => b2bSetup(fields).then(requireNoRefusal),
     onSuccess: (_answer, fields, _, { client }) => showInCachedProfile(client, fields),
   });
 }
@@ -38,7 +38,7 @@ export function useArtistAccountValidation() {
   return useMutation({
     mutationKey: ['auth', 'artist-account-validation'],
     mutationFn: (application: ArtistApplication) =>
-      submitArtistAccountValidation(application).then(requireSuccess),
+      submitArtistAccountValidation(application).then(requireNoRefusal),
     onSuccess: () =>
       clearProfileInSetup().catch((error: unknown) => {
         console.error('The profile being set up could not be forgotten', messageOf(error));

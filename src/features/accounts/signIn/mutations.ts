@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import type { ApiFanLoginInput, ApiOtpInput } from '#/core/api/operations.generated';
-import { requireSuccess } from '#/core/api/requireSuccess';
+import { requireNoRefusal } from '#/core/api/requireSuccess';
 import type { AccountKind } from '#/core/session/roles';
 import type { LoginResult } from '../records';
 import { artistLogin, b2bLogin, b2bSendOtp, fanLogin, sendFanOtp } from '../service';
@@ -9,7 +9,7 @@ import { countCodeSignIn, startArtistSession, startBrandSession, startFanSession
 /** Sends a code to an address. */
 export function useSendOtp(kind: AccountKind) {
   const send = kind === 'brand' ? b2bSendOtp : sendFanOtp;
-  return useMutation({ mutationFn: (input: ApiOtpInput) => send(input).then(requireSuccess) });
+  return useMutation({ mutationFn: (input: ApiOtpInput) => send(input).then(requireNoRefusal) });
 }
 
 type Login = (input: ApiFanLoginInput) => Promise<() => void>;

@@ -3,7 +3,7 @@ import { trackMobileSignup } from '#/core/analytics/analytics';
 import { canceledError } from '#/core/api/appError';
 import { messageOf } from '#/core/api/messageOf';
 import type { ApiArtistSignUpInput, ApiSignUpInput } from '#/core/api/operations.generated';
-import { requireSuccess } from '#/core/api/requireSuccess';
+import { requireNoRefusal } from '#/core/api/requireSuccess';
 import { saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { updateSavedUser, useSessionStore } from '#/core/session/sessionStore';
@@ -48,7 +48,7 @@ export function useFinishArtistSignUp() {
 }
 
 function requireProfile(answer: Awaited<ReturnType<typeof finishFanSignUp>>): string {
-  const { profileId } = requireSuccess(answer);
+  const { profileId } = requireNoRefusal(answer);
   if (!profileId) throw new Error(PROFILE_NOT_FOUND_LOGIN_AGAIN);
   return profileId;
 }

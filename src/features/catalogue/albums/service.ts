@@ -15,7 +15,7 @@ import type { Album, AlbumWithSongs } from './records';
 export async function getAlbumsByArtist(profileId: string, userId?: string | null): Promise<Album[]> {
   const variables = userId ? { profileId, userId } : { profileId };
   const { getAlbumsByArtist: albums } = await graphqlRequest(GET_ALBUMS_BY_ARTIST_QUERY, variables);
-  return sortByCreatedAtDesc((albums ?? []).map(withIsoTimes), ({ createdAt }) => createdAt);
+  return sortByCreatedAtDesc(albums.map(withIsoTimes), ({ createdAt }) => createdAt);
 }
 
 export async function getAlbumById(albumId: string, userId?: string | null): Promise<AlbumWithSongs | null> {

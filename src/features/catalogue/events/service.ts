@@ -19,11 +19,11 @@ import type {
 
 export async function getEventsByProfileId(artistProfileId: string): Promise<ArtistEventSummary[]> {
   const answer = await graphqlRequest(GET_EVENTS_BY_PROFILE_ID_QUERY, { artistProfileId });
-  return answer.getEventsByProfileId ?? [];
+  return answer.getEventsByProfileId;
 }
 
 export async function getNearbyEvents(place: NearbyEventsPlace): Promise<NearbyEvent[]> {
-  return (await graphqlRequest(GET_NEARBY_EVENTS_QUERY, place)).getNearbyEvents ?? [];
+  return (await graphqlRequest(GET_NEARBY_EVENTS_QUERY, place)).getNearbyEvents;
 }
 
 export async function getEventById(eventId: string): Promise<ArtistEvent | null> {

@@ -22,7 +22,7 @@ export async function getPostByArtistProfile(profileId: string, userId?: string 
     GET_POSTS_BY_ARTIST_PROFILE_QUERY,
     variables,
   );
-  return sortByCreatedAtDesc((posts ?? []).map(toPost), ({ createdAt }) => createdAt);
+  return sortByCreatedAtDesc(posts.map(toPost), ({ createdAt }) => createdAt);
 }
 
 export async function getPostById(postId: string, userId?: string | null): Promise<Post | null> {

@@ -10,7 +10,7 @@ import type { PublishedSong, Song } from './records';
 export async function getSongsByArtist(profileId: string, userId?: string | null): Promise<Song[]> {
   const variables = userId ? { profileId, userId } : { profileId };
   const { getSongsByArtist: songs } = await graphqlRequest(GET_SONGS_BY_ARTIST_QUERY, variables);
-  return sortByCreatedAtDesc((songs ?? []).map(withIsoTimes), ({ createdAt }) => createdAt);
+  return sortByCreatedAtDesc(songs.map(withIsoTimes), ({ createdAt }) => createdAt);
 }
 
 /** It comes out at once. */

@@ -15,7 +15,7 @@ import type { Video } from './records';
 export async function getVideosByArtist(profileId: string, userId?: string | null): Promise<Video[]> {
   const variables = userId ? { profileId, userId } : { profileId };
   const { getVideosByArtist: videos } = await graphqlRequest(GET_VIDEOS_BY_ARTIST_QUERY, variables);
-  return sortByCreatedAtDesc((videos ?? []).map(withIsoTimes), ({ createdAt }) => createdAt);
+  return sortByCreatedAtDesc(videos.map(withIsoTimes), ({ createdAt }) => createdAt);
 }
 
 export async function getVideoById(videoId: string): Promise<Video | null> {

@@ -2,6 +2,7 @@
 // when the app ends meanwhile.
 import { create } from 'zustand';
 import { canceledError } from '#/core/api/appError';
+import { explain } from '#/core/api/explain';
 import { messageOf } from '#/core/api/messageOf';
 import { createOnceSender } from '#/core/api/onceSender';
 import type { PostType } from '#/core/constants/postTypes';
@@ -157,7 +158,7 @@ export function sendOff<Form, Sent>(
     } catch (error) {
       if (!isStillHere()) return;
       console.error(`Something of the kind "${itemType}" was not published`, messageOf(error));
-      const errorMessage = error instanceof Error && !kind.hidesReasons ? error.message : '';
+      const errorMessage = kind.hidesReasons ? '' : explain(error, '');
       const failed: UploadJob = { ...job, phase: 'error', errorMessage };
       if (useUploadQueue.getState().jobs.some((other) => isMadeUpFor(failed, other))) discardJob(id);
       else changeJob(id, { phase: 'error', errorMessage });

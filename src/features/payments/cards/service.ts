@@ -12,7 +12,7 @@ import type { PaymentMethod } from './records';
 
 export async function fetchPaymentMethods(): Promise<PaymentMethod[]> {
   const { paymentMethods } = await graphqlRequest(PAYMENT_METHODS_QUERY);
-  return (paymentMethods ?? []).map(mapSavedPaymentMethodToPaymentMethod);
+  return paymentMethods.map(mapSavedPaymentMethodToPaymentMethod);
 }
 
 export async function createPaymentMethodSetup() {

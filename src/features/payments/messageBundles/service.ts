@@ -1,12 +1,12 @@
 import { graphqlRequest } from '#/core/api/graphql';
 import type { ApiMessageBundleInput } from '#/core/api/operations.generated';
-import { requireSuccess } from '#/core/api/requireSuccess';
+import { requireNoRefusal } from '#/core/api/requireSuccess';
 import { GET_ARTIST_MESSAGE_BUNDLES_QUERY, UPDATE_ARTIST_MESSAGE_BUNDLES_MUTATION } from './documents';
 import type { ArtistMessageBundle } from './records';
 
 export async function getArtistMessageBundles(profileId: string): Promise<ArtistMessageBundle[]> {
   const answer = await graphqlRequest(GET_ARTIST_MESSAGE_BUNDLES_QUERY, { profileId });
-  return requireSuccess(answer.getArtistMessageBundles).bundles ?? [];
+  return requireNoRefusal(answer.getArtistMessageBundles).bundles ?? [];
 }
 
 /** The list takes the place of the one before. Answers with it, and with the ids of new bundles. */
@@ -16,5 +16,5 @@ export async function updateArtistMessageBundles(
 ): Promise<ArtistMessageBundle[]> {
   const input = { profileId, bundles };
   const answer = await graphqlRequest(UPDATE_ARTIST_MESSAGE_BUNDLES_MUTATION, { input });
-  return requireSuccess(answer.updateArtistMessageBundles).bundles ?? [];
+  return requireNoRefusal(answer.updateArtistMessageBundles).bundles ?? [];
 }

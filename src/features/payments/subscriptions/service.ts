@@ -1,5 +1,5 @@
 import { graphqlRequest } from '#/core/api/graphql';
-import { requireSuccess } from '#/core/api/requireSuccess';
+import { requireNoRefusal } from '#/core/api/requireSuccess';
 import { resolveProfileId } from '#/features/profiles/service';
 import {
   GET_ARTIST_SUBSCRIBERS_QUERY,
@@ -13,7 +13,7 @@ import type { ArtistSubscriber, ArtistSubscription, SubscriptionPrice } from './
 
 export async function getMyArtistSubscriptions(): Promise<ArtistSubscription[]> {
   const { myArtistSubscriptions } = await graphqlRequest(MY_ARTIST_SUBSCRIPTIONS_QUERY);
-  return myArtistSubscriptions ?? [];
+  return myArtistSubscriptions;
 }
 
 /**
@@ -37,7 +37,7 @@ export async function getArtistSubscribers(
     artistProfileId,
     search: search || undefined,
   });
-  return answer?.subscribers ?? [];
+  return answer.subscribers;
 }
 
 /** The viewer's own without an id. Null when the artist has set none. */
@@ -67,5 +67,5 @@ export async function updateArtistSubscriptionPrice({ profileId, amount, currenc
     UPDATE_ARTIST_SUBSCRIPTION_PRICE_MUTATION,
     { input },
   );
-  return requireSuccess(answer).subscriptionPrice ?? null;
+  return requireNoRefusal(answer).subscriptionPrice ?? null;
 }

@@ -33,7 +33,7 @@ describe('the followed list', () => {
   });
 
   it('needs no full list', async () => {
-    request.mockResolvedValue({ getFollowedArtistList: listed, getArtistList: null });
+    request.mockResolvedValue({ getFollowedArtistList: listed, getArtistList: [] });
     expect(await getFollowedArtistList('somebody')).toEqual(listed);
     expect(request).toHaveBeenCalledWith(expect.anything(), { profileId: 'somebody' });
   });

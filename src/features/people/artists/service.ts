@@ -16,7 +16,7 @@ import {
 import type { ArtistFollower, ArtistSummary, TrendingArtist } from './records';
 
 export async function getArtistList(): Promise<ArtistSummary[]> {
-  return (await graphqlRequest(GET_ARTIST_LIST_QUERY)).getArtistList ?? [];
+  return (await graphqlRequest(GET_ARTIST_LIST_QUERY)).getArtistList;
 }
 
 /** A refusal that a profile without a list may get. */
@@ -30,7 +30,7 @@ export async function getFollowedArtistList(profileId?: string | null): Promise<
       graphqlRequest(GET_FOLLOWED_ARTIST_LIST_QUERY, { profileId: id }),
       getArtistList(),
     ]);
-    return findListedArtists(answer.getFollowedArtistList ?? [], artists);
+    return findListedArtists(answer.getFollowedArtistList, artists);
   } catch (error) {
     if (messageOf(error).includes(NOTHING_FOLLOWED)) return [];
     throw error;
@@ -53,7 +53,7 @@ const nameOf = ({ email, username }: ArtistSummary) => email || username;
 export async function getUnfollowedArtistList(): Promise<ArtistSummary[]> {
   const profileId = await requireProfileId();
   const answer = await graphqlRequest(GET_UNFOLLOWED_ARTIST_LIST_QUERY, { profileId });
-  return answer.getUnfollowedArtistList ?? [];
+  return answer.getUnfollowedArtistList;
 }
 
 /** All of them without a limit. */
@@ -64,7 +64,7 @@ export async function getTrendingArtists(limit?: number): Promise<TrendingArtist
 
 export async function getArtistFollowers(artistProfileId: string): Promise<ArtistFollower[]> {
   const answer = await graphqlRequest(GET_ARTIST_FOLLOWERS_QUERY, { profileId: artistProfileId });
-  return answer.getArtistFollowers ?? [];
+  return answer.getArtistFollowers;
 }
 
 /** As the viewer. A refusal is a failure with the server's words. */

@@ -19,13 +19,13 @@ import type { Comment, CommentedContent, CommentReply } from './records';
 /** Newest first, without their replies. */
 export async function getComments(content: CommentedContent): Promise<Comment[]> {
   const { getComments: rows } = await graphqlRequest(GET_COMMENTS_QUERY, content);
-  return (rows ?? []).map((row) => ({ ...toReply(row), replies: [], replyCount: row.replyCount ?? 0 }));
+  return rows.map((row) => ({ ...toReply(row), replies: [], replyCount: row.replyCount ?? 0 }));
 }
 
 /** Oldest first. */
 export async function getCommentReplies(commentId: string): Promise<CommentReply[]> {
   const { getCommentReplies: rows } = await graphqlRequest(GET_COMMENT_REPLIES_QUERY, { commentId });
-  return (rows ?? []).map(toReply);
+  return rows.map(toReply);
 }
 
 /** Answers with the new comment's id; null when the server has taken it and doesn't say. */

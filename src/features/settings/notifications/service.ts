@@ -1,5 +1,5 @@
 import { graphqlRequest } from '#/core/api/graphql';
-import { requireSuccess } from '#/core/api/requireSuccess';
+import { requireNoRefusal } from '#/core/api/requireSuccess';
 import { GET_NOTIFICATION_STATUS_QUERY, UPDATE_NOTIFICATION_STATUS_MUTATION } from './documents';
 
 /** Whether the back end sends notifications to the profile. */
@@ -7,7 +7,7 @@ export async function getNotificationStatus(profileId: string): Promise<boolean>
   const { getNotificationStatus: answer } = await graphqlRequest(GET_NOTIFICATION_STATUS_QUERY, {
     profileId,
   });
-  return requireSuccess(answer).isEnableNotifications;
+  return requireNoRefusal(answer).isEnableNotifications;
 }
 
 export async function updateNotificationStatus(
@@ -18,5 +18,5 @@ export async function updateNotificationStatus(
   const { updateNotificationStatus: answer } = await graphqlRequest(UPDATE_NOTIFICATION_STATUS_MUTATION, {
     input,
   });
-  requireSuccess(answer);
+  requireNoRefusal(answer);
 }
