@@ -21,11 +21,33 @@ export const animationGlobals = (app: RunningApp) => ({
   _getAnimationTimestamp: () => performance.now(),
   __workletsModuleProxy: NOTHING,
   __reanimatedModuleProxy: NOTHING,
+  __checkWorklet: (worklet: AppValue) => checkWorklet(app, worklet),
+  __meetGesture: (gesture: AppValue) => {
+    app.gestures.meet(gesture);
+    if (gesture.config.runOnJS)
+      for (const handler of Object.values(gesture.handlers)) app.misplaced.delete(handler);
+  },
   __animateView: (view: AppValue, props: AppValue) => {
     const drawn = view?.getAnimatableRef?.() ?? view;
     const tag = drawn?.__nativeTag ?? drawn?._nativeTag;
     if (tag !== undefined) app.screen.animate(tag, props);
   },
 });
+
+/** Packages know where they are, and have their names in those of their functions. */
+const OF_PACKAGE = /^function (?:\w+_)?(?:reactNative\w+|[Gg]orhom|expo\w+)_/;
+
+/** A function for the thread of animations may call only its like there: any other one ends the app on a phone. */
+function checkWorklet(app: RunningApp, worklet: AppValue): void {
+  const { code }: { code: string } = worklet.__initData;
+  if (OF_PACKAGE.test(code)) return;
+  for (const [name, value] of Object.entries<AppValue>(worklet.__closure)) {
+    const isCalled = new RegExp(`(?:^|[^.\\w$])${name.replaceAll('$', '\\$')}\\(`).test(code);
+    if (isCalled && typeof value === 'function' && !value.__workletHash) {
+      const [, caller] = /^function (\w+)/.exec(code) ?? [];
+      app.misplaced.set(worklet, `${caller} calls ${name} on the thread of animations, which is no worklet`);
+    }
+  }
+}
 
 const versionOf = (name: string): string => require(`${name}/package.json`).version;

@@ -22,6 +22,10 @@ const IN_ONE_PLACE: [from: string | RegExp, to: string][] = [
     'function createSerializable(value, shouldPersistRemote = false, depth = 0) {',
     'function createSerializable(value, shouldPersistRemote = false, depth = 0) { return value;',
   ],
+  // Each function that is made for that thread is looked at.
+  [/^ +(\w+)\.__initData = _worklet_\w+;$/gm, '$& globalThis.__checkWorklet($1);'],
+  // Their gestures are known by themselves, as no events reach that thread.
+  ['get shouldUseReanimated() {', 'get shouldUseReanimated() { globalThis.__meetGesture(this);'],
   // Transitions of styles: the view has its new look at once.
   [
     /throw new \(require\(_dependencyMap\[\d+\]\)\.ReanimatedError\)\('`\w+` is not available in JSReanimated\.'\);/g,
@@ -50,7 +54,7 @@ export function getAppConfig(): string {
 function readBundle(): Script {
   const source = IN_ONE_PLACE.reduce(
     (text, [from, to]) => {
-      const changed = text.replace(from, () => to);
+      const changed = text.replace(from, to);
       if (changed === text) throw new Error(`The animation packages have changed: "${from}" isn't there.`);
       return changed;
     },

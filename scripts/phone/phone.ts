@@ -1,10 +1,11 @@
 import type { Visit } from '../../e2e/app';
+import { findDrawnFaults } from './drawnFaults';
 import type { Movement } from './gestures';
 import { type Asked, Handset, type Notification, permission } from './handset';
 import type { ChosenFile } from './modules/pickers';
 import { type NativeCall, RunningApp } from './runningApp';
 import { type ViewNode, type ViewPath, WINDOW } from './screen';
-import { isField, isWindow, matches, type Name, Sight } from './sight';
+import { isField, isWindow, matches, type Name, Sight, takesFingers } from './sight';
 
 export interface Start extends Pick<Visit, 'step' | 'path' | 'language' | 'colorScheme' | 'reducedMotion'> {
   /** What the app must know of its back end. */
@@ -79,6 +80,11 @@ export class Phone {
     return this.#app.faults.filter((fault) => !this.#expected.some((pattern) => pattern.test(fault)));
   }
 
+  /** What is drawn now and wouldn't hold on a phone. */
+  get drawnFaults(): string[] {
+    return findDrawnFaults(this.#app);
+  }
+
   /** The road brings this error about, and the app is right to log it. */
   expectFault(pattern: RegExp): void {
     this.#expected.push(pattern);
@@ -138,7 +144,9 @@ export class Phone {
 
   /** Puts the cursor into a field, which brings the keyboard, and writes this in place of what stood there. */
   async type(name: Name, text: string): Promise<void> {
-    const [field] = await this.#waitFor(`the field "${name}"`, () => this.#sight.find(name, isField));
+    const [field] = await this.#waitFor(`the field "${name}"`, () =>
+      this.#sight.find(name, ([node]) => isField(node)),
+    );
     this.#focus(field);
     this.#typed += 1;
     this.#app.screen.tell(field, 'topChange', { text, eventCount: this.#typed });
@@ -301,12 +309,13 @@ export class Phone {
 
   /** What is there for a finger, once it takes presses. */
   async #reach(name: Name): Promise<ViewPath> {
-    await this.#waitFor(`"${name}" to take a press`, () => {
-      const path = this.#sight.find(name);
-      return path && !path.some(({ props }) => props.accessibilityState?.disabled);
-    });
+    const find = () => {
+      const path = this.#sight.find(name, takesFingers);
+      return path?.some(({ props }) => props.accessibilityState?.disabled) ? undefined : path;
+    };
+    const path = await this.#waitFor(`"${name}" to take a press`, find);
     await this.#pause();
-    return this.see(name);
+    return find() ?? path;
   }
 
   async #pause(): Promise<void> {

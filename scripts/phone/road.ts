@@ -40,7 +40,8 @@ export const test = browserTest.extend<Fixtures>({
       phones.push(phone);
       return phone;
     });
+    const faults = phones.flatMap((phone) => [...phone.faults, ...phone.drawnFaults]);
     for (const phone of phones) phone.end();
-    expect(phones.flatMap(({ faults }) => faults)).toEqual([]);
+    expect(faults).toEqual([]);
   },
 });

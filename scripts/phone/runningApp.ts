@@ -62,6 +62,8 @@ export class RunningApp {
   readonly faults: string[] = [];
   /** What the app has asked of the phone. */
   readonly calls: NativeCall[] = [];
+  /** Functions for the thread of animations that call what isn't there. */
+  readonly misplaced = new Map<unknown, string>();
   readonly dialogs: Dialog[] = [];
   /** The web page that lies over the app. */
   page: string | null = null;

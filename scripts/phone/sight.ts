@@ -9,6 +9,11 @@ export const matches = (name: Name, value: unknown): boolean =>
 
 const isText = ({ view }: ViewNode): boolean => view === 'RCTText';
 export const isField = ({ view }: ViewNode): boolean => view.includes('TextInput');
+/** A press goes through what `pointerEvents` takes out of its way. */
+export const takesFingers = (path: ViewPath): boolean =>
+  !path.some(
+    ({ props }, index) => props.pointerEvents === 'none' || (index > 0 && props.pointerEvents === 'box-only'),
+  );
 export const isWindow = ({ view }: ViewNode): boolean => view === 'RCTModalHostView';
 
 const textOf = (node: ViewNode): string => node.props.text ?? node.children.map(textOf).join('');
@@ -32,14 +37,12 @@ export class Sight {
   }
 
   /** The one drawn last, which lies on top. */
-  find(name: Name, where: (node: ViewNode) => boolean = () => true): ViewPath | undefined {
-    return this.paths().findLast(
-      ([node]) =>
-        where(node) &&
-        (matches(name, node.props.accessibilityLabel) ||
-          matches(name, node.props.placeholder) ||
-          (isText(node) && matches(name, textOf(node)))),
-    );
+  find(name: Name, where: (path: ViewPath) => boolean = () => true): ViewPath | undefined {
+    const isCalled = (node: ViewNode) =>
+      matches(name, node.props.accessibilityLabel) ||
+      matches(name, node.props.placeholder) ||
+      (isText(node) && matches(name, textOf(node)));
+    return this.paths().findLast((path) => isCalled(path[0]) && where(path));
   }
 
   /** The window that lies on top, if there is one. */

@@ -18,6 +18,14 @@ test('a message is sent with the keyboard open; Back puts that away first', asyn
   await phone.see('Messages');
 });
 
+test('what somebody wrote is copied', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  await phone.hold('Bring two cups.');
+  await phone.press('Copy');
+  await phone.see('Copied');
+  expect(phone.handset.clipboard).toBe('Bring two cups.');
+});
+
 test('a voice message is recorded and sent', async ({ start }) => {
   const phone = await start({ as: BRANDON, path: THREAD });
   await phone.press('Voice message');

@@ -61,3 +61,12 @@ test('a call silences the music for as long as it lasts', async ({ start }) => {
   await expect.poll(() => phone.music.playing).toBe('Koldt vand');
   await phone.see('Pause');
 });
+
+test('a swipe to the side ends the music', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: '/feed' });
+  await phone.press('Play Koldt vand by Juno Brask');
+  await expect.poll(() => phone.music.playing).toBe('Koldt vand');
+  await phone.drag('Open music player', { x: 300 });
+  await phone.seeNo('Open music player');
+  await expect.poll(() => phone.music.playing).toBe(null);
+});
