@@ -25,6 +25,8 @@ export interface Backend {
   session: (email: string, options?: { role?: string; lifetimeSeconds?: number }) => Promise<Session>;
   mail: (to: string) => Promise<{ to: string; code: string; sentAt: string }[]>;
   writeDocument: (path: string, data: Record<string, unknown>) => Promise<void>;
+  /** What somebody does on another phone. */
+  ask: (email: string, query: string, variables: object) => Promise<void>;
   requests: () => Promise<{ operation: string; variables: Record<string, unknown> }[]>;
   stop: () => void;
 }
@@ -49,16 +51,17 @@ export async function launchBackend(environment: Record<string, string> = {}): P
     },
   );
 
-  const ask = async (path: string, body?: unknown) => {
-    const answer = await fetch(`${url}/dev/${path}`, {
+  const send = async (path: string, body?: unknown, headers = {}) => {
+    const answer = await fetch(`${url}/${path}`, {
       method: body === undefined ? 'GET' : 'POST',
-      headers: { 'Content-Type': 'application/json' },
+      headers: { 'Content-Type': 'application/json', ...headers },
       body: body === undefined ? undefined : JSON.stringify(body),
     });
-    if (!answer.ok) throw new Error(`/dev/${path} answered ${answer.status}: ${await answer.text()}`);
+    if (!answer.ok) throw new Error(`/${path} answered ${answer.status}: ${await answer.text()}`);
     const text = await answer.text();
     return text ? JSON.parse(text) : undefined;
   };
+  const ask = (path: string, body?: unknown) => send(`dev/${path}`, body);
 
   return {
     url,
@@ -68,6 +71,12 @@ export async function launchBackend(environment: Record<string, string> = {}): P
     session: (email, options) => ask('session', { email, ...options }),
     mail: (to) => ask(`mail?to=${encodeURIComponent(to)}`),
     writeDocument: (path, data) => ask('documents', { path, data }),
+    async ask(email, query, variables) {
+      const { tokens, user } = await ask('session', { email });
+      const headers = { Authorization: `Bearer ${tokens.accessToken}`, 'X-Profile-Id': user.profileId ?? '' };
+      const { errors } = await send('graphql', { query, variables }, headers);
+      if (errors) throw new Error(JSON.stringify(errors));
+    },
     requests: () => ask('requests'),
     stop: () => program.kill(),
   };

@@ -17,23 +17,6 @@ const showTab = (page: Page, name: string) => page.getByRole('tab', { name: new 
 const served = async (backend: Backend, operation: string) =>
   (await backend.requests()).filter((request) => request.operation === operation).length;
 
-/** What somebody does on another phone. */
-async function ask(backend: Backend, email: string, query: string, variables: object = {}) {
-  const { tokens, user } = await backend.session(email);
-  const answer = await fetch(`${backend.url}/graphql`, {
-    method: 'POST',
-    headers: {
-      'Content-Type': 'application/json',
-      Authorization: `Bearer ${tokens.accessToken}`,
-      'X-Profile-Id': user.profileId ?? '',
-    },
-    body: JSON.stringify({ query, variables }),
-  });
-  const { data, errors } = await answer.json();
-  expect(errors).toBeUndefined();
-  return data;
-}
-
 /** Resolves when the app has had an answer of this operation. */
 const answerTo = (page: Page, operation: string) =>
   page.waitForResponse((response) => response.request().postData()?.includes(operation) ?? false);
@@ -117,11 +100,38 @@ test('a pitch that was closed meanwhile is gone when one comes back to the tab',
   const pitch = page.getByText('Songs for slow mornings');
   await expect(pitch).toBeVisible();
   await showTab(page, 'Chats');
-  await ask(backend, BRAND, 'mutation($input: PitchActionInput!) { closePitch(input: $input) { success } }', {
+  await backend.ask(BRAND, 'mutation($input: PitchActionInput!) { closePitch(input: $input) { success } }', {
     input: { pitchId: seedId('pitch Songs for slow mornings') },
   });
   await showTab(page, 'Marketplace');
   await expect(pitch).toBeHidden();
+});
+
+test('a brand and an artist see the same, as soon as they come back', async ({ open, backend }) => {
+  const artist = await open({ as: JUNO, path: '/feed?activeTab=marketplace' });
+  await artist.getByText('My applications', { exact: true }).click();
+  await expect(artist.getByText('submitted', { exact: true })).toBeVisible();
+  await showTab(artist, 'Chats');
+  const brand = await open({ as: BRAND, path: '/feed?activeTab=profile' });
+  await expect(brand.getByText('16', { exact: true })).toBeVisible();
+  await showTab(brand, 'Chats');
+
+  const juno = profileId('juno.brask.jazz');
+  const apply = 'mutation($input: ApplyToPitchInput!) { applyToPitch(input: $input) { success } }';
+  await backend.ask(JUNO, apply, {
+    input: { pitchId: seedId('pitch Concert on the quay'), profileId: juno, answers: [] },
+  });
+  await showTab(brand, 'Profile');
+  await expect(brand.getByText('17', { exact: true })).toBeVisible();
+  await expect(brand.getByText('Applied for "Concert on the quay"').first()).toBeVisible();
+
+  const pitchId = seedId('pitch Songs for slow mornings');
+  const shortlist =
+    'mutation($input: ApplicationActionInput!) { shortlistApplication(input: $input) { success } }';
+  const applicationId = seedId(`application juno.brask.jazz ${pitchId}`);
+  await backend.ask(BRAND, shortlist, { input: { pitchId, applicationId } });
+  await showTab(artist, 'Marketplace');
+  await expect(artist.getByText('shortlisted', { exact: true })).toBeVisible();
 });
 
 test('ages and countdowns have moved on when one comes back', async ({ open }) => {
@@ -168,8 +178,7 @@ test('comments are as many as their card says', async ({ open, backend }) => {
   const asked = (await backend.requests()).findLast(({ operation }) => operation === 'GetComments');
   const { user } = await backend.session(FREJA);
   const input = { ...asked?.variables, profileId: user.profileId, text: 'From the other side' };
-  await ask(
-    backend,
+  await backend.ask(
     FREJA,
     'mutation($input: CreateCommentInput!) { createComment(input: $input) { success } }',
     {

@@ -28,6 +28,14 @@ test('a donation is paid over the feed, and stands in the history with its recei
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await button(page, 'Donate').click();
   const amount = page.getByPlaceholder('Other amount');
+  for (const [typed, kept] of [
+    ['2.555', '2.55'],
+    ['5,000', '5.00'],
+  ] as const) {
+    await amount.clear();
+    await amount.pressSequentially(typed);
+    await expect(amount).toHaveValue(kept);
+  }
   await amount.fill('30000000');
   await pressUntil(button(page, 'Donate').last(), page.getByText('This donation amount is too large'));
   await button(page, '100dkk').click();

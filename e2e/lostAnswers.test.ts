@@ -75,6 +75,17 @@ const SENT: Record<
     send: 'Upload',
     done: 'Pitch published',
   },
+  SendInvitation: {
+    as: 'kystlinje@brand.test',
+    path: `/application-details?applicationId=${seedId(`application marenskov ${seedId('pitch Songs for slow mornings')}`)}`,
+    async fill(page) {
+      await button(page, 'Send invitation').click();
+      await button(page, 'Continue').click();
+      await expect(page.getByText('Send collaboration invitation?')).toBeVisible();
+    },
+    send: 'Send invitation',
+    done: 'Invitation sent',
+  },
   CreatePost: {
     as: MAREN,
     path: '/feed?activeTab=profile',

@@ -2,6 +2,7 @@ import { type Query, skipToken, useMutation, useQuery } from '@tanstack/react-qu
 import { UNEXPLAINED_MESSAGE } from '#/core/api/appError';
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import {
   ARTIST_SUBSCRIBERS_QUERY_KEY,
   type ArtistSubscription,
@@ -65,10 +66,12 @@ export function useArtistSubscribers(artistProfileId: string | null, search = ''
 }
 
 export function useArtistSubscriptionPrice(profileId: string | null) {
-  return useQuery({
+  const price = useQuery({
     queryKey: SUBSCRIPTION_PRICE_QUERY_KEYS.byProfile(profileId),
     queryFn: profileId ? () => getArtistSubscriptionPrice(profileId) : skipToken,
+    staleTime: 0,
   });
+  return useReloadOnFocus(price);
 }
 
 export function useUpdateArtistSubscriptionPrice() {

@@ -57,19 +57,21 @@ export function PayoutForm({ balance, onSent }: PayoutFormProps) {
       showFailure(t('invalidAmount'));
       return;
     }
+    const refresh = () => queryClient.invalidateQueries({ queryKey: PAYOUT_QUERY_KEY });
     void submit(async () => {
       try {
         await send(cents);
-        setAmount('');
-        onSent();
       } catch (error) {
         const isUnknown = error instanceof UnknownOutcome;
         if (isUnknown) setAmount('');
         showFailure(isUnknown ? t('maybeSent') : error);
-      } finally {
-        // Also after a failure: the money may be on its way.
-        await queryClient.invalidateQueries({ queryKey: PAYOUT_QUERY_KEY });
+        // The money may be on its way.
+        void refresh();
+        return;
       }
+      setAmount('');
+      onSent();
+      await refresh();
     });
   };
 

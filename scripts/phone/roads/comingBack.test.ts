@@ -1,0 +1,28 @@
+import { seedId } from '../../../backend/seed/seedId';
+import { expect, test } from '../road';
+
+const HOUR_MS = 3_600_000;
+
+test('after hours in a pocket, a list is as it is now', async ({ start, backend }) => {
+  const phone = await start({ as: 'juno.malmo@artist.test', path: '/feed?activeTab=marketplace' });
+  await phone.see('Songs for slow mornings');
+  await phone.rest();
+  phone.leave();
+  const input = { pitchId: seedId('pitch Songs for slow mornings') };
+  const close = 'mutation($input: PitchActionInput!) { closePitch(input: $input) { success } }';
+  await backend.ask('kystlinje@brand.test', close, { input });
+  phone.passTime(5 * HOUR_MS, { isAsleep: true });
+  phone.comeBack();
+  await phone.seeNo('Songs for slow mornings');
+});
+
+test('after hours in a pocket, a post is as old as it is', async ({ start }) => {
+  const phone = await start({ as: 'brandon@fan.test' });
+  await phone.see('18 minutes ago');
+  await phone.rest();
+  phone.leave();
+  phone.passTime(5 * HOUR_MS, { isAsleep: true });
+  phone.comeBack();
+  await phone.see('5 hours ago');
+  expect(phone.text()).not.toContain('18 minutes ago');
+});
