@@ -55,6 +55,8 @@ export class Handset {
   clipboard = '';
   /** What the person chooses in the next pickers, one after the other. */
   readonly choices: ChosenFile[][] = [];
+  /** How long the phone copies a chosen picture or video, after its picker has closed: seconds for a long video. */
+  copyingMs = 0;
   /** How long each song, sound and video lasts. */
   mediaSeconds = 12;
 

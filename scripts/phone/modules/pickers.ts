@@ -60,6 +60,7 @@ export function pictureAnswers(app: RunningApp): Answers {
   const pick = async ({ allowsMultipleSelection, selectionLimit, quality }: PictureOptions) => {
     const chosen = await choose(app);
     if (chosen.length === 0) return CANCELLED;
+    await new Promise<void>((resolve) => app.later(app.handset.copyingMs, resolve));
     const limit = allowsMultipleSelection ? selectionLimit || chosen.length : 1;
     return {
       canceled: false,

@@ -34,6 +34,21 @@ test('a voice message is recorded and sent', async ({ start }) => {
   await phone.seeNo('Send voice message');
 });
 
+test('a video that the phone is still copying goes out with the text typed meanwhile', async ({
+  start,
+  backend,
+}) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  phone.handset.copyingMs = 2000;
+  phone.willChoose({ path: 'backend/media/files/media/videos/pier-session.mp4', type: 'video/mp4' });
+  await phone.press('Attach image or video');
+  await phone.type('Message...', 'Look at this!');
+  await phone.press('Send message');
+  const sent = async () => (await backend.requests()).find(({ operation }) => operation === 'SendDmMessage');
+  await expect.poll(sent).toBeTruthy();
+  expect((await sent())?.variables.input).toMatchObject({ text: 'Look at this!', media: { type: 'video' } });
+});
+
 test('a push that is pressed while the app is closed opens its conversation', async ({ start }) => {
   const data = { type: 'chat', contentType: 'CHAT', conversationId: CONVERSATION };
   const phone = await start({

@@ -12,6 +12,9 @@ const expectRequest = (backend: Backend, operation: string) =>
     .poll(async () => (await backend.requests()).map((request) => request.operation))
     .toContain(operation);
 
+/** Also in a field. */
+const expectText = (phone: Phone, text: string) => expect.poll(() => phone.text()).toContain(text);
+
 async function addPhoto(phone: Phone) {
   phone.willChoose(PHOTO);
   await phone.press('Choose from library');
@@ -25,6 +28,57 @@ test('a photo is chosen, cropped and published', async ({ start, backend }) => {
   await phone.type("What's on your mind?", 'From the phone');
   await phone.press('Add photo');
   await addPhoto(phone);
+  await phone.press('Post');
+  await expectRequest(backend, 'CreatePost');
+});
+
+async function writePost(phone: Phone, text: string) {
+  await phone.press('Create content');
+  await phone.press('Post');
+  await phone.type("What's on your mind?", text);
+  await phone.press('Add photo');
+  await addPhoto(phone);
+}
+
+test('posts go out one after the other, though one leaves the app meanwhile', async ({ start, backend }) => {
+  const phone = await start(OWN_PROFILE);
+  await backend.fault({ operation: 'Upload', delayMs: 3000 });
+  for (const text of ['First', 'Second']) {
+    await writePost(phone, text);
+    await phone.press('Post');
+    await phone.seeNo('New post');
+  }
+  phone.leave();
+  await expect
+    .poll(async () => (await backend.requests()).filter(({ operation }) => operation === 'CreatePost').length)
+    .toBe(2);
+});
+
+test('what was going up when Android ended the app is offered again, and so is what was being written', async ({
+  start,
+  backend,
+}) => {
+  const phone = await start(OWN_PROFILE);
+  await backend.fault({ operation: 'Upload', delayMs: 60_000 });
+  await writePost(phone, 'Written on the ferry');
+  await phone.press('Post');
+  await expectRequest(backend, 'Upload');
+  phone.restart(OWN_PROFILE);
+  await phone.see("Couldn't upload Post");
+
+  await phone.press('Create content');
+  await phone.press('Post');
+  await expectText(phone, 'Written on the ferry');
+  await phone.type("What's on your mind?", 'Written on the pier');
+  await phone.rest();
+  phone.leave();
+  await expect
+    .poll(() => phone.handset.secureStorage.get('tolvenrik.uploads'))
+    .toContain('Written on the pier');
+  phone.restart(OWN_PROFILE);
+  await phone.press('Create content');
+  await phone.press('Post');
+  await expectText(phone, 'Written on the pier');
   await phone.press('Post');
   await expectRequest(backend, 'CreatePost');
 });

@@ -50,7 +50,7 @@ export function SoundBox({ namespace, chosen, onChoose, onRemove }: SoundBoxProp
           </Pressable>
         </View>
       ) : (
-        <View style={[styles.passive, styles.texts]}>
+        <View aria-hidden style={[styles.passive, styles.texts]}>
           <Text variant="pSemiBold" align="center">
             {t('uploadTitle')}
           </Text>
