@@ -5,7 +5,6 @@ import type { Comment } from './comments/records';
 import type { Competition, CompetitionEntry } from './competitions/records';
 import type { ArtistEvent } from './events/records';
 import type { Genre } from './genres/records';
-import type { SubscribeAnswer } from './graphql/resolvers.generated';
 import type { SavedContent } from './library/records';
 import type { Like } from './likes/records';
 import type { Medium } from './media/records';
@@ -33,8 +32,6 @@ export class Database {
   readonly genres = new Table<Genre>();
   readonly follows = new Table<Follow>();
   readonly subscriptions = new Table<Subscription>();
-  /** By the id of the request. */
-  readonly subscribeAnswers = new Map<string, SubscribeAnswer>();
   readonly cards = new Table<Card>();
   readonly payments = new Table<Payment>();
   readonly payoutAccounts = new Table<PayoutAccount>();

@@ -1341,7 +1341,7 @@ export type Mutation = {
   shortlistApplication: Answer;
   /** The address of the page on which an artist says where the money goes. */
   startConnectOnboarding?: Maybe<Scalars['String']['output']>;
-  /** Equal request ids get equal answers, so a request can be repeated when its answer was lost. */
+  /** The id of the request means nothing here. */
   subscribeToArtist: SubscribeAnswer;
   /** A clap is a like of the kind ENTRY. */
   toggleEntryClap: ToggleEntryClapAnswer;

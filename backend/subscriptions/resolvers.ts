@@ -1,5 +1,4 @@
 import { GraphQLError } from 'graphql';
-import { checkText } from '../checks';
 import type { RequestContext } from '../graphql/context';
 import type { MutationResolvers, QueryResolvers, SubscribeAnswer } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
@@ -9,8 +8,6 @@ import { hasAccess } from './access';
 import { checkSubscriptionPrice } from './price';
 import type { Subscription } from './records';
 import { cancel, subscribe } from './subscribe';
-
-const MAX_REQUEST_ID = 100;
 
 export const subscriptionQueries = {
   myArtistSubscriptions: (_, _arguments, context) =>
@@ -52,14 +49,7 @@ export const subscriptionQueries = {
 } satisfies QueryResolvers;
 
 export const subscriptionMutations = {
-  subscribeToArtist(_, { artistProfileId, requestId }, context) {
-    const { subscribeAnswers } = context.database;
-    if (requestId) checkText('the id of a request', requestId, MAX_REQUEST_ID);
-    const key = `${context.viewer.id} ${artistProfileId} ${requestId}`;
-    const answer = subscribeAnswers.get(key) ?? answerTo(context, artistProfileId);
-    if (requestId) subscribeAnswers.set(key, answer);
-    return answer;
-  },
+  subscribeToArtist: (_, { artistProfileId }, context) => answerTo(context, artistProfileId),
 
   unsubscribeFromArtist: (_, { artistProfileId }, context) =>
     answerOf(context, cancel(context, artistProfileId)),

@@ -81,19 +81,19 @@ describe('as the app asks', () => {
   });
   afterAll(() => backend.stop());
 
-  test('an invoice is handed out again until it is paid, and equal requests get equal answers', async () => {
+  test('an invoice is handed out again until it is paid', async () => {
     const { ask } = await backend.signIn(FREJA);
     const artistProfileId = profileId('stormelg');
-    const subscribeWith = async (requestId: string) =>
-      (await ask(SUBSCRIBE_TO_ARTIST_MUTATION, { artistProfileId, requestId })).data.subscribeToArtist;
+    const subscribe = async () =>
+      (await ask(SUBSCRIBE_TO_ARTIST_MUTATION, { artistProfileId })).data.subscribeToArtist;
     const mine = async () =>
       (await ask(MY_ARTIST_SUBSCRIPTIONS_QUERY)).data.myArtistSubscriptions.find(
         (subscription) => subscription.artistProfileId === artistProfileId,
       );
 
-    const { hasAccess, invoiceUrl } = await subscribeWith('first');
+    const { hasAccess, invoiceUrl } = await subscribe();
     expect(hasAccess).toBe(false);
-    expect((await subscribeWith('second')).invoiceUrl).toBe(invoiceUrl);
+    expect((await subscribe()).invoiceUrl).toBe(invoiceUrl);
     expect((await mine())?.hasAccess).toBe(false);
 
     const page = invoiceUrl ?? '';
@@ -102,8 +102,7 @@ describe('as the app asks', () => {
     expect(await (await pay()).text()).toContain('rudurivudivi://feed');
     expect(await (await pay()).text()).toContain('Nothing to pay');
     expect(await mine()).toMatchObject({ hasAccess: true, invoiceUrl: null });
-    expect((await subscribeWith('first')).invoiceUrl).toBe(invoiceUrl);
-    expect((await subscribeWith('third')).hasAccess).toBe(true);
+    expect((await subscribe()).hasAccess).toBe(true);
   });
 
   test.each([8, 9.5, -20, 1e9])('a month never costs %d kroner', async (amount) => {

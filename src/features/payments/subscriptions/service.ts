@@ -17,8 +17,8 @@ export async function getMyArtistSubscriptions(): Promise<ArtistSubscription[]> 
 }
 
 /**
- * Answers with access, with an invoice to pay, or with neither and a message that says why. A request that is repeated
- * under the same id, because its answer was lost, does nothing twice.
+ * Answers with access, with an invoice to pay, or with neither and a message that says why. A request that is repeated,
+ * because its answer was lost, has the same id: servers may make something of it, or nothing.
  */
 export async function subscribeToArtist(artistProfileId: string, requestId?: string) {
   return (await graphqlRequest(SUBSCRIBE_TO_ARTIST_MUTATION, { artistProfileId, requestId }))

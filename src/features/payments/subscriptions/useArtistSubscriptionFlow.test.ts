@@ -89,6 +89,16 @@ it('a repeated request keeps its id until an answer has come', async () => {
   expect(isArtistSubscribed(LUNA.name, LUNA.id)).toBe(true);
 });
 
+it('after a lost answer nobody pays again for what is paid', async () => {
+  const { proceed, onSubscribed } = await openScreen();
+  answers.subscribeToArtist = () => Promise.reject(new Error('Request timed out. Please try again.'));
+  await proceed();
+  answers.myArtistSubscriptions = [{ artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true }];
+  await proceed();
+  expect(requestIds()).toHaveLength(1);
+  expect(onSubscribed).toHaveBeenCalledTimes(1);
+});
+
 it('what an invoice pays for opens at once, and the screen goes a moment later, once', async () => {
   const { proceed, result, onSubscribed } = await openScreen();
   answers.subscribeToArtist = INVOICE;

@@ -54,7 +54,7 @@ export function useArtistSubscriptionFlow({
   const [selectedCardId, selectCard] = useState<string | null>(null);
   const [invoiceUrl, setInvoiceUrl] = useState<string | null>(null);
   const [invoiceError, setInvoiceError] = useState('');
-  /** Kept until an answer has come, so that a repeated request can't subscribe twice. */
+  /** Kept until an answer has come. */
   const requestId = useRef<string | null>(null);
 
   const subscriptions = useMySubscriptions({ refetchInterval: invoiceUrl !== null && INVOICE_INTERVAL_MS });
@@ -94,8 +94,12 @@ export function useArtistSubscriptionFlow({
 
   const askForAccess = async () => {
     if (!artist) throw new Error(t('errors.missingProfile'));
+    // When an answer was lost, the request may have been carried out all the same: nobody pays again for that.
+    const paid = requestId.current
+      ? (await refetchMySubscriptions()).find((one) => one.artistProfileId === artist.id && one.hasAccess)
+      : undefined;
     requestId.current ??= newRequestId();
-    const answer = await subscribe(artist, requestId.current);
+    const answer = paid ?? (await subscribe(artist, requestId.current));
     requestId.current = null;
     setDialog(null);
     if (!isOnScreen()) return;
