@@ -31,8 +31,6 @@ const STAYS_OPEN = /\/Listen\/|\/Write\//;
 /** The app's way to the network: all that it asks for goes through here, and breaks with the connection. */
 export class Connections {
   #hasEnded = false;
-  /** The app's requests so far, such as "POST http://…/graphql GetFeed". */
-  readonly log: string[] = [];
   readonly #open = new Set<OpenRequest>();
 
   constructor(private readonly handset: Handset) {}
@@ -48,8 +46,6 @@ export class Connections {
     signal?: AbortSignal,
   ): Promise<Answer> {
     if (this.#hasEnded) return new Promise(() => {});
-    const operation = /(?:query|mutation) (\w+)/.exec(String(body ?? ''))?.[1] ?? '';
-    this.log.push(`${method} ${url} ${operation}`.trim());
     if (!this.handset.isOnline) return Promise.reject(new Error('Unable to resolve host'));
 
     return new Promise((resolve, reject) => {

@@ -10,7 +10,6 @@ export type AppFunction = (...args: AppValue[]) => AppValue;
  */
 export class Engine {
   readonly global: AppValue = createContext(constants.DONT_CONTEXTIFY);
-
   #hasEnded = false;
   /** Gives an object of a native class the form that the app knows. */
   adopt: (value: object) => AppValue = (value) => value;
@@ -59,11 +58,12 @@ export class Engine {
     if (typeof value !== 'object' || value === null) return value;
     const { Promise: AppPromise, Object: AppObject, Uint8Array: AppBytes, Error: AppError } = this.global;
     if (value instanceof Promise) {
+      // Nobody is there any more for what comes after the end.
+      const tell = (settle: AppFunction) => (result: unknown) => {
+        if (!this.#hasEnded) settle(this.toApp(result));
+      };
       return new AppPromise((resolve: AppFunction, reject: AppFunction) =>
-        value.then(
-          (result) => resolve(this.toApp(result)),
-          (error) => reject(this.toApp(error)),
-        ),
+        value.then(tell(resolve), tell(reject)),
       );
     }
     if (value instanceof Error) {

@@ -159,6 +159,7 @@ export function reactNativeModules(app: RunningApp): Record<string, Answers> {
 export function expoModules(app: RunningApp): Record<string, Answers> {
   const { handset } = app;
   return {
+    ...app.notifications.answers,
     ExpoApplication: { applicationId: 'com.tolvenrik.app' },
     ExpoAsset: { downloadAsync: async (url: string) => url },
     ExpoAudio: app.sounds.answers,
@@ -203,38 +204,6 @@ export function expoModules(app: RunningApp): Record<string, Answers> {
     ExpoNetwork: {
       getNetworkStateAsync: async () => app.networkState,
     },
-    ExpoNotificationChannelManager: {
-      setNotificationChannelAsync: async (_id: string, channel: AppValue) => channel,
-    },
-    ExpoNotificationPermissionsModule: {
-      getPermissionsAsync: async () => handset.permissions.notifications,
-      requestPermissionsAsync: () => app.ask('notifications'),
-    },
-    ExpoNotificationPresenter: {
-      dismissAllNotificationsAsync: async () => void handset.notifications.splice(0),
-    },
-    ExpoNotificationScheduler: {
-      scheduleNotificationAsync: async (id: string, { title, body: message, data }: AppValue) => {
-        handset.notifications.push({ id, title, message, data });
-        return id;
-      },
-    },
-    ExpoNotificationsEmitter: {
-      getLastNotificationResponse: () => app.lastTap,
-      clearLastNotificationResponse: () => {
-        app.lastTap = null;
-      },
-    },
-    ExpoNotificationsHandlerModule: {
-      handleNotificationAsync: async (id: string, { shouldShowList }: { shouldShowList: boolean }) =>
-        app.showPush(id, shouldShowList),
-    },
-    ExpoPushTokenManager: {
-      getDevicePushTokenAsync: async () => {
-        if (!handset.pushToken) throw new Error('Unable to get Firebase Messaging instance.');
-        return handset.pushToken;
-      },
-    },
     ExpoScreenOrientation: { lockAsync: later },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string) => handset.secureStorage.get(key) ?? null,
@@ -267,11 +236,6 @@ export function expoModules(app: RunningApp): Record<string, Answers> {
     ExponentImagePicker: pictureAnswers(app),
     FileSystem: fileAnswers(app),
     MusicPlayer: app.music.answers,
-    NotificationsServerRegistrationModule: {
-      getInstallationIdAsync: async () => 'installation',
-      getRegistrationInfoAsync: async () => null,
-      setRegistrationInfoAsync: later,
-    },
     PhoneClock: { wait: (ms: number) => new Promise<void>((resolve) => app.later(ms, resolve)) },
     PhoneFiles: {
       copy: async (source: string, target: string) =>

@@ -20,7 +20,7 @@ export interface Start extends Pick<Visit, 'step' | 'path' | 'language' | 'color
 
 const LINK = 'rudurivudivi://';
 const KEYBOARD_HEIGHT = 300;
-const PATIENCE_MS = 8000;
+const PATIENCE_MS = 12_000;
 const LOOK_MS = 25;
 /** Buttons ignore a second press within 400 ms, and what has just appeared takes none for a moment. */
 const BETWEEN_PRESSES_MS = 450;
@@ -224,12 +224,12 @@ export class Phone {
   }
 
   receivePush(push: Notification): void {
-    this.#app.receivePush(push);
+    this.#app.notifications.receive(push);
   }
 
   /** A press on a notification in the system's list. */
   tapNotification(notification: Notification): void {
-    this.#app.tap(notification);
+    this.#app.notifications.tap(notification);
   }
 
   /** The system has ended the app; now it is opened again, by its icon, a link or a notification. */
@@ -276,12 +276,7 @@ export class Phone {
   }
 
   #launch(link: string | null, tapped?: Notification): RunningApp {
-    const app = new RunningApp({
-      handset: this.handset,
-      settings: this.#settings,
-      link,
-      tapped,
-    });
+    const app = new RunningApp({ handset: this.handset, settings: this.#settings, link, tapped });
     // What comes in front takes the keyboard away.
     app.onLeave(() => this.#setKeyboard(false));
     app.screen.onNewView = (node) => {

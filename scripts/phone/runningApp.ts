@@ -8,6 +8,7 @@ import { Gestures } from './gestures';
 import type { Asked, Handset, Notification, Permission } from './handset';
 import { AudioFocus } from './modules/audioFocus';
 import { Music } from './modules/music';
+import { Notifications } from './modules/notifications';
 import { Sounds } from './modules/sounds';
 import type { VideoPlayer } from './modules/videos';
 import { expoModules, reactNativeModules } from './nativeModules';
@@ -58,6 +59,7 @@ export class RunningApp {
   readonly videos = new Set<VideoPlayer>();
   readonly music: Music;
   readonly sounds: Sounds;
+  readonly notifications: Notifications;
   /** What went wrong, and what was logged as an error. */
   readonly faults: string[] = [];
   /** What the app has asked of the phone. */
@@ -69,8 +71,6 @@ export class RunningApp {
   page: string | null = null;
   /** The link in the activity's intent, for as long as the activity lives. */
   link: string | null;
-  /** The press on a notification that the app hasn't dealt with yet. */
-  lastTap: object | null;
   surface = FIRST_SURFACE;
   state: 'active' | 'background' = 'active';
 
@@ -86,7 +86,7 @@ export class RunningApp {
     this.handset = handset;
     this.connections = new Connections(handset);
     this.link = link;
-    this.lastTap = tapped ? this.#describeTap(tapped) : null;
+    this.notifications = new Notifications(this, tapped);
     this.music = new Music(this);
     this.sounds = new Sounds(this);
     this.#expo = new ExpoGlobal(this, expoModules(this));
@@ -220,26 +220,6 @@ export class RunningApp {
     this.later(1, () => this.leave());
   }
 
-  /** A push arrives while the app runs: it decides whether the system lists it. */
-  receivePush(push: Notification): void {
-    this.#pushes.set(push.id, push);
-    const notification = this.#describe(push);
-    this.emitFrom('ExpoNotificationsEmitter', 'onDidReceiveNotification', notification);
-    this.emitFrom('ExpoNotificationsHandlerModule', 'onHandleNotification', { id: push.id, notification });
-  }
-
-  showPush(id: string, isListed: boolean): void {
-    const push = this.#pushes.get(id);
-    if (push && isListed) this.handset.notifications.push(push);
-  }
-
-  /** A press on a notification while the app runs. The event comes before the return to the app. */
-  tap(notification: Notification): void {
-    this.lastTap = this.#describeTap(notification);
-    this.emitFrom('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', this.lastTap);
-    this.comeBack();
-  }
-
   /** Android ends the activity and makes a new one, as when the phone's language changes. The app's JavaScript lives on. */
   renewActivity(): void {
     this.leave();
@@ -248,26 +228,6 @@ export class RunningApp {
     this.surface += 10;
     this.draw();
     this.comeBack();
-  }
-
-  readonly #pushes = new Map<string, Notification>();
-
-  #describe({ id, title = '', message = '', data = {} }: Notification): object {
-    return {
-      date: this.clock.now(),
-      request: {
-        identifier: id,
-        trigger: { type: 'push', channelId: 'tolvenrik_alerts_v2' },
-        content: { title, body: message, dataString: JSON.stringify(data) },
-      },
-    };
-  }
-
-  #describeTap(notification: Notification): object {
-    return {
-      actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
-      notification: this.#describe(notification),
-    };
   }
 
   #runTimers(): void {

@@ -15,6 +15,7 @@ export function webRequestAnswers(app: RunningApp): Answers {
     isIncremental: boolean,
   ) => {
     const end = new AbortController();
+    const decoder = new TextDecoder();
     open.set(id, end);
     try {
       const { body } = await app.connections.send(
@@ -22,8 +23,10 @@ export function webRequestAnswers(app: RunningApp): Answers {
         {
           onHead: (status, answered) => app.emit('didReceiveNetworkResponse', [id, status, answered, url]),
           onData: (part) => {
-            if (isIncremental)
-              app.emit('didReceiveNetworkIncrementalData', [id, part.toString('utf8'), 0, -1]);
+            if (!isIncremental) return;
+            // A letter may lie in two parts.
+            const text = decoder.decode(part, { stream: true });
+            app.emit('didReceiveNetworkIncrementalData', [id, text, 0, -1]);
           },
         },
         end.signal,

@@ -1,4 +1,5 @@
-import { test } from '../road';
+import { SCREENS } from '../../screens';
+import { expect, test } from '../road';
 
 test('the app speaks the language that the phone changes to', async ({ start }) => {
   const phone = await start({ as: 'brandon@fan.test' });
@@ -16,3 +17,23 @@ test('what was open in a tunnel loads at its end', async ({ start }) => {
   phone.setOnline(true);
   await phone.see('Sinus & Sauna');
 });
+
+/** What presses ask of the system. */
+const CALLS = {
+  'ExpoHaptics.impactAsync': { path: '/feed', presses: ['Explore'] },
+  'ExpoLocation.getCurrentPositionAsync': { path: '/feed', presses: ['Explore'] },
+  'ExpoScreenOrientation.lockAsync': { path: SCREENS['video-player']?.path, presses: ['Full screen'] },
+  'IntentAndroid.openURL': {
+    path: SCREENS['event-detail']?.path,
+    presses: ['Get tickets', 'billet.example'],
+  },
+  'ShareModule.share': { path: '/feed', presses: [/^Share post by Maren/] },
+};
+
+for (const [call, { path, presses }] of Object.entries(CALLS)) {
+  test(`a press on "${presses.at(-1)}" calls ${call}`, async ({ start }) => {
+    const phone = await start({ as: 'brandon@fan.test', path });
+    for (const press of presses) await phone.press(press);
+    await expect.poll(() => phone.calls(call)).not.toHaveLength(0);
+  });
+}
