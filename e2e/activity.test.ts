@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
+import { alertsIn, allowAlerts, pressAlert } from './alerts';
 import { expect, scrollTo, test } from './app';
 import type { Backend } from './backend';
 
@@ -14,43 +15,6 @@ const THREAD = `/direct-message?id=${[profileId('brandon'), profileId('marenskov
 const row = (page: Page, text: RegExp) => page.getByRole('button', { name: text }).first();
 const unreadIn = (page: Page) => page.getByRole('img', { name: 'Unread' });
 const dot = (page: Page) => page.getByTestId('unread-activity');
-
-interface Alert {
-  text: string;
-  isOpen: boolean;
-  onclick?: () => void;
-  onclose?: () => void;
-}
-
-/** A browser without a window shows no notifications: this keeps them for a look, and for a press. */
-async function allowAlerts(page: Page) {
-  await page.context().grantPermissions(['notifications']);
-  await page.addInitScript(() => {
-    const alerts: Alert[] = [];
-    Object.assign(window, {
-      alerts,
-      Notification: function Notification(this: Alert & { close: () => void }, title: string, { body = '' }) {
-        Object.assign(this, { text: `${title}: ${body}`, isOpen: true });
-        this.close = () => {
-          this.isOpen = false;
-          this.onclose?.();
-        };
-        alerts.push(this);
-      },
-    });
-  });
-  await page.reload();
-  // From now on there is news.
-  await expect(dot(page)).toBeVisible();
-}
-
-const alertsIn = (page: Page) =>
-  page.evaluate(() =>
-    (window as unknown as { alerts: Alert[] }).alerts.filter(({ isOpen }) => isOpen).map(({ text }) => text),
-  );
-
-const pressAlert = (page: Page) =>
-  page.evaluate(() => (window as unknown as { alerts: Alert[] }).alerts.at(-1)?.onclick?.());
 
 /** As when another tab of the browser is in front. */
 const turnAway = (page: Page, isAway: boolean) =>

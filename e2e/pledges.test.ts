@@ -40,6 +40,8 @@ test('a pledge is written, survives a failed upload, and is among the own ones',
   await page.getByLabel('Pledge description').fill('Under the palms, in winter.');
   await chooseDay(page, 3);
   await page.getByRole('textbox', { name: 'Location' }).fill('The palm house');
+  // The suggestions lie over what follows.
+  await page.keyboard.press('Escape');
 
   await button(page, 'Select an artist').click();
   await page.getByRole('textbox', { name: 'Search' }).fill('juno');

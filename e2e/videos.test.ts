@@ -57,6 +57,21 @@ test('music and a video give each other the sound', async ({ open }) => {
   await expect(button(page, 'Play')).toBeVisible();
 });
 
+test('in the full player, the sound that is switched on is the song’s', async ({ open }) => {
+  const page = await open({ as: BRANDON });
+  await scrollTo(page, page.getByText('Koldt vand', { exact: true }));
+  await button(page, /^Play Koldt vand/).click();
+  await scrollTo(page, pier(page));
+  await expect.poll(() => playing(page)).toBe('pier-session silent');
+  await button(page, 'Open music player').click();
+  const player = page.getByRole('dialog', { name: 'Music player' });
+  await expect.poll(() => playing(page)).toBe('');
+  await player.getByRole('button', { name: 'Unmute' }).click();
+  await expect(player.getByRole('button', { name: 'Mute' })).toBeVisible();
+  await expect(player.getByRole('button', { name: 'Pause' })).toBeVisible();
+  expect(await playing(page)).toBe('');
+});
+
 test('the large player: its controls go and come, one can seek, and it closes in steps', async ({ open }) => {
   const page = await open({ as: BRANDON });
   await scrollTo(page, pier(page));

@@ -1,25 +1,29 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { create } from 'zustand';
 import { useIsInFront } from '#/core/navigation/inFront';
+import { type Foot, FootContext } from './roomAtFoot';
 
-interface Foot {
+interface Place {
+  foot: Foot;
+  /** Of the buttons at the foot. */
   height: number;
 }
 
-const useFeet = create<{ feet: readonly Foot[] }>()(() => ({ feet: [] }));
+const usePlaces = create<{ places: readonly Place[] }>()(() => ({ places: [] }));
 
 /** For whatever fills the screen: notices stand above its lowest buttons, which may be needed next. */
 export function useKeepNoticesAbove(height: number): void {
   const isInFront = useIsInFront();
+  const foot = useContext(FootContext);
   useEffect(() => {
     if (!isInFront) return;
-    const foot = { height };
-    useFeet.setState(({ feet }) => ({ feet: [...feet, foot] }));
-    return () => useFeet.setState(({ feet }) => ({ feet: feet.filter((other) => other !== foot) }));
-  }, [height, isInFront]);
+    const place = { foot, height };
+    usePlaces.setState(({ places }) => ({ places: [...places, place] }));
+    return () => usePlaces.setState(({ places }) => ({ places: places.filter((other) => other !== place) }));
+  }, [foot, height, isInFront]);
 }
 
 /** Of what has come to the front last. Undefined when it is a screen that says nothing of it. */
-export function useFootBelowNotices(): number | undefined {
-  return useFeet(({ feet }) => feet.at(-1)?.height);
+export function useNoticePlace(): Place | undefined {
+  return usePlaces(({ places }) => places.at(-1));
 }

@@ -13,6 +13,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { getOnboardingResumeRoute, useOnboardingStore } from '#/features/accounts/onboarding/onboardingStore';
 import { usePushNotifications } from '#/features/notifications/usePushNotifications';
 import { useSyncArtistSubscriptions } from '#/features/payments/subscriptions/useSyncArtistSubscriptions';
+import { rememberFirstScreen } from '#/platform/browserHistory';
 import { getHistoryReset } from './historyReset';
 import { getEffectiveStep, getRedirectTarget } from './redirectRules';
 import { resetStack, resetStackToStart, useStackState } from './rootStack';
@@ -72,6 +73,10 @@ function useNavigationRules(): void {
     isSignedIn,
     resumeRoute: getOnboardingResumeRoute(step, user?.role),
   });
+
+  useEffect(() => {
+    if (isReady) rememberFirstScreen(container);
+  }, [isReady, container]);
 
   // A step that couldn't be read may come back at the next start: nothing is saved over it.
   const isNewlyComplete = currentStep === null && step !== null && !readFailed;

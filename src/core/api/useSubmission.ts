@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useStillInFront } from '#/core/navigation/inFront';
-import { showFailure } from '#/core/notices/noticeStore';
+import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { UNEXPLAINED_MESSAGE } from './appError';
 import { explain } from './explain';
@@ -21,6 +21,7 @@ export function useSubmission(ownWords = UNEXPLAINED_MESSAGE) {
     isRunning.current = true;
     setIsSubmitting(true);
     setErrorMessage('');
+    dismissNotice();
     const isStillHere = rememberPerson();
     try {
       await task();

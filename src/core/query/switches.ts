@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { showFailure } from '#/core/notices/noticeStore';
+import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import { onPersonLeaves, rememberPerson } from '#/core/session/personLeaves';
 import { getSavedSession, useSession } from '#/core/session/sessionStore';
 
@@ -46,6 +46,7 @@ export function useSwitches({ kind, isKnownOn, knownAt, send }: Switches) {
     let isDone = isOn(id);
     const isSending = getWish()?.fulfilledAt === Infinity;
     setWish({ isOn: !isDone, fulfilledAt: Infinity });
+    dismissNotice();
     if (isSending) return;
 
     const isStillHere = rememberPerson();

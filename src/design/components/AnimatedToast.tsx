@@ -109,9 +109,11 @@ function Toast({
 }
 
 const styles = StyleSheet.create({
-  screen: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+  screen: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   toast: {
     position: 'absolute',
+    // What lies behind it can be pressed.
+    pointerEvents: 'none',
     left: spacing.s3,
     right: spacing.s3,
     flexDirection: 'row',

@@ -4,7 +4,7 @@ import BottomSheet, {
   BottomSheetHandle,
   type BottomSheetProps,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
 import { useDialogFocus } from '#/platform/dialogFocus';
@@ -74,9 +74,13 @@ function Sheet({
   const sheet = useRef<BottomSheet>(null);
   const focus = useDialogFocus(isOpen);
   useEffect(() => Keyboard.dismiss(), []);
+  const go = useEffectEvent(() => onClosed?.());
   useEffect(() => {
-    if (isOpen) sheet.current?.snapToIndex(0);
-    else sheet.current?.close();
+    if (isOpen) return sheet.current?.snapToIndex(0);
+    sheet.current?.close();
+    // Of a sheet that was still on its way up, the package doesn't always say when it has closed.
+    const timer = setTimeout(() => go(), CLOSED_MS);
+    return () => clearTimeout(timer);
   }, [isOpen]);
 
   return (
@@ -109,6 +113,9 @@ function Sheet({
     </View>
   );
 }
+
+/** By then it has slid out. */
+const CLOSED_MS = 500;
 
 /** To a screen reader the package's parts are sliders and buttons with English names, in front of what is inside. */
 const NOT_SPOKEN = {

@@ -1,7 +1,7 @@
 import { useHasBottomNav } from '#/core/navigation/bottomNav';
 import { dismissNotice, useNotice } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { useFootBelowNotices } from '../noticePlace';
+import { useNoticePlace } from '../noticePlace';
 import { FootContext } from '../roomAtFoot';
 import { spacing } from '../tokens';
 import { AnimatedToast } from './AnimatedToast';
@@ -10,17 +10,16 @@ import { AnimatedToast } from './AnimatedToast';
 export function NoticeHost() {
   const { notice, showing } = useNotice();
   const t = useTranslation('');
-  const hasTabBar = useHasBottomNav();
-  const windowFoot = useFootBelowNotices();
+  const screen = { foot: useHasBottomNav() ? 'tabBar' : 'screen', height: 0 } as const;
+  const { foot, height } = useNoticePlace() ?? screen;
   if (!notice) return null;
-  const screenFoot = hasTabBar ? 'tabBar' : 'screen';
   return (
-    <FootContext value={windowFoot === undefined ? screenFoot : 'window'}>
+    <FootContext value={foot}>
       <AnimatedToast
         key={showing}
         message={notice.tone === 'error' ? notice.message : t(notice.key)}
         tone={notice.tone}
-        bottomOffset={(windowFoot ?? 0) + spacing.s2}
+        bottomOffset={height + spacing.s2}
         onDismiss={dismissNotice}
       />
     </FootContext>

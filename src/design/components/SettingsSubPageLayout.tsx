@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
+import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { useRoomAtFoot } from '../roomAtFoot';
 import { useTheme } from '../theme/ThemeProvider';
 import { radius, spacing, stroke } from '../tokens';
@@ -40,7 +41,7 @@ export function SettingsSubPageLayout({
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...dismissKeyboardOnDrag}
         contentContainerStyle={[styles.scrolled, { paddingBottom }]}
       >
         <View style={[styles.card, !transparentContent && { backgroundColor: colors.raised }]}>

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { useKeepNoticesAbove } from '../noticePlace';
+import { FootContext } from '../roomAtFoot';
 import { useTheme } from '../theme/ThemeProvider';
 import { OnTop, WithTopLayer } from '../topLayer';
 import { useReduceMotion } from '../useReduceMotion';
@@ -44,7 +45,9 @@ export function Window({ visible = true, onRequestClose, onDismiss, ...rest }: W
   if (!isMade) return null;
   return (
     <OnTop height={1002} isDialog onBack={visible ? onRequestClose : undefined}>
-      <Content {...content} isLeaving={!visible} />
+      <FootContext value="window">
+        <Content {...content} isLeaving={!visible} />
+      </FootContext>
     </OnTop>
   );
 }

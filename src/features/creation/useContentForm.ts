@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { AppState } from 'react-native';
+import { dismissNotice } from '#/core/notices/noticeStore';
 import {
   areUploadsRestored,
   discardJob,
@@ -70,7 +71,11 @@ export function useContentForm<Form extends object, Sent>(
     start,
     /** Closing the sheet would lose something: a change, or what was kept of a failure. */
     hasUnsavedChanges,
-    change: (change: Partial<Form>) => setChanges((before) => ({ ...before, ...change })),
+    change(change: Partial<Form>) {
+      // What was said to be missing may be there now.
+      dismissNotice();
+      setChanges((before) => ({ ...before, ...change }));
+    },
     send(form: Form) {
       isOver.current = true;
       sendOff(kind, target, form, holder.current ?? former);

@@ -10,6 +10,7 @@ import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
+import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 
 interface ApplicationStepProps {
   name: string;
@@ -64,7 +65,7 @@ export function ApplicationStep({
         <View style={styles.area}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            {...dismissKeyboardOnDrag}
             contentContainerStyle={styles.content}
           >
             <View style={styles.texts}>

@@ -6,6 +6,7 @@ import { Text } from '#/design/components/Text';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
+import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 
 interface SetupStepProps {
   title: string;
@@ -25,7 +26,7 @@ export function SetupStep({ title, onBack, heading, description, children }: Set
       <ScreenHeader title={title} onBack={onBack} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...dismissKeyboardOnDrag}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom }]}
       >

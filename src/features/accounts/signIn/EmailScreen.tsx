@@ -10,6 +10,7 @@ import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { AuthBackground } from '../AuthBackground';
 import { useGoogleAuth } from '../google/GoogleAuthProvider';
 import { GoogleButton } from '../google/GoogleButton';
@@ -40,7 +41,7 @@ export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
     <AuthBackground veil="falling">
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...dismissKeyboardOnDrag}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[
           styles.content,

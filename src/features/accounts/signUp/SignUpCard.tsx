@@ -8,6 +8,7 @@ import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, palette, radius, spacing } from '#/design/tokens';
 import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
+import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { AuthBackground } from '../AuthBackground';
 import { leaveAccount } from '../signOut';
 
@@ -32,7 +33,7 @@ export function SignUpCard({ title, subtitle, errorMessage, onBack, children }: 
     <AuthBackground veil="half">
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...dismissKeyboardOnDrag}
         contentContainerStyle={[
           styles.content,
           {

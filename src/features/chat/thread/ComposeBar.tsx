@@ -4,6 +4,7 @@ import { useStore } from 'zustand';
 import { messageOf } from '#/core/api/messageOf';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { EarlyPressShield } from '#/design/components/EarlyPressShield';
 import { Text } from '#/design/components/Text';
 import { ArtworkUploadIcon } from '#/design/icons/ArtworkUploadIcon';
 import { InfoIcon } from '#/design/icons/InfoIcon';
@@ -171,14 +172,21 @@ function WritingRow({ composer, isDisabled, onRecord }: WritingRowProps) {
             <SendIcon width={40} height={40} />
           </Pressable>
         ) : (
-          <RoundButton label={t('accessibility.voiceMessage')} onPress={() => void onRecord()}>
-            <MicrophoneIcon width={22} height={22} color={colors.textPrimary} />
-          </RoundButton>
+          <View>
+            <RoundButton label={t('accessibility.voiceMessage')} onPress={() => void onRecord()}>
+              <MicrophoneIcon width={22} height={22} color={colors.textPrimary} />
+            </RoundButton>
+            {/* It takes the place of a button that many press twice. */}
+            <EarlyPressShield ms={SECOND_THOUGHT_MS} />
+          </View>
         )}
       </View>
     </>
   );
 }
+
+/** A press on it begins a recording at once. */
+const SECOND_THOUGHT_MS = 600;
 
 const styles = StyleSheet.create({
   bar: { paddingTop: spacing.s2, paddingHorizontal: spacing.s3, borderTopWidth: stroke.s2 },

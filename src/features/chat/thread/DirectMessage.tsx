@@ -1,13 +1,13 @@
 import { BlurTargetView } from 'expo-blur';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { messageOf } from '#/core/api/messageOf';
 import { useByTheClock } from '#/core/dates/clock';
 import { formatActiveStatus } from '#/core/dates/relativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
+import { showFailure, showNotice } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
-import { AnimatedToast } from '#/design/components/AnimatedToast';
+import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -25,7 +25,7 @@ import { ComposeBar } from './ComposeBar';
 import { createComposer } from './composer';
 import { Header } from './Header';
 import { MessageList, type MessageListHandle } from './MessageList';
-import { type ThreadNotice, useMessageActions } from './useMessageActions';
+import { useMessageActions } from './useMessageActions';
 import type { Peer } from './usePeer';
 import { useReadMarks } from './useReadMarks';
 
@@ -63,15 +63,15 @@ export function DirectMessage({
   const activeStatus = useByTheClock(() => formatActiveStatus(seenAt, t));
   const bottomInset = useComposeInset();
   useReadMarks(conversationId, messages, isOnShow);
+  useKeepNoticesAbove(COMPOSE_BAR_HEIGHT);
 
-  const [notice, say] = useState<ThreadNotice | null>(null);
   const [cover, setCover] = useState<Cover | null>(null);
   const [reported, setReported] = useState<{ message?: ChatMessage } | null>(null);
   const [composer] = useState(() =>
     createComposer({
       conversationId,
       onOutOfMessages,
-      onFailure: (error) => say({ tone: 'error', message: messageOf(error) }),
+      onFailure: showFailure,
     }),
   );
   useEffect(() => composer.open(), [composer]);
@@ -88,7 +88,6 @@ export function DirectMessage({
   const actions = useMessageActions({
     conversationId,
     messages,
-    say,
     onReply: reply,
     onForward: forward,
     onReport: (message) => setReported({ message }),
@@ -160,7 +159,7 @@ export function DirectMessage({
           onBack={() => setCover(null)}
           onSent={() => {
             setCover(null);
-            say({ tone: 'success', message: t('thread.sendTo.sent') });
+            showNotice('Chats.thread.sendTo.sent');
           }}
         />
       )}
@@ -172,16 +171,8 @@ export function DirectMessage({
           onClose={() => setReported(null)}
           onReported={() => {
             setReported(null);
-            say({ tone: 'success', message: t('reportProblemModal.reportSubmitted') });
+            showNotice('Chats.reportProblemModal.reportSubmitted');
           }}
-        />
-      )}
-      {notice && (
-        <AnimatedToast
-          {...notice}
-          bottomOffset={COMPOSE_BAR_HEIGHT}
-          onDismiss={() => say(null)}
-          style={styles.notice}
         />
       )}
     </View>
@@ -197,6 +188,4 @@ function useComposeInset(): number {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // The newest message lies behind it, and can be held.
-  notice: { pointerEvents: 'none' },
 });

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { formatPlaybackClock } from '#/core/playback/playbackPosition';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { EarlyPressShield } from '#/design/components/EarlyPressShield';
 import { Text } from '#/design/components/Text';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
 import { InfoIcon } from '#/design/icons/InfoIcon';
@@ -68,14 +69,18 @@ export function RecordingBar({ voiceNote }: { voiceNote: VoiceNote }) {
           </View>
           <Text variant="p2">{formatPlaybackClock(durationMs / 1000)}</Text>
         </View>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('accessibility.sendVoiceMessage')}
-          onPress={() => void voiceNote.send()}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          <SendIcon width={42} height={42} />
-        </Pressable>
+        <View>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('accessibility.sendVoiceMessage')}
+            onPress={() => void voiceNote.send()}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <SendIcon width={42} height={42} />
+          </Pressable>
+          {/* A second press on the microphone would send what nobody has said. */}
+          <EarlyPressShield />
+        </View>
       </View>
     </View>
   );

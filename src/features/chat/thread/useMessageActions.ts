@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { useHaptics } from '#/core/haptics/useHaptics';
+import { showFailure, showNotice } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import type { ToastProps } from '#/design/components/AnimatedToast';
 import { copyText } from '#/platform/clipboard';
 import type { BubbleFrame } from '../bubbles/Bubble';
 import type { MessageAction } from '../messageActions/MessageActions';
@@ -11,12 +11,9 @@ import type { ChatMessage } from '../records';
 import { setMessageReaction } from '../service';
 import { takeBackMessage } from '../takeBackMessage';
 
-export type ThreadNotice = Pick<ToastProps, 'tone' | 'message'>;
-
 interface MessageActionsOptions {
   conversationId: string;
   messages: ChatMessage[];
-  say: (notice: ThreadNotice) => void;
   onReply: (message: ChatMessage) => void;
   onForward: (message: ChatMessage) => void;
   onReport: (message: ChatMessage) => void;
@@ -26,7 +23,6 @@ interface MessageActionsOptions {
 export function useMessageActions({
   conversationId,
   messages,
-  say,
   onReply,
   onForward,
   onReport,
@@ -40,14 +36,11 @@ export function useMessageActions({
   const save = (change: Promise<void>) =>
     void change.catch((error: unknown) => {
       console.error('A message could not be changed:', messageOf(error));
-      say({ tone: 'error', message: t('changeFailed') });
+      showFailure(t('changeFailed'));
     });
   const copy = async ({ text }: ChatMessage) => {
     if (!text) return;
-    await copyText(text).then(
-      () => say({ tone: 'success', message: t('thread.messageActions.copied') }),
-      (error: unknown) => say({ tone: 'error', message: messageOf(error) }),
-    );
+    await copyText(text).then(() => showNotice('Chats.thread.messageActions.copied'), showFailure);
   };
 
   return {

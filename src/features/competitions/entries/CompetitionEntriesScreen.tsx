@@ -7,8 +7,8 @@ import { getImageSource } from '#/core/images/imageSource';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
@@ -40,7 +40,6 @@ export function CompetitionEntriesScreen() {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [commentedId, setCommentedId] = useState<string | null>(null);
   const [person, setPerson] = useState<ProfileSheetUser | null>(null);
-  const [message, setMessage] = useState('');
   const openedAt = useRef(0);
 
   const knownArtistId = getRouteParam(params.artistProfileId);
@@ -53,7 +52,7 @@ export function CompetitionEntriesScreen() {
   const isLoading = entries.isLoading || winner.isLoading;
   const hasFailed = entries.isError || winner.isError;
 
-  const whileOpen = (act: () => void) => () => (hasEnded ? setMessage(t('endedToast')) : act());
+  const whileOpen = (act: () => void) => () => (hasEnded ? showFailure(t('endedToast')) : act());
   const openEntry = (entryId: string, participantName: string) => {
     // A second press comes before the screen does.
     if (!competitionId || Date.now() - openedAt.current < PUSHED_WITHIN_MS) return;
@@ -172,7 +171,6 @@ export function CompetitionEntriesScreen() {
           onDeleted={goBack}
         />
       )}
-      <ErrorToast visible={message !== ''} message={message} onDismiss={() => setMessage('')} />
     </ScreenWithTabBar>
   );
 }

@@ -4,11 +4,11 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
+import { showFailure } from '#/core/notices/noticeStore';
 import { offerText } from '#/core/notices/offerText';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
@@ -23,6 +23,7 @@ import {
 import { type ReplyTarget, useComments } from '#/features/reactions/comments/useComments';
 import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
+import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { useCompetitionDetail, useCompetitionEntryDetail } from '../queries';
 import { isCompetitionDeadlinePassed } from '../timing';
 import { EntryActions } from './EntryActions';
@@ -51,7 +52,6 @@ export function CompetitionEntryScreen() {
 
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [person, setPerson] = useState<ProfileSheetUser | null>(null);
-  const [message, setMessage] = useState('');
   const { isComposing, ...composing } = useComposing();
   const [wantsToWrite, setWantsToWrite] = useState<object | null>(null);
 
@@ -83,7 +83,7 @@ export function CompetitionEntryScreen() {
   };
   const share = () => void offerText(`${name} - Tolvenrik`).catch(() => {});
   const write = (target: ReplyTarget | null) => {
-    if (hasEnded) return setMessage(t('endedToast'));
+    if (hasEnded) return showFailure(t('endedToast'));
     thread.setReplyTarget(target);
     setWantsToWrite({});
   };
@@ -120,7 +120,7 @@ export function CompetitionEntryScreen() {
               key={entry.id}
               entry={entry}
               knownAt={query.dataUpdatedAt}
-              onClap={(clap) => (hasEnded ? setMessage(t('endedToast')) : clap())}
+              onClap={(clap) => (hasEnded ? showFailure(t('endedToast')) : clap())}
               onComment={() => write(null)}
               onShare={share}
             />
@@ -130,7 +130,7 @@ export function CompetitionEntryScreen() {
           key={entryId}
           style={styles.screen}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          {...dismissKeyboardOnDrag}
           contentContainerStyle={styles.comments}
         >
           {entry && <EntryComments thread={thread} hasTitle={!isComposing} onReply={write} />}
@@ -140,7 +140,7 @@ export function CompetitionEntryScreen() {
             thread={thread}
             hasEnded={hasEnded}
             wantsToWrite={wantsToWrite}
-            onDisabledPress={() => setMessage(t('endedToast'))}
+            onDisabledPress={() => showFailure(t('endedToast'))}
             {...composing}
           />
         </View>
@@ -156,7 +156,6 @@ export function CompetitionEntryScreen() {
         onShare={share}
         onDeleted={leave}
       />
-      <ErrorToast visible={message !== ''} message={message} onDismiss={() => setMessage('')} />
     </ScreenWithTabBar>
   );
 }

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { Input } from '#/design/components/Input';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -44,16 +43,7 @@ export function NewAlbumBottomSheet(sheet: ContentSheetProps) {
         cancel: t('discard.cancel'),
       }}
       pending={!form && <FormPending start={album.start} />}
-      overlay={
-        <>
-          <ArtworkChoice namespace={NAMESPACE} {...album.artworkChoice} />
-          <ErrorToast
-            visible={album.message !== ''}
-            message={album.message}
-            onDismiss={album.dismissMessage}
-          />
-        </>
-      }
+      overlay={<ArtworkChoice namespace={NAMESPACE} {...album.artworkChoice} />}
     >
       {form && !album.isLastStep && (
         <SoundBox

@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import type { ContentSheetProps } from '../contentSheet';
 import { useArtworkChoice } from '../releases/ArtworkChoice';
 import { titleFromFileName, useSoundChoice } from '../releases/useSoundChoice';
 import { useContentForm } from '../useContentForm';
 import { type AlbumTrackForm, isComplete, moveTrack, trackFromSound } from './albumTracks';
-import { type AlbumForm, albumUpload, EMPTY_ALBUM, loadAlbumForm } from './albumUpload';
+import { albumUpload, EMPTY_ALBUM, loadAlbumForm } from './albumUpload';
 
 export function useAlbumForm({ profileId, itemId, onClose }: ContentSheetProps) {
   const t = useTranslation('Feed.artistOwnerProfile.newAlbum');
@@ -14,25 +15,20 @@ export function useAlbumForm({ profileId, itemId, onClose }: ContentSheetProps) 
     { profileId, itemId },
     { empty: EMPTY_ALBUM, load: (albumId) => loadAlbumForm(albumId, profileId) },
   );
-  const { form = EMPTY_ALBUM } = content;
+  const { form = EMPTY_ALBUM, change } = content;
   const { tracks } = form;
   const isEdit = itemId !== null;
   // What has failed before was complete: it goes on with its last step.
   const [areSoundsDone, setAreSoundsDone] = useState<boolean | null>(null);
   const isLastStep = isEdit || (areSoundsDone ?? content.start.data?.former !== undefined);
-  const [message, setMessage] = useState('');
   const { chooseSound, chooseSounds } = useSoundChoice();
 
-  const change = (changes: Partial<AlbumForm>) => {
-    setMessage('');
-    content.change(changes);
-  };
   const changeTrack = (key: string, changes: Partial<AlbumTrackForm>) =>
     change({ tracks: tracks.map((track) => (track.key === key ? { ...track, ...changes } : track)) });
 
   const artworkChoice = useArtworkChoice({
     onChosen: (artwork) => change({ artwork }),
-    onProblem: setMessage,
+    onProblem: showFailure,
   });
   const artworkUri = form.artwork?.uri ?? form.heldArtworkUrl;
 
@@ -50,8 +46,6 @@ export function useAlbumForm({ profileId, itemId, onClose }: ContentSheetProps) 
     start: content.start,
     change,
     isEdit,
-    message,
-    dismissMessage: () => setMessage(''),
     isLastStep,
     goBack: isLastStep && !isEdit ? () => setAreSoundsDone(false) : undefined,
     chosenSounds:
@@ -73,13 +67,13 @@ export function useAlbumForm({ profileId, itemId, onClose }: ContentSheetProps) 
     hasUnsavedChanges: content.hasUnsavedChanges,
     submit() {
       if (!isLastStep) {
-        setMessage(tracks.length > 0 ? '' : t('audioRequiredError'));
+        if (tracks.length === 0) showFailure(t('audioRequiredError'));
         return setAreSoundsDone(tracks.length > 0);
       }
       const title = form.title.trim();
       const isReady = title && form.genreId && (artworkUri || isEdit);
       if (!isReady || tracks.length === 0 || !tracks.every(isComplete)) {
-        return setMessage(t('requiredFieldsError'));
+        return showFailure(t('requiredFieldsError'));
       }
       content.send({
         ...form,

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
@@ -67,11 +66,6 @@ export function NewCompetitionBottomSheet(sheet: ContentSheetProps) {
               </View>
             </View>
           </Window>
-          <ErrorToast
-            visible={controller.message !== ''}
-            message={controller.message}
-            onDismiss={controller.dismissMessage}
-          />
         </>
       }
     >

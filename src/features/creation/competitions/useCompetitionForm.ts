@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { messageOf } from '#/core/api/messageOf';
 import { toDateString } from '#/core/dates/calendar';
+import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import type { EntryKind } from '#/features/competitions/records';
 import { pickMedia } from '#/platform/photoPicker';
@@ -26,20 +27,15 @@ export function useCompetitionForm({ profileId, itemId, onClose }: ContentSheetP
     { profileId, itemId },
     { empty: EMPTY_COMPETITION, load: (id) => loadCompetitionForm(id, profileId) },
   );
-  const { form = EMPTY_COMPETITION } = content;
+  const { form = EMPTY_COMPETITION, change } = content;
   const [step, setStep] = useState(1);
-  const [message, setMessage] = useState('');
   const [isPicking, setIsPicking] = useState(false);
   const wordsFor = usePhotoProblem();
 
-  const change = (changes: Partial<CompetitionForm>) => {
-    setMessage('');
-    content.change(changes);
-  };
   const crops = useCoverCrops({
     onChosen: ({ cover, feedPicture }) =>
       change({ media: { type: 'image', uri: feedPicture.uri, files: { cover, feedPicture } } }),
-    onProblem: setMessage,
+    onProblem: showFailure,
   });
 
   const pick = async () => {
@@ -57,7 +53,7 @@ export function useCompetitionForm({ profileId, itemId, onClose }: ContentSheetP
       }
     } catch (error) {
       console.error('Failed to pick media:', messageOf(error));
-      setMessage(wordsFor('failed'));
+      showFailure(wordsFor('failed'));
     }
     setIsPicking(false);
   };
@@ -67,8 +63,6 @@ export function useCompetitionForm({ profileId, itemId, onClose }: ContentSheetP
     start: content.start,
     change,
     step,
-    message,
-    dismissMessage: () => setMessage(''),
     crops,
     isPicking,
     pickMedia: () => void pick(),
@@ -86,9 +80,11 @@ export function useCompetitionForm({ profileId, itemId, onClose }: ContentSheetP
     hasUnsavedChanges: content.hasUnsavedChanges,
     goOn() {
       if (!isStepValid(step, form)) {
-        return setMessage(t(step === COMPETITION_TOTAL_STEPS ? 'mediaRequiredError' : 'requiredFieldsError'));
+        return showFailure(
+          t(step === COMPETITION_TOTAL_STEPS ? 'mediaRequiredError' : 'requiredFieldsError'),
+        );
       }
-      setMessage('');
+      dismissNotice();
       if (step < COMPETITION_TOTAL_STEPS) return setStep(step + 1);
       const { title, shortInfo, description } = form;
       content.send({

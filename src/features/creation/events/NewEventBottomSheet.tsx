@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { Input } from '#/design/components/Input';
 import { LocationPicker } from '#/design/components/LocationPicker';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
@@ -55,12 +54,6 @@ export function NewEventBottomSheet(sheet: ContentSheetProps) {
           />
           <ImageCropper {...coverCrops.coverCropper} copy={{ title: t('cropTitle') }} />
           <ImageCropper {...coverCrops.feedCropper} copy={{ title: t('feedCropTitle') }} />
-          <ErrorToast
-            visible={event.message !== ''}
-            message={event.message}
-            bottomOffset={ABOVE_SUBMIT}
-            onDismiss={event.dismissMessage}
-          />
         </>
       }
     >

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { showFailure } from '#/core/notices/noticeStore';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { usePlaceField } from '#/design/placeField';
@@ -6,7 +7,7 @@ import { useCoverCrops } from '../components/useCoverCrops';
 import type { ContentSheetProps } from '../contentSheet';
 import { useContentForm } from '../useContentForm';
 import { formatEventFormTime } from './eventTime';
-import { EMPTY_EVENT, type EventForm, eventUpload, loadEventForm, UNKNOWN_COORDS } from './eventUpload';
+import { EMPTY_EVENT, eventUpload, loadEventForm, UNKNOWN_COORDS } from './eventUpload';
 
 export function useEventForm({ profileId, itemId, onClose }: ContentSheetProps) {
   const t = useTranslation('Feed.artistOwnerProfile.newEvent');
@@ -15,8 +16,7 @@ export function useEventForm({ profileId, itemId, onClose }: ContentSheetProps) 
     { profileId, itemId },
     { empty: EMPTY_EVENT, load: (eventId) => loadEventForm(eventId, profileId), loadRetries: true },
   );
-  const { form = EMPTY_EVENT } = content;
-  const [message, setMessage] = useState('');
+  const { form = EMPTY_EVENT, change } = content;
   const [isSubmitting, setIsSubmitting] = useState(false);
 
   const place = usePlaceField();
@@ -26,17 +26,13 @@ export function useEventForm({ profileId, itemId, onClose }: ContentSheetProps) 
     place.fill(form.address);
   }
 
-  const change = (changes: Partial<EventForm>) => {
-    setMessage('');
-    content.change(changes);
-  };
   const first = content.start.data?.form;
   const changeAddress = (address: string) => {
     place.field.onChange(address);
     const isAsBefore = address.trim() === first?.address.trim();
     change({ address, coords: isAsBefore ? first.coords : UNKNOWN_COORDS });
   };
-  const coverCrops = useCoverCrops({ onChosen: change, onProblem: setMessage });
+  const coverCrops = useCoverCrops({ onChosen: change, onProblem: showFailure });
   const coverUri = form.cover?.uri ?? form.heldCoverUrl;
 
   const submit = async () => {
@@ -49,7 +45,7 @@ export function useEventForm({ profileId, itemId, onClose }: ContentSheetProps) 
       address: form.address.trim(),
       details: form.details.trim(),
     };
-    if (!coverUri || Object.values(filled).includes('')) return setMessage(t('requiredFieldsError'));
+    if (!coverUri || Object.values(filled).includes('')) return showFailure(t('requiredFieldsError'));
 
     // The sheet can't be closed from here on.
     setIsSubmitting(true);
@@ -65,8 +61,6 @@ export function useEventForm({ profileId, itemId, onClose }: ContentSheetProps) 
     form: content.form,
     start: content.start,
     change,
-    message,
-    dismissMessage: () => setMessage(''),
     isSubmitting,
     addressField: { ...place.field, onChange: changeAddress },
     coverCrops,

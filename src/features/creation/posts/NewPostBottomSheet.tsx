@@ -1,6 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
@@ -54,12 +53,6 @@ export function NewPostBottomSheet(sheet: ContentSheetProps) {
             subtitle={t('photoSourceSubtitle')}
           />
           <ImageCropper {...post.cropper} aspectRatio={1} fitMode="contain" />
-          <ErrorToast
-            visible={post.message !== ''}
-            message={post.message}
-            bottomOffset={ABOVE_SUBMIT}
-            onDismiss={post.dismissMessage}
-          />
         </>
       }
     >

@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { usePhotoProblem } from '../components/usePhotoProblem';
 import type { ContentSheetProps } from '../contentSheet';
 import { useContentForm } from '../useContentForm';
-import { EMPTY_POST, loadPostForm, MAX_POST_IMAGES, type PostForm, postUpload } from './postUpload';
+import { EMPTY_POST, loadPostForm, MAX_POST_IMAGES, postUpload } from './postUpload';
 
 export function usePostForm({ profileId, itemId, onClose }: ContentSheetProps) {
   const t = useTranslation('Feed.artistOwnerProfile.newPost');
@@ -15,28 +16,22 @@ export function usePostForm({ profileId, itemId, onClose }: ContentSheetProps) {
     { profileId, itemId },
     { empty: EMPTY_POST, load: (postId) => loadPostForm(postId, profileId) },
   );
-  const { form = EMPTY_POST } = content;
+  const { form = EMPTY_POST, change } = content;
   /** Chosen photos that still wait for the cropper, the first of which it shows. */
   const [uncropped, setUncropped] = useState<readonly UploadAsset[]>([]);
-  const [message, setMessage] = useState('');
 
   const photoCount = form.keptImages.length + form.newPhotos.length;
   const room = MAX_POST_IMAGES - photoCount - uncropped.length;
   const tooMany = t('maxPhotosError', { count: MAX_POST_IMAGES });
 
-  const change = (changes: Partial<PostForm>) => {
-    setMessage('');
-    content.change(changes);
-  };
-
   const photoChoice = usePhotoChoice({
     limit: room,
     onChosen(photos, leftOut) {
       setUncropped((waiting) => [...waiting, ...photos]);
-      setMessage(leftOut > 0 ? tooMany : '');
+      if (leftOut > 0) showFailure(tooMany);
     },
     onProblem(problem) {
-      setMessage(wordsFor(problem));
+      showFailure(wordsFor(problem));
     },
   });
 
@@ -46,11 +41,9 @@ export function usePostForm({ profileId, itemId, onClose }: ContentSheetProps) {
     form: content.form,
     start: content.start,
     change,
-    message,
-    dismissMessage: () => setMessage(''),
     photoChoice,
     isFull: room <= 0,
-    addPhoto: () => (room > 0 ? photoChoice.open() : setMessage(tooMany)),
+    addPhoto: () => (room > 0 ? photoChoice.open() : showFailure(tooMany)),
     cropper: {
       image: uncropped[0],
       onCancel: showNextUncropped,
@@ -61,7 +54,7 @@ export function usePostForm({ profileId, itemId, onClose }: ContentSheetProps) {
     },
     hasUnsavedChanges: content.hasUnsavedChanges,
     submit() {
-      if (photoCount === 0) return setMessage(t('imageRequiredError'));
+      if (photoCount === 0) return showFailure(t('imageRequiredError'));
       content.send(form);
       onClose();
     },

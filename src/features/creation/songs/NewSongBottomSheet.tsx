@@ -1,5 +1,4 @@
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { Input } from '#/design/components/Input';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -39,12 +38,7 @@ export function NewSongBottomSheet(sheet: ContentSheetProps) {
         cancel: t('discard.cancel'),
       }}
       pending={!form && <FormPending start={song.start} />}
-      overlay={
-        <>
-          <ArtworkChoice namespace={NAMESPACE} {...song.artworkChoice} />
-          <ErrorToast visible={song.message !== ''} message={song.message} onDismiss={song.dismissMessage} />
-        </>
-      }
+      overlay={<ArtworkChoice namespace={NAMESPACE} {...song.artworkChoice} />}
     >
       {form && !song.isSoundDone && (
         <SoundBox

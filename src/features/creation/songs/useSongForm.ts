@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import type { ContentSheetProps } from '../contentSheet';
 import { useArtworkChoice } from '../releases/ArtworkChoice';
 import { titleFromFileName, useSoundChoice } from '../releases/useSoundChoice';
 import { useContentForm } from '../useContentForm';
-import { EMPTY_SONG, loadSongForm, type SongForm, songUpload } from './songUpload';
+import { EMPTY_SONG, loadSongForm, songUpload } from './songUpload';
 
 export function useSongForm({ profileId, itemId, onClose }: ContentSheetProps) {
   const t = useTranslation('Feed.artistOwnerProfile.newSong');
@@ -13,19 +14,14 @@ export function useSongForm({ profileId, itemId, onClose }: ContentSheetProps) {
     { profileId, itemId },
     { empty: EMPTY_SONG, load: (songId) => loadSongForm(songId, profileId) },
   );
-  const { form = EMPTY_SONG } = content;
+  const { form = EMPTY_SONG, change } = content;
   const isEdit = itemId !== null;
   const [isSoundDone, setIsSoundDone] = useState(isEdit);
-  const [message, setMessage] = useState('');
   const { chooseSound } = useSoundChoice();
 
-  const change = (changes: Partial<SongForm>) => {
-    setMessage('');
-    content.change(changes);
-  };
   const artworkChoice = useArtworkChoice({
     onChosen: (artwork) => change({ artwork }),
-    onProblem: setMessage,
+    onProblem: showFailure,
   });
   const artworkUri = form.artwork?.uri ?? form.heldArtworkUrl;
 
@@ -34,8 +30,6 @@ export function useSongForm({ profileId, itemId, onClose }: ContentSheetProps) {
     start: content.start,
     change,
     isEdit,
-    message,
-    dismissMessage: () => setMessage(''),
     /** The first step is the sound, the second one tells of it. */
     isSoundDone,
     chooseSound: () => chooseSound((sound) => change({ sound, title: titleFromFileName(sound.filename) })),
@@ -44,11 +38,11 @@ export function useSongForm({ profileId, itemId, onClose }: ContentSheetProps) {
     hasUnsavedChanges: content.hasUnsavedChanges,
     submit() {
       if (!isSoundDone) {
-        setMessage(form.sound ? '' : t('audioRequiredError'));
+        if (!form.sound) showFailure(t('audioRequiredError'));
         return setIsSoundDone(form.sound !== null);
       }
       const [title, mainArtist, isrc] = [form.title.trim(), form.mainArtist.trim(), form.isrc.trim()];
-      if (!title || !mainArtist || !form.genreId || !artworkUri) return setMessage(t('requiredFieldsError'));
+      if (!title || !mainArtist || !form.genreId || !artworkUri) return showFailure(t('requiredFieldsError'));
       content.send({ ...form, title, mainArtist, isrc });
       onClose();
     },

@@ -15,6 +15,7 @@ import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
+import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { SubscribePrompt } from '../components/SubscribePrompt';
 import { useSearchResults } from './queries';
 import { RecentSearches } from './RecentSearches';
@@ -51,7 +52,7 @@ export function SearchScreen() {
         extraData={openingId}
         keyExtractor={({ id }) => id}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...dismissKeyboardOnDrag}
         showsVerticalScrollIndicator={false}
         style={search.isOutdated && styles.outdated}
         contentContainerStyle={{ paddingTop: spacing.s3, paddingBottom }}

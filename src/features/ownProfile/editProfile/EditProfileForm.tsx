@@ -13,6 +13,7 @@ import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import type { UserProfile } from '#/features/profiles/records';
+import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { EditedGenres } from './EditedGenres';
 import { EditedPhoto } from './EditedPhoto';
 import { BIO_MAX_LENGTH } from './profileForm';
@@ -36,7 +37,7 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
     <AboveKeyboard style={styles.screen}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...dismissKeyboardOnDrag}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.form, { paddingBottom }]}
       >

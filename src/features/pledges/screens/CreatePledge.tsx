@@ -18,6 +18,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import { CoverImageField } from '#/features/media/photos/CoverImageField';
 import { PhotoSourceModal } from '#/features/media/photos/PhotoSourceModal';
+import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { PledgePending } from '../components/PledgePending';
 import { ArtistField } from '../pledgeForm/ArtistField';
 import { EndDateField } from '../pledgeForm/EndDateField';
@@ -40,7 +41,7 @@ export function CreatePledge() {
       <ScreenHeader title={t(isEditMode ? 'editTitle' : 'title')} onBack={leave} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...dismissKeyboardOnDrag}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.form, { paddingBottom }]}
       >

@@ -34,7 +34,6 @@ export function SuggestedArtists() {
       query={artists}
       errorText={t('loadError')}
       emptyText={t('empty')}
-      onUserPress={choose}
       renderControl={(artist) => (
         <Button
           size="sm"
