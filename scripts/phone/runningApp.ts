@@ -130,6 +130,8 @@ export class RunningApp {
   expose(name: string, answer: unknown): AppValue {
     if (typeof answer !== 'function') return this.engine.toApp(answer);
     return this.engine.native((...args) => {
+      // What is left of an app that has ended still runs a little, but reaches nothing any more.
+      if (this.#hasEnded) return new Promise(() => {});
       this.note(name, args);
       return answer(...args);
     });
