@@ -34,3 +34,8 @@ export function useByTheClock<Reading extends string | number | boolean>(
   const isLookedAt = useIsLookedAt();
   return useSyncExternalStore(BEATS[isLookedAt ? beat : 'never'], read);
 }
+
+const MINUTE_MS = 60_000;
+
+/** The time at which this minute has begun, for who makes several things of it. */
+export const useThisMinute = () => useByTheClock(() => Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS);

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useByTheClock } from '#/core/dates/clock';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
@@ -71,6 +72,7 @@ function Details({ competition, artistName, onClose, isScreen = false }: Details
   const query = useCompetitionDetail(competition.id);
   const { data: detail } = query;
   const view = competitionView(competition, detail);
+  const isExpired = useByTheClock(() => competitionView(competition, detail).isExpired);
   const isLocked = Boolean(detail && isTeaser(detail));
 
   const openEntries = () => {
@@ -81,7 +83,7 @@ function Details({ competition, artistName, onClose, isScreen = false }: Details
         competitionTitle: view.title,
         artistName,
         ...(detail && { artistProfileId: detail.profileId, artistUserId: detail.userId }),
-        ...(view.isExpired && { ended: '1' }),
+        ...(isExpired && { ended: '1' }),
       },
     } as const;
     router.push(entries);
@@ -129,13 +131,13 @@ function Details({ competition, artistName, onClose, isScreen = false }: Details
           <CompetitionDeadlineSection
             title={t('deadlineSectionTitle')}
             deadline={view.deadline}
-            isExpired={view.isExpired}
+            isExpired={isExpired}
           />
           <CompetitionActions
             competitionId={competition.id}
             artistName={artistName}
             query={query}
-            isExpired={view.isExpired}
+            isExpired={isExpired}
             isParticipating={isParticipating}
             onParticipating={setIsParticipating}
             onSeeAllEntries={openEntries}

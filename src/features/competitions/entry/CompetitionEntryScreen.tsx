@@ -1,6 +1,7 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useByTheClock } from '#/core/dates/clock';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
@@ -46,7 +47,7 @@ export function CompetitionEntryScreen() {
   const query = useCompetitionEntryDetail(competitionId, entryId);
   const { data: entry } = query;
   const competition = useCompetitionDetail(competitionId).data;
-  const hasEnded = isCompetitionDeadlinePassed(competition?.endDate);
+  const hasEnded = useByTheClock(() => isCompetitionDeadlinePassed(competition?.endDate));
   const thread = useComments(entryId, 'ENTRY');
   const { user } = useSession();
 

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { useThisMinute } from '#/core/dates/clock';
 import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
@@ -23,7 +24,8 @@ interface ActivityItemProps {
 export function ActivityItem({ notification, picture, showSeparator = true, onPress }: ActivityItemProps) {
   const t = useTranslation('Activity');
   const { colors } = useTheme().theme;
-  const { actor, action, highlight, suffix, subtitle, quote } = activityWords(notification, t);
+  const now = useThisMinute();
+  const { actor, action, highlight, suffix, subtitle, quote } = activityWords(notification, t, now);
   const isUnread = !notification.isRead;
 
   return (
@@ -61,7 +63,7 @@ export function ActivityItem({ notification, picture, showSeparator = true, onPr
           </Text>
         )}
         <Text variant="p2" color={colors.textSecondary}>
-          {formatNotificationTimestamp(notification.createdAt)}
+          {formatNotificationTimestamp(notification.createdAt, now)}
         </Text>
       </View>
       {isUnread && (
