@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
-import { expect, pressUntil, pressUntilGone, test } from './app';
+import { cardWith, expect, pressUntil, pressUntilGone, test } from './app';
 import type { Backend } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/three-cups.jpg';
@@ -155,4 +155,16 @@ test('what was paid for is open, and what was deleted is gone, though the answer
   await page.getByRole('dialog', { name: 'Delete pledge?' }).getByText('Delete', { exact: true }).click();
   await expect(page.getByText('No pledges yet')).toBeVisible();
   await expect(page.getByText('Unable to delete this pledge. Please try again.')).toBeHidden();
+});
+
+test('a post that was deleted without an answer leaves the feed', async ({ open, backend }) => {
+  const page = await open({ as: MAREN });
+  const text = page.getByText('somewhere between Aarhus and Odden');
+  await cardWith(page, text)
+    .getByRole('button', { name: /^Post options/ })
+    .click();
+  await button(page, 'Delete').click();
+  await backend.fault({ operation: 'DeletePost', drop: 'answer' });
+  await page.getByRole('dialog', { name: 'Delete post?' }).getByRole('button', { name: 'Delete' }).click();
+  await expect(text).toBeHidden();
 });

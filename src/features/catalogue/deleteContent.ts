@@ -28,7 +28,13 @@ export function onContentDeleted(letGo: (content: PublishedContent) => void): vo
 
 /** Deletes what a profile has published. A refusal fails with the server's words, and leaves everything as it is. */
 export async function deleteContent(content: PublishedContent, profileId: string): Promise<void> {
-  requireSuccess(await requestDeletion(content, profileId));
+  try {
+    requireSuccess(await requestDeletion(content, profileId));
+  } catch (error) {
+    // It may be gone all the same: the answer alone can get lost.
+    refreshLists(content);
+    throw error;
+  }
   evictContent(content);
   for (const letGo of listeners) letGo(content);
 }
@@ -89,9 +95,13 @@ export function evictContent({ id, postType }: PublishedContent): void {
         })),
       },
   );
-  for (const queryKey of [root, feedKeys.all, [QUERY_KEYS.LIBRARY]]) {
+  refreshLists({ postType }, 'none');
+}
+
+function refreshLists({ postType }: Pick<PublishedContent, 'postType'>, refetchType?: 'none'): void {
+  for (const queryKey of [[CONTENT_ROOTS[postType]], feedKeys.all, [QUERY_KEYS.LIBRARY]]) {
     // A list that is still being waited for has to come.
     const predicate = ({ state }: Query) => state.data !== undefined;
-    void refreshQueries({ queryKey, predicate, refetchType: 'none' });
+    void refreshQueries({ queryKey, predicate, refetchType });
   }
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigateWithAddArtistFlow, useIsAddArtistFlow } from '#/core/navigation/addArtistFlow';
 import { navigateBackOrReplace } from '#/core/navigation/back';
+import { useStillInFront } from '#/core/navigation/inFront';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
@@ -19,6 +20,7 @@ export function ArtistFinishSignUpScreen() {
   const router = useRouter();
   const t = useTranslation('Auth.artist.finishSignUp');
   const isAddingArtist = useIsAddArtistFlow();
+  const isStillInFront = useStillInFront();
   const { mutateAsync: finishSignUp } = useFinishArtistSignUp();
   const [stageName, setStageName] = useState('');
   const hasStageName = stageName.trim() !== '';
@@ -28,7 +30,8 @@ export function ArtistFinishSignUpScreen() {
     send: async (fields) => {
       await finishSignUp({ ...fields, stageName: stageName.trim() });
       // After a first profile, the root navigator leads on.
-      if (isAddingArtist) navigateWithAddArtistFlow(router, 'replace', ROUTES.ARTIST_SIGN_UP_SUCCESS, true);
+      if (isAddingArtist && isStillInFront())
+        navigateWithAddArtistFlow(router, 'replace', ROUTES.ARTIST_SIGN_UP_SUCCESS, true);
     },
   });
 

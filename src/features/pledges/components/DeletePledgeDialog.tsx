@@ -17,7 +17,7 @@ interface DeletePledgeDialogProps {
 export function DeletePledgeDialog({ pledgeId, onClose, onDeleted }: DeletePledgeDialogProps) {
   const t = useTranslation('MyPledges');
   const { mutateAsync: deletePledge } = useDeletePledge();
-  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission(t('deleteError'));
+  const { submit, isSubmitting, errorMessage, dismissError, isWanted } = useSubmission(t('deleteError'));
 
   const confirm = () =>
     submit(async () => {
@@ -30,7 +30,7 @@ export function DeletePledgeDialog({ pledgeId, onClose, onDeleted }: DeletePledg
       } finally {
         onClose();
       }
-      onDeleted?.();
+      if (isWanted()) onDeleted?.();
     });
 
   return (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
+import { useStillInFront } from '#/core/navigation/inFront';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -10,7 +11,7 @@ interface DeletePostModalProps {
   /** What is about to be deleted; the dialog is open while there is something. */
   post: PublishedContent | null;
   onClose: () => void;
-  /** Told once the server has deleted it, for a screen that has nothing left to show. */
+  /** Told once the server has deleted it, for a screen that has nothing left to show. Who has left it hears nothing. */
   onDeleted?: () => void;
 }
 
@@ -18,6 +19,7 @@ interface DeletePostModalProps {
 export function DeletePostModal({ post, onClose, onDeleted }: DeletePostModalProps) {
   const t = useTranslation('Feed.postMenu');
   const profileId = useSession().user?.profileId;
+  const isStillInFront = useStillInFront();
   // The words stay while the dialog fades out.
   const [kind, setKind] = useState<PostType>(POST_TYPE.POST);
   if (post && post.postType !== kind) setKind(post.postType);
@@ -28,7 +30,7 @@ export function DeletePostModal({ post, onClose, onDeleted }: DeletePostModalPro
     if (!post || !profileId) return;
     try {
       await deleteContent(post, profileId);
-      onDeleted?.();
+      if (isStillInFront()) onDeleted?.();
     } catch (error) {
       showFailure(error);
     }
