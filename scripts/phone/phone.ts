@@ -262,6 +262,12 @@ export class Phone {
     this.#app.clock.pass(ms, isAsleep);
   }
 
+  /** Music pauses by itself, and the app hears of it. */
+  pullOutHeadphones(): void {
+    this.music.player.pause();
+    this.#app.emitFrom('PhoneSound', 'headphonesGone');
+  }
+
   setCall(isOn: boolean): void {
     this.#app.focus.setCall(isOn);
   }

@@ -23,6 +23,11 @@ test('a voice message makes room for the microphone and for music, and never sta
 
   await phone.press('Play voice message');
   await expect.poll(() => phone.heard).toEqual(['a sound']);
+  phone.pullOutHeadphones();
+  await expect.poll(() => phone.heard).toEqual([]);
+
+  await phone.press('Play voice message');
+  await expect.poll(() => phone.heard).toEqual(['a sound']);
   phone.leave();
   phone.music.lockScreen.play();
   await expect.poll(() => phone.heard).toEqual(['Koldt vand']);

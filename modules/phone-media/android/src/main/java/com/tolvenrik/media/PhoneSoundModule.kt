@@ -25,6 +25,8 @@ class PhoneSoundModule : Module() {
       .build()
   }
   private var isSilenceWanted = false
+  /** Where the receiver is registered. */
+  private var listening: Context? = null
 
   private val headphones = object : BroadcastReceiver() {
     override fun onReceive(context: Context, intent: Intent) = sendEvent("headphonesGone")
@@ -50,9 +52,18 @@ class PhoneSoundModule : Module() {
 
     OnStartObserving {
       context.registerReceiver(headphones, IntentFilter(AudioManager.ACTION_AUDIO_BECOMING_NOISY))
+      listening = context
     }
-    OnStopObserving { context.unregisterReceiver(headphones) }
-    OnDestroy { endSilence() }
+    OnStopObserving { stopListening() }
+    OnDestroy {
+      stopListening()
+      endSilence()
+    }
+  }
+
+  private fun stopListening() {
+    listening?.unregisterReceiver(headphones)
+    listening = null
   }
 
   private fun askForSilence() {
