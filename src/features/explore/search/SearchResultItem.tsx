@@ -5,6 +5,7 @@ import { ChevronRight } from '#/design/icons/ChevronRight';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
+import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
 import type { SearchItem } from './records';
 
 interface SearchResultItemProps {
@@ -13,8 +14,10 @@ interface SearchResultItemProps {
   onPress: () => void;
 }
 
-export function SearchResultItem({ item, isOpening, onPress }: SearchResultItemProps) {
+export function SearchResultItem({ item, onPress, ...rest }: SearchResultItemProps) {
   const { colors } = useTheme().theme;
+  const isAwaited = useMiniPlayer((player) => item.type === 'song' && player.awaitedSongId === item.songId);
+  const isOpening = rest.isOpening || isAwaited;
   const { type, title, subtitle, image } = item;
   const isPage = type === 'artist' || type === 'album';
   const Icon = isPage ? ChevronRight : ThreeDotsIcon;

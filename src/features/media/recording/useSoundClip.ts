@@ -20,7 +20,8 @@ export function useSoundClip(uri: string | null | undefined, onPlay: () => void)
   const letGo = () => {
     const held = player.current;
     player.current = null;
-    // Without this the package goes on counting it among those that could play.
+    // The package gives the sound back to other apps only for a pause, and counts among its players what isn't removed.
+    held?.pause();
     held?.remove();
     held?.release();
   };
