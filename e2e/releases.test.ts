@@ -8,6 +8,7 @@ const sounds = (...names: string[]) => names.map((name) => `${FILES}media/songs/
 const OWN_PAGE = { as: 'maren@artist.test', path: '/feed?activeTab=profile' };
 /** A button takes a press that comes sooner for a slip of the finger. */
 const SECOND_PRESS_MS = 450;
+const ALBUM = seedId('marenskov album Nattens sejlplan 0');
 const EXCLUSIVE_EVENT = seedId('marenskov event Fyrtårn: en aften for de få 0');
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -95,6 +96,67 @@ test('an album that breaks off half-way goes on where it stopped', async ({ open
   const album = (await backend.requests()).find(({ operation }) => operation === 'CreateAlbum');
   const tracks = ['mose', 'havblik', 'towel', 'ebb'].map((title) => expect.objectContaining({ title }));
   expect(album?.variables.input).toMatchObject({ tracks });
+});
+
+test('an album that its own switch made exclusive is open to all again once that is off', async ({
+  open,
+  backend,
+}) => {
+  for (const isOn of [true, false]) {
+    const page = await open({ ...OWN_PAGE, path: `${OWN_PAGE.path}&editAlbumId=${ALBUM}` });
+    // The tracks have theirs above it.
+    const exclusive = page.getByRole('switch', { name: 'Exclusive' }).last();
+    await exclusive.click();
+    await expect(exclusive).toBeChecked({ checked: isOn });
+    await dialogButton(page, 'Save changes').click();
+    await expect(page.getByText('Album uploaded')).toBeVisible();
+    const [update] = (await backend.requests())
+      .filter(({ operation }) => operation === 'UpdateAlbum')
+      .slice(-1);
+    const tracks = Array(4).fill(expect.objectContaining({ isExclusive: isOn }));
+    expect(update?.variables.input).toMatchObject({ isExclusive: isOn, tracks });
+  }
+});
+
+test('an event whose place couldn’t be looked up finds it when it is sent again', async ({
+  open,
+  backend,
+}) => {
+  const page = await open(OWN_PAGE);
+  await openForm(page, 'Event');
+  for (const [label, text] of [
+    ['Event title', 'Kajkoncert'],
+    ['Time', '20.30'],
+    ['Venue', 'Musikhuset'],
+    ['Event details', 'Bring a scarf.'],
+  ] as const) {
+    await page.getByLabel(label, { exact: true }).pressSequentially(text);
+  }
+  await button(page, 'Date').click();
+  await page
+    .getByRole('button', { name: /^\d+ \w+ \d{4}$/ })
+    .last()
+    .click();
+  await button(page, 'Add cover image').click();
+  await choosePhoto(page, 'dunes');
+  await button(page, 'Apply Crop').click();
+  await expect(page.getByText('Crop for feed')).toBeVisible();
+  await button(page, 'Apply Crop').click();
+  await expect(button(page, 'Edit cover')).toBeVisible();
+
+  await page.route(/autocomplete/i, (route) => route.fulfill({ status: 500 }));
+  await backend.fault({ operation: 'Upload', status: 403, times: 2 });
+  await page.getByPlaceholder('Address').fill('Musikhuset Aarhus');
+  await dialogButton(page, 'Upload').click();
+  await expect(page.getByText("Couldn't upload Event")).toBeVisible({ timeout: 15_000 });
+
+  await page.unroute(/autocomplete/i);
+  await openForm(page, 'Event');
+  await expect(page.getByLabel('Link 1')).toBeVisible();
+  await dialogButton(page, 'Upload').click();
+  await expect(page.getByText('Event uploaded')).toBeVisible();
+  const event = (await backend.requests()).find(({ operation }) => operation === 'CreateEvent');
+  expect(event?.variables.input).toMatchObject({ time: '20:30', latitude: expect.closeTo(56.15, 1) });
 });
 
 test('an exclusive event stays so, however its edit began; only subscribers are told when and where it is', async ({

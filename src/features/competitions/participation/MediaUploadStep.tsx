@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { CloudUploadIcon } from '#/design/icons/CloudUploadIcon';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
@@ -38,6 +40,7 @@ export function MediaUploadStep({
 }: MediaUploadStepProps) {
   const t = useTranslation('Feed.artistProfile.competitionDetails');
   const tCompetition = useTranslation('Feed.artistOwnerProfile.newCompetition');
+  const tPost = useTranslation('Feed.artistOwnerProfile.newPost');
   const { colors } = useTheme().theme;
   const [isPicking, setIsPicking] = useState(false);
   const [isRecording, setIsRecording] = useState(false);
@@ -54,6 +57,7 @@ export function MediaUploadStep({
       }
     } catch (error) {
       console.error('Failed to pick media:', messageOf(error));
+      showFailure(new Error(tPost('photoPickError')));
     }
     setIsPicking(false);
   };
@@ -70,10 +74,16 @@ export function MediaUploadStep({
           onPress={() => void pick()}
           style={[styles.area, { borderColor: colors.border }]}
         >
-          <CloudUploadIcon width={56} height={46} color={colors.textSecondary} />
-          <Text align="center" numberOfLines={2}>
-            {selected ? selected.filename : t(TEXTS[mediaType].upload)}
-          </Text>
+          {isPicking ? (
+            <Loader />
+          ) : (
+            <>
+              <CloudUploadIcon width={56} height={46} color={colors.textSecondary} />
+              <Text align="center" numberOfLines={2}>
+                {selected ? selected.filename : t(TEXTS[mediaType].upload)}
+              </Text>
+            </>
+          )}
         </Pressable>
         {selected && (
           <Pressable
@@ -90,7 +100,15 @@ export function MediaUploadStep({
       {mediaType === 'audio' && (
         <Button variant="tertiary" size="lg" title={t('recordAudio')} onPress={() => setIsRecording(true)} />
       )}
-      {selected && <Button size="lg" title={t('continue')} onPress={onContinue} style={styles.continue} />}
+      {selected && (
+        <Button
+          size="lg"
+          title={t('continue')}
+          loading={isPicking}
+          onPress={onContinue}
+          style={styles.continue}
+        />
+      )}
       <AudioRecorderModal
         visible={isRecording}
         onSound={() => notifyPlaybackStarted('recording')}
