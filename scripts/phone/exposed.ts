@@ -97,6 +97,8 @@ export class ExpoGlobal {
     const known = this.#modules.get(name);
     if (known) return known;
     const module = new this.#SharedObject();
+    // Some packages only listen to a module that has it.
+    module.__expo_module_name__ = name;
     this.#modules.set(name, module);
     this.#fill(module, name, source, this.answers[name] ?? {});
     return module;

@@ -142,6 +142,13 @@ export class Phone {
     gestures.perform(drags[0][0], movement);
   }
 
+  /** A finger scrolls the list or form around something. */
+  async scroll(name: Name): Promise<void> {
+    const list = (await this.see(name)).find(({ view }) => view.includes('ScrollView'));
+    if (!list) throw new Error(`Nothing scrolls around "${name}".`);
+    this.#app.screen.tell(list, 'topScrollBeginDrag', { contentOffset: { x: 0, y: 0 } });
+  }
+
   /** Puts the cursor into a field, which brings the keyboard, and writes this in place of what stood there. */
   async type(name: Name, text: string): Promise<void> {
     const [field] = await this.#waitFor(`the field "${name}"`, () =>
@@ -163,6 +170,10 @@ export class Phone {
     else if (window) screen.tell(window, 'topRequestClose');
     else this.#app.emit('hardwareBackPress');
     return this.#app.state === 'background';
+  }
+
+  get isKeyboardShown(): boolean {
+    return this.#isKeyboardShown;
   }
 
   hideKeyboard(): void {

@@ -49,14 +49,20 @@ test('a video that the phone is still copying goes out with the text typed meanw
   expect((await sent())?.variables.input).toMatchObject({ text: 'Look at this!', media: { type: 'video' } });
 });
 
-test('a push that is pressed while the app is closed opens its conversation', async ({ start }) => {
+test('a push that is pressed while the app is closed opens its conversation, and only once', async ({
+  start,
+}) => {
   const data = { type: 'chat', contentType: 'CHAT', conversationId: CONVERSATION };
-  const phone = await start({
-    as: BRANDON,
-    tapped: { id: 'push', title: 'Maren Skov', message: 'Bring two cups.', data },
-  });
+  const tapped = { id: 'push', title: 'Maren Skov', message: 'Bring two cups.', data };
+  const phone = await start({ as: BRANDON, tapped });
   await phone.see('Bring two cups.');
   await phone.back();
+  await phone.see('Discover');
+
+  // Android starts an app that it has ended as it was started first.
+  phone.restart({ tapped });
+  await phone.see('Discover');
+  await phone.rest();
   await phone.see('Discover');
 });
 

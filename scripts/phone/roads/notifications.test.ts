@@ -1,25 +1,45 @@
+import type { Backend } from '../../../e2e/backend';
+import type { Phone } from '../phone';
 import { expect, test } from '../road';
 
 const BRANDON = 'brandon@fan.test';
 
-test('news that arrive while one looks are told by the system', async ({ start, backend }) => {
-  const phone = await start({ as: BRANDON, notifications: 'granted' });
+/** Something that happens right now. */
+async function tellBrandon(backend: Backend, message: string): Promise<void> {
   const { user } = await backend.session(BRANDON);
-  await phone.see('Discover');
-  await phone.rest();
-  await backend.writeDocument('notifications/move', {
+  await backend.writeDocument(`notifications/${message}`, {
     userId: user.id,
     type: 'system',
     contentType: 'SYSTEM',
     title: 'Tolvenrik',
-    message: 'We move to a faster home.',
+    message,
     isActive: true,
     isRead: false,
     createdAt: { time: 'now' },
   });
-  await expect
-    .poll(() => phone.handset.notifications.map(({ message }) => message))
-    .toEqual(['We move to a faster home.']);
+}
+
+const toldBy = (phone: Phone) => () => phone.handset.notifications.map(({ message }) => message);
+
+test('news that arrive while one looks are told by the system, also after a long tunnel', async ({
+  start,
+  backend,
+}) => {
+  const phone = await start({ as: BRANDON, notifications: 'granted' });
+  await phone.see('Discover');
+  await phone.rest();
+  await tellBrandon(backend, 'We move to a faster home.');
+  await expect.poll(toldBy(phone)).toEqual(['We move to a faster home.']);
+
+  phone.setOnline(false);
+  // Who asks in vain asks later each time.
+  for (let minute = 0; minute < 10; minute += 1) {
+    phone.passTime(60_000);
+    await phone.rest();
+  }
+  phone.setOnline(true);
+  await tellBrandon(backend, 'We have moved.');
+  await expect.poll(toldBy(phone)).toEqual(['We move to a faster home.', 'We have moved.']);
 });
 
 test('who has refused notifications for good can allow them in the settings', async ({ start }) => {
@@ -29,4 +49,37 @@ test('who has refused notifications for good can allow them in the settings', as
   phone.allow('notifications');
   phone.comeBack();
   await phone.see("Let's personalize your experience");
+});
+
+test('who was never asked is asked at a start, and only once', async ({ start }) => {
+  const phone = await start({ as: BRANDON, step: 'complete' });
+  phone.handset.saysYes = false;
+  const questions = () => phone.calls('ExpoNotificationPermissionsModule.requestPermissionsAsync').length;
+  await expect.poll(questions).toBe(1);
+
+  phone.restart();
+  await phone.see('Discover');
+  await phone.rest();
+  expect(questions()).toBe(0);
+});
+
+test('a token that couldn’t be had is asked for again on the return', async ({ start }) => {
+  const phone = await start({ as: BRANDON, notifications: 'granted' });
+  const questions = () => phone.calls('ExpoPushTokenManager.getDevicePushTokenAsync').length;
+  await expect.poll(questions).toBe(1);
+  await phone.rest();
+  phone.leave();
+  phone.comeBack();
+  await expect.poll(questions).toBe(2);
+});
+
+test('a push that was held back while the phone slept is shown, though the app is in front by then', async ({
+  start,
+}) => {
+  const phone = await start({ as: BRANDON, notifications: 'granted' });
+  await phone.see('Discover');
+  phone.leave();
+  phone.comeBack();
+  phone.receivePush({ id: 'push', message: 'Freja follows you', data: { notificationId: 'n' } });
+  await expect.poll(() => phone.handset.notifications.length).toBe(1);
 });

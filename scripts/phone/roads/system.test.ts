@@ -11,6 +11,7 @@ test('the app speaks the language that the phone changes to', async ({ start }) 
 test('what was open in a tunnel loads at its end', async ({ start }) => {
   const phone = await start({ as: 'brandon@fan.test' });
   await phone.see('Discover');
+  phone.expectFault(/Could not reach Cloud Firestore/);
   phone.setOnline(false);
   await phone.press('Explore');
   await phone.see('Trending artists');

@@ -35,3 +35,23 @@ test('a subscription is paid on a web page', async ({ start }) => {
   await phone.choose('Pay');
   await phone.see('Payment confirmed');
 });
+
+test('a second press on the way to a web page opens no other one', async ({ start }) => {
+  const phone = await start({ path: '/sign-up' });
+  await phone.press('Continue with Google');
+  await phone.press('Continue with Google');
+  await phone.choose(/^Brandon Kjær/);
+  await phone.see('Discover');
+});
+
+test('a web page that leads back late takes nobody away from what they do', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: '/settings/payment-methods' });
+  await phone.press('Credit or debit card');
+  await phone.closePage();
+  await phone.press('Go back');
+  await phone.see('Appearance');
+  phone.leave();
+  phone.openLink('rudurivudivi://settings/payment-methods?setup=success');
+  await phone.rest();
+  await phone.see('Appearance');
+});

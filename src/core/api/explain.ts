@@ -1,8 +1,17 @@
 import { UNEXPLAINED_MESSAGE } from './appError';
 import { messageOf } from './messageOf';
 
+/** How the phone's modules name their refusals. */
+const MODULE_ERROR_PREFIX = 'ERR_';
+
+/** Whether its message is for developers only: the language's own words, or those of a module of the phone. */
+export function isTechnical(error: unknown): boolean {
+  const { code } = (error ?? {}) as { code?: unknown };
+  return error instanceof TypeError || (typeof code === 'string' && code.startsWith(MODULE_ERROR_PREFIX));
+}
+
 /** What to tell of a failure: the server's reason, or the screen's own words where it gave none. */
-export function explain(error: unknown, ownWords: string): string {
-  const message = messageOf(error);
+export function explain(error: unknown, ownWords: string = UNEXPLAINED_MESSAGE): string {
+  const message = isTechnical(error) ? '' : messageOf(error);
   return message && message !== UNEXPLAINED_MESSAGE ? message : ownWords;
 }

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { API_ERROR_CODES, isUnauthorizedError } from '#/core/api/appError';
-import { messageOf } from '#/core/api/messageOf';
+import { explain } from '#/core/api/explain';
 import { onPersonLeaves } from '#/core/session/personLeaves';
 import type { TranslationKey } from '#/core/texts/keys';
 
@@ -25,7 +25,7 @@ export function showFailure(error: unknown): void {
   const wasCancelled = (error as { code?: unknown } | null)?.code === API_ERROR_CODES.CANCELED;
   // The end of the session shows by itself.
   if (wasCancelled || isUnauthorizedError(error)) return;
-  show({ tone: 'error', message: messageOf(error) });
+  show({ tone: 'error', message: explain(error) });
 }
 
 /** Also for whoever tries again: what failed before is no news then. */

@@ -1,5 +1,6 @@
 import { type Mutation, MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
 import { GENERAL_ERROR_MESSAGE, isUnauthorizedError } from '#/core/api/appError';
+import { isTechnical } from '#/core/api/explain';
 import { onPersonLeaves } from '#/core/session/personLeaves';
 
 /** So long an answer counts as new, unless its query says otherwise. */
@@ -20,9 +21,9 @@ function silenceIfAbandoned(mutation: Mutation<unknown, unknown, unknown, unknow
   });
 }
 
-/** Screens show what an error says. On an answer of another form than expected, that would be the language's own words. */
+/** Screens show what an error says. */
 function wordForPeople(error: Error): void {
-  if (!(error instanceof TypeError)) return;
+  if (!isTechnical(error)) return;
   console.error('An answer could not be used', error.message);
   error.message = GENERAL_ERROR_MESSAGE;
 }

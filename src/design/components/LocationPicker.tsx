@@ -1,14 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { useBack } from '#/core/navigation/back';
 import type { PlacePrediction } from '#/core/places/googlePlaces';
 import { useGooglePlaces } from '#/core/places/useGooglePlaces';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ringAroundField } from '#/platform/focusRing';
 import { measureView } from '#/platform/measureView';
+import { useWindowSize } from '#/platform/windowSize';
 import { ArrowDownIcon } from '../icons/ArrowDownIcon';
+import { openField } from '../openField';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, radius, spacing, stroke, textVariants } from '../tokens';
+import { useRaisedField } from './FormScrollView';
 import { PlaceSuggestions, SEARCH_FROM_LENGTH } from './PlaceSuggestions';
 import { Text } from './Text';
 
@@ -51,6 +54,7 @@ export function LocationPicker({
   const [typed, setTyped] = useState('');
   const field = useRef<TextInput>(null);
   const list = useSuggestionList();
+  useRaisedField(list.anchor, list.isOpen);
   const borderColor = () => {
     if (showError) return palette.red200;
     if (value) return palette.orangeAlpha30;
@@ -145,7 +149,7 @@ export function LocationPicker({
             accessibilityRole="button"
             accessibilityLabel={list.isOpen ? t('close') : hint}
             aria-expanded={list.isOpen}
-            onPress={() => (list.isOpen ? leave() : field.current?.focus())}
+            onPress={() => (list.isOpen ? leave() : openField(field.current))}
             onFocus={list.keepOpen}
             onBlur={list.closeSoon}
             style={[styles.trailingButton, list.isOpen && styles.turned]}
@@ -171,7 +175,7 @@ export function LocationPicker({
 
 /** Covers the window behind the field, so that a tap beside the list closes it and presses nothing else. */
 function ClosingArea({ offset, label, onPress }: { offset: Point; label: string; onPress: () => void }) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   return (
     <Pressable
       accessibilityRole="button"

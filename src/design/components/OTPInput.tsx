@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { openField } from '../openField';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '../tokens';
 import { Text } from './Text';
@@ -31,14 +32,8 @@ export function OTPInput({
   const field = useRef<TextInput>(null);
   useCompletion(value, length, onComplete);
 
-  const openKeyboard = () => {
-    // A field that kept the focus when its keyboard was closed opens it only when focused anew.
-    if (field.current?.isFocused()) field.current.blur();
-    field.current?.focus();
-  };
-
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={openKeyboard} style={styles.row}>
+    <Pressable accessible={false} tabIndex={-1} onPress={() => openField(field.current)} style={styles.row}>
       {Array.from({ length }, (_, index) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place.

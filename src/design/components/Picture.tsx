@@ -1,6 +1,6 @@
-import { Image, type ImageStyle } from 'expo-image';
+import { Image } from 'expo-image';
 import { useRef } from 'react';
-import type { StyleProp } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { extractImageKey, type ImageSource } from '#/core/images/imageSource';
 import { useLoadingAgain } from '#/core/images/useLoadingAgain';
 
@@ -19,11 +19,12 @@ export interface PictureProps {
   /** Called with the size that the picture itself has. */
   onLoad?: (size: Size) => void;
   accessibilityLabel?: string;
-  style?: StyleProp<ImageStyle>;
+  /** Its ground shows until the picture has come, and through it. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A picture that ships with the app, or one at an address. */
-export function Picture({ source, fadeMs, onLoad, ...look }: PictureProps) {
+export function Picture({ source, fadeMs, onLoad, style, ...look }: PictureProps) {
   const picture = useRef<Image>(null);
   const key = extractImageKey(source, String(source));
   const onFailed = useLoadingAgain(key, () => {
@@ -32,15 +33,19 @@ export function Picture({ source, fadeMs, onLoad, ...look }: PictureProps) {
   });
 
   return (
-    <Image
-      {...look}
-      ref={picture}
-      source={source}
-      // A recycled card must not show its former picture.
-      recyclingKey={key}
-      transition={fadeMs}
-      onLoad={(event) => onLoad?.(event.source)}
-      onError={onFailed}
-    />
+    // The ground is drawn here: on its way to Android's image view, the colour gets lost.
+    <View style={style}>
+      <Image
+        {...look}
+        ref={picture}
+        source={source}
+        // A recycled card must not show its former picture.
+        recyclingKey={key}
+        transition={fadeMs}
+        onLoad={(event) => onLoad?.(event.source)}
+        onError={onFailed}
+        style={[StyleSheet.absoluteFill, { borderRadius: StyleSheet.flatten(style)?.borderRadius }]}
+      />
+    </View>
   );
 }

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { AttentionIcon } from '../icons/AttentionIcon';
 import { ChevronLeft } from '../icons/ChevronLeft';
 import { CloseCross } from '../icons/CloseCross';
@@ -10,7 +9,9 @@ import { radius, spacing, stroke } from '../tokens';
 import { AboveKeyboard } from './AboveKeyboard';
 import { Button } from './Button';
 import { ABOVE_SUBMIT } from './ErrorToast';
+import { FormScrollView } from './FormScrollView';
 import { GenericModal } from './GenericModal';
+import { ScreenStatusBar } from './ScreenStatusBar';
 import { Text } from './Text';
 import { Window } from './Window';
 
@@ -116,6 +117,7 @@ export function PostBottomSheet({
       footHeight={stickySubmit ? ABOVE_SUBMIT : 0}
       accessibilityLabel={title}
     >
+      <ScreenStatusBar />
       <View
         style={[
           styles.sheet,
@@ -138,19 +140,16 @@ export function PostBottomSheet({
           </View>
           {pending || (
             <>
-              <ScrollView
+              <FormScrollView
                 style={styles.column}
                 contentContainerStyle={[
                   styles.form,
                   !stickySubmit && [styles.formWithSubmit, { paddingBottom: spacing.s4 + bottomInset }],
                 ]}
-                showsVerticalScrollIndicator={false}
-                keyboardShouldPersistTaps="handled"
-                {...dismissKeyboardOnDrag}
               >
                 {children}
                 {!stickySubmit && submitArea}
-              </ScrollView>
+              </FormScrollView>
               {stickySubmit && submitArea}
             </>
           )}

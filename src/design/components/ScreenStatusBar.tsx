@@ -1,7 +1,13 @@
-import { useIsFocused } from 'expo-router';
 import { StatusBar, type StatusBarProps } from 'react-native';
+import { useIsInFront } from '#/core/navigation/inFront';
+import { getStatusBarStyle } from '../theme/statusBarStyle';
+import { useTheme } from '../theme/ThemeProvider';
 
-/** For a screen whose status bar isn't the theme's. The screens that are opened on top of it aren't concerned. */
-export function ScreenStatusBar(props: Pick<StatusBarProps, 'barStyle' | 'hidden'>) {
-  return useIsFocused() ? <StatusBar {...props} /> : null;
+/**
+ * For a screen or window whose signs in the status bar aren't those of what lies behind. Left out, they go by the theme
+ * in here. What is opened on top isn't concerned.
+ */
+export function ScreenStatusBar({ barStyle, hidden }: Pick<StatusBarProps, 'barStyle' | 'hidden'>) {
+  const { isDark } = useTheme();
+  return useIsInFront() && <StatusBar barStyle={barStyle ?? getStatusBarStyle(isDark)} hidden={hidden} />;
 }

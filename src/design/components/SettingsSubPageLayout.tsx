@@ -1,13 +1,13 @@
 import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
-import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { useRoomAtFoot } from '../roomAtFoot';
 import { useTheme } from '../theme/ThemeProvider';
 import { radius, spacing, stroke } from '../tokens';
 import { AboveKeyboard } from './AboveKeyboard';
+import { FormScrollView } from './FormScrollView';
 import { ScreenHeader } from './ScreenHeader';
 
 interface SettingsSubPageLayoutProps {
@@ -38,16 +38,11 @@ export function SettingsSubPageLayout({
       <ScreenHeader title={title} onBack={() => navigateBackOrReplace(router, parent)} />
       <View style={[styles.divider, { backgroundColor: colors.faint }]} />
       {content}
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        {...dismissKeyboardOnDrag}
-        contentContainerStyle={[styles.scrolled, { paddingBottom }]}
-      >
+      <FormScrollView contentContainerStyle={[styles.scrolled, { paddingBottom }]}>
         <View style={[styles.card, !transparentContent && { backgroundColor: colors.raised }]}>
           {children}
         </View>
-      </ScrollView>
+      </FormScrollView>
     </AboveKeyboard>
   );
 }

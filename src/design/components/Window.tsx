@@ -7,6 +7,7 @@ import { FootContext } from '../roomAtFoot';
 import { useTheme } from '../theme/ThemeProvider';
 import { OnTop, WithTopLayer } from '../topLayer';
 import { useReduceMotion } from '../useReduceMotion';
+import { ScreenStatusBar } from './ScreenStatusBar';
 
 interface WindowProps extends Omit<ContentProps, 'isLeaving'> {
   visible?: boolean;
@@ -90,6 +91,7 @@ function Content({
         isLeaving && styles.leaving,
       ]}
     >
+      {!transparent && <ScreenStatusBar />}
       <WithTopLayer>{children}</WithTopLayer>
     </Animated.View>
   );

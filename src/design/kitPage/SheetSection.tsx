@@ -68,6 +68,8 @@ function LongSheet() {
             isOpen={isOpen}
             onClose={() => setIsOpen(false)}
             snapPoints={['50%']}
+            // The list scrolls; the sheet is pulled by its handle.
+            enableContentPanningGesture={false}
             backgroundColor={colors.backgroundSecondary}
             handleIndicatorColor={colors.border}
             bottomSheetContentStyle={styles.sheetContent}

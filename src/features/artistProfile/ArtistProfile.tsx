@@ -2,11 +2,13 @@ import { FlashList } from '@shopify/flash-list';
 import { BlurTargetView } from 'expo-blur';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PostType } from '#/core/constants/postTypes';
 import { queryClient } from '#/core/query/queryClient';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { Button } from '#/design/components/Button';
+import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { TabStrip } from '#/design/components/TabStrip';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -72,8 +74,11 @@ export function ArtistProfile({
   onCreate,
   ...on
 }: ArtistProfileProps) {
-  const { colors } = useTheme().theme;
+  const { theme, isDark } = useTheme();
+  const { colors } = theme;
   const coverHeight = useCoverHeight();
+  const { top } = useSafeAreaInsets();
+  const [isCoverPast, setIsCoverPast] = useState(false);
   const content = useRef<View>(null);
   const [isAsking, setIsAsking] = useState(false);
   const [competition, setCompetition] = useState<CompetitionSummary | null>(null);
@@ -125,6 +130,7 @@ export function ArtistProfile({
 
   return (
     <View style={[styles.screen, ground]}>
+      <ScreenStatusBar barStyle={isCoverPast && !isDark ? 'dark-content' : 'light-content'} />
       <BlurTargetView ref={content} style={styles.screen}>
         <CoverHeader {...profile} />
         <FlashList
@@ -160,6 +166,8 @@ export function ArtistProfile({
             )
           }
           contentContainerStyle={{ paddingBottom: bottomInset }}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => setIsCoverPast(nativeEvent.contentOffset.y > coverHeight - top / 2)}
           showsVerticalScrollIndicator={false}
           refreshControl={<AppRefreshControl onRefresh={() => queryClient.invalidateQueries()} />}
         />

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { explain } from '#/core/api/explain';
 import { messageOf } from '#/core/api/messageOf';
 import { useSubmission } from '#/core/api/useSubmission';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -44,7 +45,7 @@ export function useProfileAccountActions() {
         ask('deletionRequested');
       } catch (error) {
         if (!deletion.isWanted()) throw error;
-        setFailure(messageOf(error));
+        setFailure(explain(error));
         ask('deletionFailed');
       }
     });

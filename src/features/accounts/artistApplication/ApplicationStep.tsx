@@ -1,16 +1,16 @@
 import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { navigateWithAddArtistFlow, useIsAddArtistFlow } from '#/core/navigation/addArtistFlow';
 import type { RoutePath } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { FormScrollView } from '#/design/components/FormScrollView';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
-import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 
 interface ApplicationStepProps {
   name: string;
@@ -63,11 +63,7 @@ export function ApplicationStep({
           </Text>
         </View>
         <View style={styles.area}>
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            {...dismissKeyboardOnDrag}
-            contentContainerStyle={styles.content}
-          >
+          <FormScrollView contentContainerStyle={styles.content}>
             <View style={styles.texts}>
               <Text variant="h2" role="heading">
                 {title}
@@ -75,7 +71,7 @@ export function ApplicationStep({
               <Text color={colors.textTertiary}>{description}</Text>
             </View>
             {children}
-          </ScrollView>
+          </FormScrollView>
           {notice}
         </View>
         <View style={styles.footer}>{footer}</View>

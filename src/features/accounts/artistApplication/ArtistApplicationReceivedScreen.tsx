@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
   hero: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
   picture: { width: '100%', aspectRatio: 393 / 745 },
   texts: { gap: spacing.s3 },
-  title: { fontSize: 32, lineHeight: 32 },
+  // In a lower line, Android cuts off the feet of its letters.
+  title: { fontSize: 32, lineHeight: 44 },
   ways: { gap: spacing.s4 },
 });

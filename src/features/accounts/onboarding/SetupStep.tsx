@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { FormScrollView } from '#/design/components/FormScrollView';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 
 interface SetupStepProps {
   title: string;
@@ -24,12 +24,7 @@ export function SetupStep({ title, onBack, heading, description, children }: Set
   return (
     <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>
       <ScreenHeader title={title} onBack={onBack} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        {...dismissKeyboardOnDrag}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom }]}
-      >
+      <FormScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
         <View style={styles.intro}>
           <Text variant="h4" role="heading">
             {heading}
@@ -37,7 +32,7 @@ export function SetupStep({ title, onBack, heading, description, children }: Set
           <Text color={colors.textSecondary}>{description}</Text>
         </View>
         {children}
-      </ScrollView>
+      </FormScrollView>
     </AboveKeyboard>
   );
 }

@@ -1,16 +1,16 @@
 import Constants from 'expo-constants';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dismissToDomainSelection } from '#/core/navigation/back';
 import type { AccountKind } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { ErrorToast } from '#/design/components/ErrorToast';
+import { FormScrollView } from '#/design/components/FormScrollView';
 import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
-import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { AuthBackground } from '../AuthBackground';
 import { useGoogleAuth } from '../google/GoogleAuthProvider';
 import { GoogleButton } from '../google/GoogleButton';
@@ -39,10 +39,7 @@ export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
 
   return (
     <AuthBackground veil="falling">
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        {...dismissKeyboardOnDrag}
-        showsVerticalScrollIndicator={false}
+      <FormScrollView
         contentContainerStyle={[
           styles.content,
           { paddingTop: insets.top + spacing.s4, paddingBottom: insets.bottom + spacing.s6 },
@@ -89,7 +86,7 @@ export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
         <Text variant="p2" color={palette.whiteAlpha50} align="center" style={styles.version}>
           {APP_VERSION}
         </Text>
-      </ScrollView>
+      </FormScrollView>
       <ErrorToast
         visible={errorMessage !== ''}
         message={errorMessage}

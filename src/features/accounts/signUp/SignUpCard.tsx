@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { FormScrollView } from '#/design/components/FormScrollView';
 import { Text } from '#/design/components/Text';
 import { GlassSurface } from '#/design/glass/GlassSurface';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, palette, radius, spacing } from '#/design/tokens';
 import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
-import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { AuthBackground } from '../AuthBackground';
 import { leaveAccount } from '../signOut';
 
@@ -31,9 +31,7 @@ export function SignUpCard({ title, subtitle, errorMessage, onBack, children }: 
 
   return (
     <AuthBackground veil="half">
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        {...dismissKeyboardOnDrag}
+      <FormScrollView
         contentContainerStyle={[
           styles.content,
           {
@@ -71,7 +69,7 @@ export function SignUpCard({ title, subtitle, errorMessage, onBack, children }: 
             </Pressable>
           </View>
         </View>
-      </ScrollView>
+      </FormScrollView>
       {onBack && <BackButton top={insets.top + spacing.s4} onPress={onBack} />}
     </AuthBackground>
   );

@@ -66,6 +66,8 @@ export function ArtistProfileSwitchBottomSheet(control: SheetControl) {
       {...control}
       snapPoints={['50%']}
       onClose={close}
+      // The list scrolls; the sheet is pulled by its handle.
+      enableContentPanningGesture={false}
       backgroundColor={colors.backgroundSecondary}
       handleIndicatorColor={colors.inputBorder}
       bottomSheetContentStyle={{ paddingBottom: Math.max(bottom, spacing.s4) }}

@@ -1,9 +1,9 @@
-import { StatusBar } from 'expo-status-bar';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
+import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Window } from '#/design/components/Window';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { palette, radius, spacing } from '#/design/tokens';
@@ -23,7 +23,7 @@ export function MediaViewer({ media, onClose }: { media: ShownMedia | null; onCl
   const label = t(media.type === 'video' ? 'videoAttachment' : 'imageAttachment');
   return (
     <Window visible animationType="fade" onRequestClose={onClose} accessibilityLabel={label}>
-      <StatusBar style="light" />
+      <ScreenStatusBar barStyle="light-content" />
       <View style={[styles.screen, { paddingTop: Math.max(top, spacing.s2), paddingBottom: bottom }]}>
         <Pressable
           accessibilityRole="button"

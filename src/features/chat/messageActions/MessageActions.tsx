@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur';
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -18,6 +18,7 @@ import { ReportIcon } from '#/design/icons/ReportIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, shadows, spacing, stroke } from '#/design/tokens';
 import { canBlurLive } from '#/platform/liveBlur';
+import { useWindowSize } from '#/platform/windowSize';
 import { Bubble, type BubbleFrame } from '../bubbles/Bubble';
 import { CHAT_SENDER, type ChatMessage } from '../records';
 import { AVATAR_GAP, AVATAR_SIZE, getMessageActionFrame } from './messageActionFrame';
@@ -59,7 +60,7 @@ export function MessageActions({
 }: MessageActionsProps) {
   const t = useTranslation('Chats.thread.messageActions');
   const { isDark } = useTheme();
-  const { width: screenWidth, height: screenHeight } = useWindowDimensions();
+  const { width: screenWidth, height: screenHeight } = useWindowSize();
   const { top: topInset, bottom: bottomInset } = useSafeAreaInsets();
   const [showMore, setShowMore] = useState(false);
   const isUser = message.sender === CHAT_SENDER.USER;

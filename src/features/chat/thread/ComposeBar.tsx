@@ -10,6 +10,7 @@ import { ArtworkUploadIcon } from '#/design/icons/ArtworkUploadIcon';
 import { InfoIcon } from '#/design/icons/InfoIcon';
 import { MicrophoneIcon } from '#/design/icons/MicrophoneIcon';
 import { SendIcon } from '#/design/icons/SendIcon';
+import { openField } from '#/design/openField';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke, textVariants } from '#/design/tokens';
 import { ringAroundField } from '#/platform/focusRing';
@@ -114,7 +115,7 @@ function WritingRow({ composer, isDisabled, onRecord }: WritingRowProps) {
   const isUnsendable = isTooLong || isAttaching;
 
   useEffect(() => {
-    if (replyingTo) field.current?.focus();
+    if (replyingTo) openField(field.current);
   }, [replyingTo]);
 
   const attach = async () => {

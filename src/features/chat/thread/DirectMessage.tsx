@@ -98,6 +98,8 @@ export function DirectMessage({
       <BlurTargetView
         ref={thread}
         aria-hidden={cover !== null}
+        // What Android's own view for this understands.
+        importantForAccessibility={cover === null ? 'auto' : 'no-hide-descendants'}
         style={[styles.screen, { backgroundColor: colors.background }, cover !== null && outOfReach]}
       >
         <AboveKeyboard style={styles.screen}>

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StatusBar } from 'expo-status-bar';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
@@ -28,7 +28,7 @@ export function DetailsTopBar({ title, isScrolled, onBack, onOptions }: DetailsT
         isScrolled && { backgroundColor: theme.colors.background },
       ]}
     >
-      <StatusBar style={isScrolled && !isDark ? 'dark' : 'light'} />
+      <ScreenStatusBar barStyle={isScrolled && !isDark ? 'dark-content' : 'light-content'} />
       {!isScrolled && (
         <LinearGradient
           colors={[palette.blackAlpha85, palette.blackAlpha50, palette.transparent]}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { messageOf } from '#/core/api/messageOf';
+import { explain } from '#/core/api/explain';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { choosePhotos, PHOTO_SOURCE } from '#/features/media/photos/choosePhotos';
@@ -62,7 +62,7 @@ export function useParticipation(competitionId: string, onClose: () => void) {
         await createEntry({ competitionId, profileId, media: { type: kind, file } });
         setOutcome('submitted');
       } catch (error) {
-        setOutcome({ error: messageOf(error) || t('entrySubmitError') });
+        setOutcome({ error: explain(error, t('entrySubmitError')) });
       }
     },
     dismissOutcome: () => (outcome === 'submitted' ? onClose() : setOutcome(null)),

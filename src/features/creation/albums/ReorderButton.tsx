@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { PressOutside } from '#/design/components/PressOutside';
@@ -12,6 +12,7 @@ import { ThreeBarIcon } from '#/design/icons/ThreeBarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, shadows, spacing, stroke } from '#/design/tokens';
 import { measureView } from '#/platform/measureView';
+import { useWindowSize } from '#/platform/windowSize';
 
 interface ReorderButtonProps {
   /** Each is there when there is a place to go to. */
@@ -60,7 +61,7 @@ function Menu({
 }: ReorderButtonProps & { top: number; onClose: () => void }) {
   const t = useTranslation('Feed.artistOwnerProfile.newAlbum');
   const { colors } = useTheme().theme;
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const { bottom } = useSafeAreaInsets();
   // Below a button at the foot of the screen nobody would see it.
   const lowest = height - bottom - 2 * ROW_HEIGHT - spacing.s4;

@@ -69,9 +69,11 @@ export function VideoCard({ video, isSeen }: VideoCardProps) {
           </Text>
         </View>
       </View>
-      <Text variant="pSemiBold" color={palette.white100} numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
+      <View style={styles.title}>
+        <Text variant="pSemiBold" color={palette.white100} numberOfLines={1}>
+          {title}
+        </Text>
+      </View>
     </View>
   );
 }
@@ -112,6 +114,7 @@ const styles = StyleSheet.create({
     left: spacing.s3,
     right: spacing.s3,
     bottom: spacing.s3,
+    // Android heeds it on views only, not on texts.
     pointerEvents: 'none',
   },
 });

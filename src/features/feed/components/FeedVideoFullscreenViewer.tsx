@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { ArrowLeft } from '#/design/icons/ArrowLeft';
@@ -26,6 +27,7 @@ export function FeedVideoFullscreenViewer({ post, firstPage, onClose }: FeedVide
 
   return (
     <Window animationType="fade" onRequestClose={onClose} accessibilityLabel={title}>
+      <ScreenStatusBar barStyle="light-content" />
       <View style={styles.window}>
         <VideoPager
           postId={post.id}

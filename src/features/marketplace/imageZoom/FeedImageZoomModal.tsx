@@ -1,12 +1,13 @@
-import { StatusBar } from 'expo-status-bar';
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { extractImageKey, type ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Window } from '#/design/components/Window';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { palette, radius, spacing } from '#/design/tokens';
+import { useWindowSize } from '#/platform/windowSize';
 import { ZoomableImageSlide } from './ZoomableImageSlide';
 
 interface ViewerProps {
@@ -34,14 +35,14 @@ export function FeedImageZoomModal({ visible, ...viewer }: ViewerProps & { visib
 function Viewer({ images, initialIndex = 0, onClose }: ViewerProps) {
   const t = useTranslation('BrandProfile.applicationDetails');
   const { top, bottom } = useSafeAreaInsets();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const pages = useRef<ScrollView>(null);
   const [page, setPage] = useState(images[initialIndex] ? initialIndex : 0);
   const [isZoomed, setIsZoomed] = useState(false);
 
   return (
     <View style={styles.screen}>
-      <StatusBar style="light" />
+      <ScreenStatusBar barStyle="light-content" />
       <ScrollView
         ref={pages}
         testID="zoomable-pages"

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { messageOf } from '#/core/api/messageOf';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { palette, spacing } from '#/design/tokens';
@@ -78,6 +79,7 @@ function Cropper({ uri, onCancel, onConfirm }: CropperProps) {
       onRequestClose={() => !isBusy && onCancel()}
       accessibilityLabel={t('cropTitle')}
     >
+      <ScreenStatusBar barStyle="light-content" />
       <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom + spacing.s4 }]}>
         <View style={styles.header}>
           <HeaderButton

@@ -15,7 +15,7 @@ export function resolveSaveErrorMessage(
   t: TranslationFunction<'EditProfile'>,
   unknownError: string = t('errorMessage'),
 ): string {
-  const message = error instanceof Error ? error.message : '';
+  const message = error instanceof Error ? explain(error) : '';
   switch (message) {
     case UPLOAD_ERROR_CODES.NETWORK:
       return t('photoUploadNetworkError');

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isBrandUser } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { Button } from '#/design/components/Button';
 import { ErrorToast } from '#/design/components/ErrorToast';
+import { FormScrollView } from '#/design/components/FormScrollView';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
 import { LocationPicker } from '#/design/components/LocationPicker';
@@ -13,7 +14,6 @@ import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import type { UserProfile } from '#/features/profiles/records';
-import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { EditedGenres } from './EditedGenres';
 import { EditedPhoto } from './EditedPhoto';
 import { BIO_MAX_LENGTH } from './profileForm';
@@ -35,12 +35,7 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
 
   return (
     <AboveKeyboard style={styles.screen}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        {...dismissKeyboardOnDrag}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.form, { paddingBottom }]}
-      >
+      <FormScrollView contentContainerStyle={[styles.form, { paddingBottom }]}>
         {/* What is typed while the form is being saved would be lost. */}
         <View style={[styles.fields, form.isSaving && styles.locked]}>
           <EditedPhoto
@@ -117,7 +112,7 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
           onPress={() => void form.save()}
           style={!form.hasChanges && styles.fixed}
         />
-      </ScrollView>
+      </FormScrollView>
       <ErrorToast visible={form.notice !== ''} message={form.notice} onDismiss={() => form.setNotice('')} />
       <GenericModal
         visible={form.errorMessage !== ''}

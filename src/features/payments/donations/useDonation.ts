@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
+import { explain } from '#/core/api/explain';
 import { messageOf } from '#/core/api/messageOf';
 import { useSubmission } from '#/core/api/useSubmission';
 import { getNumericValue, toCents } from '#/core/money/amounts';
@@ -83,7 +84,7 @@ async function openCheckout(url: string, failureTitle: string): Promise<void> {
   try {
     await openBrowserSession(url, DONATION_RETURN_URL);
   } catch (error) {
-    showAlert(failureTitle, messageOf(error));
+    showAlert(failureTitle, explain(error));
     return;
   }
   void queryClient.invalidateQueries({ queryKey: PAYMENT_HISTORY_QUERY_KEYS.all });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { explain } from '#/core/api/explain';
 import { messageOf } from '#/core/api/messageOf';
 import { useSubmission } from '#/core/api/useSubmission';
 import { isArtistOrBrandRole } from '#/core/session/roles';
@@ -83,7 +84,7 @@ export function useArtistSubscriptionFlow({
     try {
       await openBrowserSession(url, SUBSCRIPTION_RETURN_URL);
     } catch (error) {
-      setInvoiceError(messageOf(error));
+      setInvoiceError(explain(error));
       return;
     }
     // Also when the screen has gone: what was paid opens. A failure is followed by further requests.

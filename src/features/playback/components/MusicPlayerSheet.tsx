@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSession } from '#/core/session/sessionStore';
+import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Window } from '#/design/components/Window';
 import { FixedAppearance } from '#/design/theme/ThemeProvider';
 import { palette } from '#/design/tokens';
@@ -28,6 +29,7 @@ export function MusicPlayerSheet({ song }: { song: PlayerSong }) {
       accessibilityLabel="Music player"
     >
       <FixedAppearance isDark>
+        <ScreenStatusBar />
         <Panel song={song} />
       </FixedAppearance>
     </Window>

@@ -1,4 +1,4 @@
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { ActivityIndicator, FlatList, Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
 import { Text } from '#/design/components/Text';
@@ -9,6 +9,7 @@ import { spacing } from '#/design/tokens';
 import { CommentComposer } from '#/features/reactions/comments/CommentComposer';
 import { getCommentsSheetHeight } from '#/features/reactions/comments/CommentsBottomSheet';
 import { useComments } from '#/features/reactions/comments/useComments';
+import { useWindowSize } from '#/platform/windowSize';
 import type { PlayableVideo } from './records';
 import { VideoCommentItem } from './VideoCommentItem';
 
@@ -27,7 +28,7 @@ export function VideoComments({ video, ...control }: VideoCommentsProps) {
   return (
     <GenericBottomSheet
       {...control}
-      snapPoints={[getCommentsSheetHeight(useWindowDimensions().height)]}
+      snapPoints={[getCommentsSheetHeight(useWindowSize().height)]}
       // The list scrolls; the sheet is pulled by its handle.
       enableContentPanningGesture={false}
       isBackdropClear

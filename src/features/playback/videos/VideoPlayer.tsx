@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useFocusEffect, useRouter } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
@@ -21,6 +21,7 @@ import { palette, radius, spacing } from '#/design/tokens';
 import { lockOrientation } from '#/platform/orientation';
 import { outOfReach } from '#/platform/outOfReach';
 import { VideoSurface } from '#/platform/videoPlayer';
+import { useWindowSize } from '#/platform/windowSize';
 import { CloseVideoButton } from './CloseVideoButton';
 import type { PlayableVideo } from './records';
 import { VideoActionBar } from './VideoActionBar';
@@ -40,7 +41,7 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
   const router = useRouter();
   const { lightImpact } = useHaptics();
   const { top, bottom } = useSafeAreaInsets();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const [isFullScreen, setIsFullScreen] = useState(false);
   /** Whose comments are open, or on their way out. */
   const [commented, setCommented] = useState<PlayableVideo | null>(null);

@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -7,6 +7,7 @@ import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { AmountField } from '#/design/components/AmountField';
 import { Button } from '#/design/components/Button';
 import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
+import { FormScrollView } from '#/design/components/FormScrollView';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
 import { LocationPicker } from '#/design/components/LocationPicker';
@@ -18,7 +19,6 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import { CoverImageField } from '#/features/media/photos/CoverImageField';
 import { PhotoSourceModal } from '#/features/media/photos/PhotoSourceModal';
-import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { PledgePending } from '../components/PledgePending';
 import { ArtistField } from '../pledgeForm/ArtistField';
 import { EndDateField } from '../pledgeForm/EndDateField';
@@ -39,12 +39,7 @@ export function CreatePledge() {
   return (
     <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>
       <ScreenHeader title={t(isEditMode ? 'editTitle' : 'title')} onBack={leave} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        {...dismissKeyboardOnDrag}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.form, { paddingBottom }]}
-      >
+      <FormScrollView contentContainerStyle={[styles.form, { paddingBottom }]}>
         {/* What is changed while the form is being saved would be lost. */}
         <View style={[styles.fields, isSaving && styles.locked]}>
           <Input
@@ -129,7 +124,7 @@ export function CreatePledge() {
             onPress={form.save}
           />
         )}
-      </ScrollView>
+      </FormScrollView>
       <PhotoSourceModal
         {...form.photoChoice.sourceModal}
         title={t(form.coverUri ? 'editCover' : 'addCoverImage')}

@@ -5,6 +5,7 @@ import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { SendIcon } from '#/design/icons/SendIcon';
+import { openField } from '#/design/openField';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke, textVariants } from '#/design/tokens';
 import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
@@ -42,7 +43,7 @@ export function CommentComposer({
   const [isSending, setIsSending] = useState(false);
 
   useEffect(() => {
-    if (answers) field.current?.focus();
+    if (answers) openField(field.current);
   }, [answers]);
 
   const isWriting = text.trim() !== '';

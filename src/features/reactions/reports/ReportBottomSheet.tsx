@@ -27,6 +27,8 @@ export function ReportBottomSheet({ isOpen, onClose, onClosed, ...thing }: Sheet
       onClose={onClose}
       onClosed={onClosed}
       snapPoints={['80%']}
+      // The list scrolls; the sheet is pulled by its handle.
+      enableContentPanningGesture={false}
       backgroundColor={colors.page}
       handleIndicatorColor={colors.inputBorder}
     >

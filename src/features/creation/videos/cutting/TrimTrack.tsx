@@ -32,6 +32,8 @@ export function TrimTrack({ range, duration, isLocked, onGrab, onChange }: TrimT
       .runOnJS(true)
       .enabled(!isLocked)
       .minDistance(0)
+      // A gesture doesn't heed the one of its view.
+      .hitSlop(HANDLE_WIDTH)
       .onBegin(() => {
         grabbedAt.current = range[handle];
         onGrab();
@@ -64,7 +66,6 @@ export function TrimTrack({ range, duration, isLocked, onGrab, onChange }: TrimT
             accessibilityLabel={t(`trim.${handle}`)}
             accessibilityValue={{ text: formatPlaybackClock(range[handle] * duration) }}
             collapsable={false}
-            hitSlop={HANDLE_WIDTH}
             style={[styles.handle, { left: range[handle] * travel }]}
           >
             <View style={styles.grip} />
