@@ -69,6 +69,18 @@ test('a failure is told to who has left its form', async ({ open, backend }) => 
   await expect(page.getByText('We couldn’t send your message. Please try again.')).toBeVisible();
   await expect(button(page, 'Payment history')).toBeVisible();
 
+  const artist = await open({ as: MAREN, path: '/feed' });
+  await showTab(artist, 'Profile');
+  await button(artist, 'Settings').click();
+  await backend.fault({ operation: 'CreateContact', delayMs: 1500, refuse: 'Nobody is there.' });
+  await button(artist, 'Delete account').click();
+  await artist
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Delete/ })
+    .click();
+  await button(artist, 'Go back').last().click();
+  await expect(artist.getByText('Nobody is there.')).toBeVisible();
+
   await page.goto(`${backend.url}/edit-profile`);
   await page.getByLabel('Display name').fill('Somebody else');
   await backend.fault({ operation: 'UpdateProfile', delayMs: 1500, refuse: 'Not this name.' });
@@ -143,12 +155,17 @@ test('ages and countdowns have moved on when one comes back', async ({ open }) =
   const chat = page.getByText(/ ago$/).last();
   const chatBefore = await chat.textContent();
   await showTab(page, 'Explore');
+  const countdown = page.getByText(/^\d+d \d+h \d+m$/).first();
+  const left = await countdown.textContent();
+  await showTab(page, 'Chats');
   await page.clock.setSystemTime(Date.now() + 5 * HOUR_MS);
   await showTab(page, 'Feed');
   await expect(age).not.toHaveText(before ?? '');
   await expect(age).toHaveText(/hours ago|day ago/);
   await showTab(page, 'Chats');
   await expect(chat).not.toHaveText(chatBefore ?? '');
+  await showTab(page, 'Explore');
+  await expect(countdown).not.toHaveText(left ?? '');
 });
 
 test('a new name stands on the feed and at one’s comments', async ({ open, backend }) => {
