@@ -16,7 +16,7 @@ export class UnknownOutcome extends AppError {}
 /**
  * For what must not be there twice: `const [once] = useState(createOnceSender)`, one for each form. When an answer is
  * lost, it looks at once whether the request has arrived after all. If nothing has, it looks again before the next try,
- * right before the request: some arrive late.
+ * right before the request: some arrive late. `lost` are attempts of which is known from before.
  */
 export function createOnceSender<Found = string>(lost: FindArrived<Found>[] = []) {
   const findArrived: FindArrived<Found> = async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSubmission } from '#/core/api/useSubmission';
@@ -41,20 +41,13 @@ export function DirectMessageReportProblem({
   const t = useTranslation('Chats.reportProblemModal');
   const { colors } = useTheme().theme;
   const { top, bottom } = useSafeAreaInsets();
-  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const { submit, isSubmitting, errorMessage, dismissError, isWanted } = useSubmission();
   const send = useReports(reported);
-  const isOpen = useRef(true);
-  useEffect(
-    () => () => {
-      isOpen.current = false;
-    },
-    [],
-  );
 
   const report = (reason: string) =>
     submit(async () => {
       await send(reason);
-      if (isOpen.current) onReported();
+      if (isWanted()) onReported();
     });
 
   return (
