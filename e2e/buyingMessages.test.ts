@@ -1,4 +1,7 @@
-import { expect, pageOpenedBy, test } from './app';
+import { profileId } from '../backend/seed/accounts';
+import { seedId } from '../backend/seed/seedId';
+import { UPDATE_ARTIST_MESSAGE_BUNDLES_MUTATION } from '../src/features/payments/messageBundles/documents';
+import { expect, pageOpenedBy, pressUntil, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
 const FREJA = 'freja@fan.test';
@@ -23,6 +26,36 @@ test('a fan chooses an artist, buys a bundle once, and can write', async ({ open
   expect(requests.filter(({ operation }) => operation === 'InitiateDmBundlePurchase')).toHaveLength(1);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('Suggested')).toBeVisible();
+});
+
+test('a bundle that has become dearer is shown before anything is paid', async ({ open, backend }) => {
+  const artist = profileId('junobrask');
+  const page = await open({ as: BRANDON, path: `/dm-access?id=${artist}&bundles=1` });
+  const bundle = page.getByRole('button', { name: 'One patch cable' });
+  await expect(bundle).toContainText('45 DKK');
+  // Otherwise the list follows by itself every few seconds.
+  await backend.fault({ operation: 'GetDmAccess', delayMs: 1500 });
+  await backend.ask('juno@artist.test', UPDATE_ARTIST_MESSAGE_BUNDLES_MUTATION, {
+    input: {
+      profileId: artist,
+      bundles: [
+        {
+          id: seedId('bundle junobrask 3'),
+          name: 'One patch cable',
+          messageCount: 3,
+          price: 90,
+          isActive: true,
+        },
+      ],
+    },
+  });
+  await bundle.click();
+  await expect(bundle).toContainText('90 DKK');
+  const purchases = async () =>
+    (await backend.requests()).filter(({ operation }) => operation === 'InitiateDmBundlePurchase');
+  expect(await purchases()).toHaveLength(0);
+  await pressUntil(bundle, page.getByLabel('Message input'));
+  expect(await purchases()).toHaveLength(1);
 });
 
 test('an invoice that was closed is opened again, and paid it leads to the thread', async ({

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, pageOpenedBy, pressUntilGone, test } from './app';
+import { profileId } from '../backend/seed/accounts';
+import { UPDATE_ARTIST_SUBSCRIPTION_PRICE_MUTATION } from '../src/features/payments/subscriptions/documents';
+import { expect, pageOpenedBy, pressUntil, pressUntilGone, test } from './app';
 
 const FAN = 'brandon@fan.test';
 const FAN_WITHOUT_CARDS = 'freja@fan.test';
@@ -33,6 +35,40 @@ test('a fan pays once, and keeps what is paid for after cancelling', async ({ op
   await page.goto(backend.url + path);
   await button(page, 'Subscribe').click();
   await expect(page).toHaveURL(/feed/);
+});
+
+test('a price that rose while one looked is shown before anything is paid', async ({ open, backend }) => {
+  const artist = profileId('amaradelorme');
+  const page = await open({ as: FAN, path: `/artist-subscription?id=${artist}` });
+  await expect(page.getByText('65 DKK monthly')).toBeVisible();
+  await backend.ask('amara@artist.test', UPDATE_ARTIST_SUBSCRIPTION_PRICE_MUTATION, {
+    input: { profileId: artist, amount: 90 },
+  });
+  const proceed = button(page, 'Proceed');
+  await button(page, 'Subscribe').click();
+  await pressUntilGone(proceed);
+  await expect(page.getByText('90 DKK monthly')).toBeVisible();
+  await expect(page.getByText('The price has changed.')).toBeVisible();
+  const asked = (await backend.requests()).map(({ operation }) => operation);
+  expect(asked).not.toContain('SubscribeToArtist');
+
+  await pressUntil(button(page, 'Subscribe'), proceed);
+  await pressUntilGone(proceed);
+  await expect(page).toHaveURL(/feed/);
+  await page.goto(`${backend.url}/settings/payment-history`);
+  await expect(page.getByText('90kr.')).toBeVisible();
+});
+
+test('who subscribes already is offered nothing while their subscriptions are on the way', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ as: FAN });
+  await backend.fault({ operation: 'MyArtistSubscriptions', delayMs: 2000, times: 3 });
+  await page.goto(`${backend.url}/artist-subscription?id=${profileId('marenskov')}`);
+  await expect(page.getByText('59 DKK monthly')).toBeVisible();
+  await expect(button(page, 'Subscribe')).toBeDisabled();
+  await expect(button(page, 'Cancel subscription')).toBeEnabled();
 });
 
 test('without a card an invoice is paid, also after leaving the screen', async ({ open }) => {

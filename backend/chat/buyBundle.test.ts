@@ -3,6 +3,7 @@ import {
   INITIATE_DM_BUNDLE_PURCHASE_MUTATION,
 } from '../../src/features/chat/access/documents';
 import { PAYMENT_HISTORY_QUERY } from '../../src/features/payments/history/documents';
+import { UPDATE_ARTIST_MESSAGE_BUNDLES_MUTATION } from '../../src/features/payments/messageBundles/documents';
 import { profileId } from '../seed/accounts';
 import { seedId } from '../seed/seedId';
 import { startTestBackend, type TestBackend } from '../testBackend';
@@ -70,6 +71,19 @@ test('a card closes the invoice for the same bundle', async () => {
   await buy(seedId('card 4242'));
   expect(await payOn(invoiceUrl)).toContain('Nothing to pay');
   expect(await credits()).toBe(3);
+});
+
+test('an invoice is withdrawn when its bundle is no longer sold like that', async () => {
+  const { buy, credits } = await shopFor('brandon@fan.test', JUNO);
+  const { invoiceUrl } = await buy();
+  const profile = profileId(JUNO.artist);
+  const bundle = { id: JUNO.bundleId, name: 'Dearer', messageCount: 3, price: 90, isActive: true };
+  const { ask } = await backend.signIn('juno@artist.test');
+  await ask(UPDATE_ARTIST_MESSAGE_BUNDLES_MUTATION, { input: { profileId: profile, bundles: [bundle] } });
+  expect(await payOn(invoiceUrl)).toContain('Nothing to pay');
+  expect((await buy()).error).toMatch('no longer for sale');
+  expect((await buy(seedId('card 4242'))).error).toMatch('no longer for sale');
+  expect(await credits()).toBe(0);
 });
 
 test.each([

@@ -37,7 +37,7 @@ export function openInvoice(context: RequestContext, bundleId: string): MessageI
   const ids = { id: randomUUID(), transactionId: newTransactionId() };
   const backToApp = { label: 'Back to the app', choose: () => RETURN_ADDRESS };
   const page = database.hostedPages.open(() =>
-    database.messageInvoices.get(ids.id)
+    database.messageInvoices.get(ids.id) && isForSale(artist, bundle)
       ? {
           title: `${bundle.price} DKK`,
           text: `${bundle.messageCount} messages to ${artist.fullName}`,
@@ -63,9 +63,7 @@ export function openInvoice(context: RequestContext, bundleId: string): MessageI
 
 function requireBundle({ database, viewer }: RequestContext, bundleId: string) {
   if (viewer.role !== 'fan') throw refusal('You can write to artists without paying.');
-  const owner = database.profiles.find(({ messageBundles }) =>
-    messageBundles.some(({ id, isActive }) => id === bundleId && isActive),
-  );
+  const owner = database.profiles.find((profile) => isForSale(profile, { id: bundleId }));
   const artist = owner && findArtist(database, owner.id);
   const bundle = artist?.messageBundles.find(({ id }) => id === bundleId);
   if (!artist || !bundle) throw refusal('This bundle is no longer for sale.');
@@ -75,6 +73,10 @@ function requireBundle({ database, viewer }: RequestContext, bundleId: string) {
   }
   return { artist, bundle };
 }
+
+/** Artists change what they sell, and stop selling it. */
+const isForSale = ({ messageBundles }: Profile, { id }: Pick<MessageBundle, 'id'>) =>
+  messageBundles.some((known) => known.id === id && known.isActive);
 
 function findInvoice({ messageInvoices }: Database, userId: string, bundleId: string) {
   return messageInvoices.find((row) => row.userId === userId && row.bundleId === bundleId);

@@ -1,18 +1,20 @@
 import { refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
+import { paysNothing } from '../profiles/ownership';
 import { openInvoice, payBundle } from './buyBundle';
 import { findArtist, findCredits } from './credits';
 import { sendMessage } from './sendMessage';
 
 export const chatQueries = {
-  getDmAccess(_, { artistProfileId }, { database, viewer }) {
+  getDmAccess(_, { artistProfileId }, context) {
+    const { database, viewer } = context;
     const artist = findArtist(database, artistProfileId);
     if (!artist) throw refusal('Invalid artist');
     const credits = findCredits(database, viewer.id, artist.id);
     const remainingCredits = credits?.remaining ?? 0;
     // What is paid for can be written, also when the subscription has ended.
-    const canSend = viewer.role !== 'fan' || remainingCredits > 0;
+    const canSend = paysNothing(context) || remainingCredits > 0;
     const bundles = artist.messageBundles.filter(({ isActive }) => isActive);
     return {
       bundles: bundles.map((bundle) => ({ ...bundle, currency: 'DKK' })),

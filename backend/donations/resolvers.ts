@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { checkPrice } from '../checks';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { MutationResolvers } from '../graphql/resolvers.generated';
@@ -15,6 +16,7 @@ export const donationMutations = {
   initiateDonation(_, { input: { artistProfileId, amountInCents } }, context) {
     const artist = requireOtherArtist(context, artistProfileId);
     if (amountInCents < MINIMUM_IN_CENTS) throw refusal('Minimum donation amount is 2.50 DKK');
+    checkPrice('a donation', amountInCents / 100);
     const payment = { id: randomUUID(), transactionId: newTransactionId() };
     return {
       paymentId: payment.id,

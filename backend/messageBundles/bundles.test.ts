@@ -5,15 +5,30 @@ const stored = (id: string) => ({ ...bundle, id, isRetired: false });
 
 test('a bundle that is missing from the new list is retired, and a new one gets an id', () => {
   const bundles = replacedBundles({ messageBundles: [stored('a'), stored('b')] }, [
-    { ...bundle, id: 'b', price: 60 },
+    { ...bundle, id: 'b', name: 'Another name' },
     bundle,
   ]);
   expect(bundles).toEqual([
-    { ...stored('b'), price: 60 },
+    { ...stored('b'), name: 'Another name' },
     { ...stored(bundles[1]?.id ?? ''), id: expect.stringMatching(/.{30}/) },
     { ...stored('a'), isActive: false, isRetired: true },
   ]);
 });
+
+test.each([{ price: 60 }, { messageCount: 9 }])(
+  'with %j it is another bundle, also when sent twice',
+  (change) => {
+    const sent = [{ ...bundle, ...change, id: 'a' }];
+    const once = replacedBundles({ messageBundles: [stored('a')] }, sent);
+    const twice = replacedBundles({ messageBundles: once }, sent);
+    for (const bundles of [once, twice]) {
+      expect(bundles.filter(({ isActive }) => isActive)).toEqual([
+        { ...stored(''), ...change, id: expect.stringMatching(/.{30}/) },
+      ]);
+    }
+    expect(once).toContainEqual({ ...stored('a'), isActive: false, isRetired: true });
+  },
+);
 
 test.each([
   [[{ ...bundle, price: 49 }], 'from 50 to 500 kr. for 10 messages'],

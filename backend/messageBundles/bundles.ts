@@ -20,21 +20,20 @@ interface SentBundle {
 
 /**
  * What an artist's bundles are once this list is theirs. One that is missing from it is retired and not erased, as fans
- * own messages from it.
+ * own messages from it. With another price or number of messages it is another one: fans buy by id, and pay what they saw.
  */
 export function replacedBundles(
   { messageBundles }: Pick<Profile, 'messageBundles'>,
   sent: readonly SentBundle[],
 ): MessageBundle[] {
   const bundles = checkList('bundles of messages', sent, MAX_BUNDLES).map(({ id, ...bundle }) => {
-    if (id && !messageBundles.some((known) => known.id === id)) {
-      throw refusal('One of these bundles belongs to somebody else.');
-    }
-    return { id: id || randomUUID(), ...checkBundle(bundle), isRetired: false };
+    const known = messageBundles.find((one) => one.id === id);
+    if (id && !known) throw refusal('One of these bundles belongs to somebody else.');
+    const isSame = known?.price === bundle.price && known.messageCount === bundle.messageCount;
+    return { id: isSame ? known.id : randomUUID(), ...checkBundle(bundle), isRetired: false };
   });
-  if (new Set(bundles.map(({ id }) => id)).size < bundles.length) {
-    throw refusal('One of these bundles is listed twice.');
-  }
+  const ids = sent.flatMap(({ id }) => id || []);
+  if (new Set(ids).size < ids.length) throw refusal('One of these bundles is listed twice.');
   const active = bundles.filter(({ isActive }) => isActive);
   checkList('active bundles of messages', active, MAX_ACTIVE);
   const missing = messageBundles.filter(({ id }) => !bundles.some((bundle) => bundle.id === id));

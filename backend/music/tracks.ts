@@ -1,5 +1,6 @@
 import { findContent, mayOpen } from '../content/access';
 import type { RequestContext } from '../graphql/context';
+import { paysNothing } from '../profiles/ownership';
 import type { Album, Song } from './records';
 
 /**
@@ -27,5 +28,5 @@ export function findSong(context: RequestContext, id: string): Song | null {
 
 /** On an album's page and while it plays, artists and brands may hear everything. */
 export function mayHearOnAlbum(context: RequestContext, track: Song): boolean {
-  return context.viewer.role !== 'fan' || mayOpen(context, track);
+  return paysNothing(context) || mayOpen(context, track);
 }

@@ -31,6 +31,7 @@ test('a donation counts once it is paid, once, and less the commission', async (
     fan.ask(INITIATE_DONATION_MUTATION, { input: { artistProfileId: profileId(to), amountInCents } });
   expect((await give(249)).error).toMatch('Minimum donation');
   expect((await give(3e9)).error).toMatch('non 32-bit signed integer');
+  expect((await give(10_000_001)).error).toMatch('100000 kr');
   expect((await give(1000, 'frejalund')).error).toMatch("doesn't exist");
 
   const { checkoutUrl, transactionId } = (await give(1250)).data.initiateDonation;

@@ -38,6 +38,13 @@ export function isArtist({ users }: Database, { isApproved, userId }: Profile): 
   return isApproved && users.get(userId)?.role === 'artist';
 }
 
+export const NOT_LET_IN = 'Your artist account needs admin approval before you can do this.';
+
+/** Artists and brands read, hear and write without paying, from the moment they are let in. */
+export function paysNothing({ database, viewer }: RequestContext): boolean {
+  return viewer.role !== 'fan' && profilesOf(database, viewer).some(({ isApproved }) => isApproved);
+}
+
 /** The caller's own profile of that id, in whatever state it is. */
 export function requireOwnProfile(context: RequestContext, profileId: string): Profile {
   const { viewer } = context;
@@ -49,7 +56,7 @@ export function requireOwnProfile(context: RequestContext, profileId: string): P
 /** The own profile in whose name the caller acts. Until an artist is let in, it can only finish its application. */
 export function requireActingProfile(context: RequestContext, profileId: string): Profile {
   const profile = requireOwnProfile(context, profileId);
-  if (!profile.isApproved) throw refusal('Your artist account needs admin approval before you can do this.');
+  if (!profile.isApproved) throw refusal(NOT_LET_IN);
   return profile;
 }
 

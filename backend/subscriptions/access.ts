@@ -1,8 +1,16 @@
 import type { Database } from '../database';
-import type { Subscription } from './records';
+import type { Subscription, SubscriptionInvoice } from './records';
 
 export function hasAccess({ isFree, periodEnd }: Subscription): boolean {
   return isFree || (periodEnd !== null && Date.parse(periodEnd) > Date.now());
+}
+
+/** Nobody pays a price that no longer holds. */
+export function openInvoiceOf(
+  { profiles }: Database,
+  { artistProfileId, invoice }: Subscription,
+): SubscriptionInvoice | null {
+  return invoice && invoice.price === profiles.get(artistProfileId)?.subscriptionPrice ? invoice : null;
 }
 
 export function findSubscription(

@@ -9,6 +9,13 @@ export interface Subscription {
   periodStart: string | null;
   periodEnd: string | null;
   cancelAtPeriodEnd: boolean;
-  /** The key of the page where the open invoice is paid. */
-  invoice: string | null;
+  /** It counts for as long as a month costs the same: `openInvoiceOf`. */
+  invoice: SubscriptionInvoice | null;
+}
+
+export interface SubscriptionInvoice {
+  /** The key of the page on which it is paid. */
+  page: string;
+  /** In Danish kroner. */
+  price: number;
 }

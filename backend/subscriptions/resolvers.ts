@@ -4,7 +4,7 @@ import type { MutationResolvers, QueryResolvers, SubscribeAnswer } from '../grap
 import { addressOf } from '../media/addresses';
 import { profilesOf, requireActingArtist } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
-import { hasAccess } from './access';
+import { hasAccess, openInvoiceOf } from './access';
 import { checkSubscriptionPrice } from './price';
 import type { Subscription } from './records';
 import { cancel, subscribe } from './subscribe';
@@ -80,9 +80,10 @@ function answerTo(context: RequestContext, artistProfileId: string): SubscribeAn
   }
 }
 
-function answerOf({ origin }: RequestContext, subscription: Subscription) {
-  const { id, artistProfileId, isFree, cancelAtPeriodEnd, periodStart, periodEnd, invoice } = subscription;
+function answerOf({ database, origin }: RequestContext, subscription: Subscription) {
+  const { id, artistProfileId, isFree, cancelAtPeriodEnd, periodStart, periodEnd } = subscription;
   const isOpen = hasAccess(subscription);
+  const invoice = openInvoiceOf(database, subscription);
   return {
     id,
     artistProfileId,
@@ -94,7 +95,7 @@ function answerOf({ origin }: RequestContext, subscription: Subscription) {
     periodEnd,
     paidThrough: periodEnd,
     hasAccess: isOpen,
-    invoiceUrl: addressOf(invoice, origin),
+    invoiceUrl: addressOf(invoice?.page ?? null, origin),
   };
 }
 

@@ -4,9 +4,9 @@ import { refusal } from '../graphql/refusals';
 import { notify } from '../notifications/notify';
 import { chargeDefaultCard } from '../payments/cards';
 import { keepPayment } from '../payments/keepPayment';
-import { requireArtist } from '../profiles/ownership';
-import { findSubscription, hasAccess } from './access';
-import type { Subscription } from './records';
+import { NOT_LET_IN, paysNothing, requireArtist } from '../profiles/ownership';
+import { findSubscription, hasAccess, openInvoiceOf } from './access';
+import type { Subscription, SubscriptionInvoice } from './records';
 
 const MONTH_MS = 30 * 86_400_000;
 const RETURN_ADDRESS = 'rudurivudivi://feed';
@@ -32,16 +32,19 @@ export function subscribe(context: RequestContext, artistProfileId: string): Sub
     cancelAtPeriodEnd: false,
     invoice: null,
   };
-  if (viewer.role !== 'fan') {
+  if (viewer.role === 'fan') {
+    const { subscriptionPrice: price } = artist;
+    if (!price) throw refusal('This artist takes no subscribers right now.');
+    // An open invoice is handed out again, unless there is a card by now.
+    if (chargeDefaultCard(database, viewer)) payMonth(context, subscription, price);
+    else {
+      subscription.invoice =
+        openInvoiceOf(database, subscription) ?? openInvoice(context, subscription, price, artist.fullName);
+    }
+  } else if (paysNothing(context)) {
     subscription.isFree = true;
     tellArtist(context, subscription);
-  } else {
-    const { subscriptionPrice } = artist;
-    if (!subscriptionPrice) throw refusal('This artist takes no subscribers right now.');
-    // An open invoice is handed out again, unless there is a card by now.
-    if (chargeDefaultCard(database, viewer)) payMonth(context, subscription, subscriptionPrice);
-    else subscription.invoice ??= openInvoice(context, subscription, subscriptionPrice, artist.fullName);
-  }
+  } else throw refusal(NOT_LET_IN);
   if (!known) database.subscriptions.add(subscription);
   return subscription;
 }
@@ -88,9 +91,14 @@ function tellArtist(context: RequestContext, { userId, artistProfileId }: Subscr
   });
 }
 
-function openInvoice(context: RequestContext, subscription: Subscription, price: number, artistName: string) {
-  const invoice = context.database.hostedPages.open(() =>
-    subscription.invoice === invoice
+function openInvoice(
+  context: RequestContext,
+  subscription: Subscription,
+  price: number,
+  artistName: string,
+): SubscriptionInvoice {
+  const page = context.database.hostedPages.open(() =>
+    openInvoiceOf(context.database, subscription)?.page === page
       ? {
           title: `${price} DKK`,
           text: `A month's subscription to ${artistName}`,
@@ -110,5 +118,5 @@ function openInvoice(context: RequestContext, subscription: Subscription, price:
           choices: [{ label: 'Back to the app', choose: () => RETURN_ADDRESS }],
         },
   );
-  return invoice;
+  return { page, price };
 }

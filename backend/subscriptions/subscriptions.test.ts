@@ -4,7 +4,9 @@ import {
   SUBSCRIBE_TO_ARTIST_MUTATION,
   UPDATE_ARTIST_SUBSCRIPTION_PRICE_MUTATION,
 } from '../../src/features/payments/subscriptions/documents';
+import { accountFor } from '../accounts/signIn';
 import type { RequestContext } from '../graphql/context';
+import { mayHearOnAlbum, tracksOf } from '../music/tracks';
 import { makeDefault, removeCard } from '../payments/cards';
 import { profileId } from '../seed/accounts';
 import { seededDatabase } from '../seed/seed';
@@ -20,7 +22,7 @@ const MAREN = 'maren@artist.test';
 /** The rules by themselves, with a look at what was paid. */
 function rulesFor(email: string) {
   const database = seededDatabase();
-  const viewer = database.users.find((user) => user.email === email);
+  const viewer = accountFor(database, email, email.endsWith('fan.test') ? 'fan' : 'artist');
   const context = { database, documents: emptyDocuments(), viewer } as RequestContext;
   const known = database.payments.size;
   return {
@@ -28,6 +30,10 @@ function rulesFor(email: string) {
     cards: [...database.cards],
     subscribeTo: (artist: string) => ({ ...subscribe(context, profileId(artist)) }),
     cancel: (artist: string) => ({ ...cancel(context, profileId(artist)) }),
+    exclusiveTracks: () =>
+      [...database.albums]
+        .flatMap(tracksOf)
+        .filter((track) => track.isExclusive && mayHearOnAlbum(context, track)).length,
     paid: () =>
       [...database.payments].slice(known).map(({ amountInCents, kind }) => `${kind} ${amountInCents}`),
   };
@@ -74,6 +80,13 @@ test('artists pay nothing and lose access when they cancel', () => {
   expect(() => subscribeTo('marenskov')).toThrow('your own');
 });
 
+test.each(['sonja@artist.test', 'emil@artist.test'])(
+  '%s waits to be let in, and pays until then',
+  (email) => {
+    expect(() => rulesFor(email).subscribeTo('marenskov')).toThrow('needs admin approval');
+  },
+);
+
 describe('as the app asks', () => {
   let backend: TestBackend;
   beforeAll(async () => {
@@ -103,6 +116,20 @@ describe('as the app asks', () => {
     expect(await (await pay()).text()).toContain('Nothing to pay');
     expect(await mine()).toMatchObject({ hasAccess: true, invoiceUrl: null });
     expect((await subscribe()).hasAccess).toBe(true);
+  });
+
+  test('an invoice over a price that no longer holds is withdrawn', async () => {
+    const { ask } = await backend.signIn('mikkel@fan.test');
+    const { ask: askAsArtist } = await backend.signIn('amara@artist.test');
+    const artistProfileId = profileId('amaradelorme');
+    const invoice = async () =>
+      (await ask(SUBSCRIBE_TO_ARTIST_MUTATION, { artistProfileId })).data.subscribeToArtist.invoiceUrl ?? '';
+    const former = await invoice();
+    const input = { profileId: artistProfileId, amount: 500 };
+    await askAsArtist(UPDATE_ARTIST_SUBSCRIPTION_PRICE_MUTATION, { input });
+    const pay = await fetch(former, { method: 'POST', body: 'choice=Pay' });
+    expect(await pay.text()).toContain('Nothing to pay');
+    expect(await (await fetch(await invoice())).text()).toContain('500 DKK');
   });
 
   test.each([8, 9.5, -20, 1e9])('a month never costs %d kroner', async (amount) => {

@@ -4,7 +4,7 @@ import { PAYMENT_HISTORY_QUERY_KEYS } from './history/records';
 import { PAYOUT_QUERY_KEY } from './payouts/records';
 import { MY_SUBSCRIPTIONS_QUERY_KEY } from './subscriptions/records';
 
-/** After a page for paying, on which anything may have been done. */
+/** After whatever may have cost something, also when its answer was lost. */
 export function refreshPayments(): void {
   for (const queryKey of [
     PAYMENT_METHOD_QUERY_KEYS.all,

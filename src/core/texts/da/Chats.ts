@@ -88,6 +88,7 @@ export const Chats = {
     unableToLoadBundles: 'Pakkerne kunne ikke indlæses',
     invoiceUnavailable: 'Fakturaen er ikke tilgængelig lige nu',
     paymentCouldNotStart: 'Betalingen kunne ikke startes',
+    bundlesChanged: 'Pakkerne er ændret. Vælg igen.',
     paymentOpen: 'Din betaling er ikke afsluttet. Vælg pakken igen for at betale.',
     paymentAwaited: 'Vi venter stadig på din betaling. Derefter er dine beskeder klar.',
     disclaimer: 'Hver besked, du sender, trækkes fra din pakke. Pakker fornyes ikke automatisk.',

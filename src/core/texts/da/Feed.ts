@@ -223,6 +223,7 @@ export const Feed = {
       subscribeFailed: 'Abonnementet kunne ikke oprettes',
       cancelFailed: 'Abonnementet kunne ikke opsiges',
       cardNotSelected: 'Betalingsmetoden kunne ikke vælges.',
+      priceChanged: 'Prisen er ændret. Tryk på "Abonnér" igen, hvis den er i orden.',
     },
   },
   tutorial: {

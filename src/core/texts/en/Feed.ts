@@ -222,6 +222,7 @@ export const Feed = {
       subscribeFailed: 'Failed to subscribe',
       cancelFailed: 'Failed to cancel subscription',
       cardNotSelected: 'Payment method could not be selected.',
+      priceChanged: 'The price has changed. Press "Subscribe" again if you agree to it.',
     },
   },
   tutorial: {

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { EarlyPressShield } from '#/design/components/EarlyPressShield';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
@@ -26,7 +27,9 @@ export function BundleShop({ bundles, purchase, onAddPaymentMethod }: BundleShop
         {t('chooseBundle')}
       </Text>
       <PaymentArea purchase={purchase} onAddPaymentMethod={onAddPaymentMethod} />
-      <View>
+      {/* A press that was meant for another price counts for nothing. */}
+      <View key={bundles.map(({ id, price }) => `${id} ${price}`).join()}>
+        <EarlyPressShield />
         {bundles.length === 0 && (
           <Text color={colors.textSecondary} style={styles.empty}>
             {t('noBundles')}
@@ -38,7 +41,7 @@ export function BundleShop({ bundles, purchase, onAddPaymentMethod }: BundleShop
             bundle={bundle}
             isBought={bundle.id === purchase.boughtId}
             isLocked={purchase.isLocked}
-            onPress={() => purchase.buy(bundle.id)}
+            onPress={() => purchase.buy(bundle)}
           />
         ))}
       </View>

@@ -9,6 +9,7 @@ jest.mock('#/platform/browserSession');
 jest.mock('expo-router', () => ({ useFocusEffect: () => {}, useIsFocused: () => true }));
 const openPage = jest.mocked(openBrowserSession);
 
+const BUNDLE = { id: 'bundle', name: 'A few words', messageCount: 5, price: 25, currency: 'DKK' };
 const CARD = { id: 'card', brand: 'visa', last4: '4242', expMonth: 1, expYear: 2030, isDefault: true };
 const CHARGED = { status: 'captured', checkoutUrl: 'https://provider.test', invoiceUrl: null };
 
@@ -19,7 +20,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   signIn();
   purchases = jest.fn();
-  askForAccess = jest.fn().mockResolvedValue(false);
+  askForAccess = jest.fn().mockResolvedValue({ canSend: false, bundles: [BUNDLE] });
   request.mockImplementation(async (text, variables) =>
     text.includes('paymentMethods')
       ? { paymentMethods: [CARD] }
@@ -37,8 +38,8 @@ async function openShop() {
   await pass();
   return {
     shop: result,
-    async press(forMs = 0) {
-      act(() => result.current.buy('bundle'));
+    async press(forMs = 0, bundle = BUNDLE) {
+      act(() => result.current.buy(bundle));
       await pass(forMs);
     },
   };
@@ -49,7 +50,7 @@ test('after a lost answer nobody pays again for what has arrived', async () => {
   purchases.mockRejectedValue(new Error('Request timed out.'));
   await press();
   expect(shop.current.errorMessage).toBe('Request timed out.');
-  askForAccess.mockResolvedValue(true);
+  askForAccess.mockResolvedValue({ canSend: true, bundles: [] });
   await press();
   expect(purchases.mock.calls).toEqual([[{ bundleId: 'bundle', paymentMethodId: 'card', invoice: false }]]);
 });
@@ -80,4 +81,33 @@ test('an invoice that was closed is opened again, without another purchase', asy
   await press();
   expect(openPage.mock.calls.map(([page]) => page)).toEqual(['https://bank.test/1', 'https://bank.test/1']);
   expect(purchases).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['dearer', [{ ...BUNDLE, price: 250 }]],
+  ['smaller', [{ ...BUNDLE, messageCount: 1 }]],
+  ['gone', []],
+])(
+  'a bundle that is %s by now takes no money with a press that was meant for the old one',
+  async (_, bundles) => {
+    const { shop, press } = await openShop();
+    purchases.mockResolvedValue(CHARGED);
+    askForAccess.mockResolvedValue({ canSend: false, bundles });
+    await press();
+    expect(shop.current.errorMessage).toBe('The bundles have changed. Please choose again.');
+    expect(purchases).not.toHaveBeenCalled();
+    const [now] = bundles;
+    if (now) await press(0, now);
+    expect(purchases).toHaveBeenCalledTimes(bundles.length);
+  },
+);
+
+test('an invoice over a former price is not handed out again', async () => {
+  const { press } = await openShop();
+  const dearer = { ...BUNDLE, price: 250 };
+  purchases.mockResolvedValue({ ...CHARGED, invoiceUrl: 'https://bank.test/1' });
+  await press();
+  askForAccess.mockResolvedValue({ canSend: false, bundles: [dearer] });
+  await press(0, dearer);
+  expect(purchases).toHaveBeenCalledTimes(2);
 });

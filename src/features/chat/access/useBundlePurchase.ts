@@ -1,12 +1,13 @@
 import { useFocusEffect } from 'expo-router';
 import { useState } from 'react';
 import { useSubmission } from '#/core/api/useSubmission';
-import { queryClient } from '#/core/query/queryClient';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { getDefaultPaymentMethod } from '#/features/payments/cards/paymentMethods';
 import { usePaymentMethods } from '#/features/payments/cards/queries';
 import { PAYMENT_HISTORY_QUERY_KEYS } from '#/features/payments/history/records';
 import { openBrowserSession } from '#/platform/browserSession';
+import type { DmAccessStatus, DmBundle } from './records';
 import { buyDmBundle } from './service';
 
 const RETURN_URL = 'rudurivudivi://direct-message';
@@ -15,9 +16,18 @@ const RETURN_URL = 'rudurivudivi://direct-message';
 const CHECKS = 6;
 const BETWEEN_CHECKS_MS = 1500;
 
+const refreshHistory = () => void refreshQueries({ queryKey: PAYMENT_HISTORY_QUERY_KEYS.all });
+
+/** Whether a press on the one may pay for the other: servers can keep a bundle's id when its price changes. */
+const isSameOffer = (one: DmBundle, other?: DmBundle) =>
+  one.id === other?.id &&
+  one.price === other.price &&
+  one.currency === other.currency &&
+  one.messageCount === other.messageCount;
+
 /** A purchase that hasn't given any messages yet. Only these tell its outcome. */
 interface OpenPurchase {
-  bundleId: string;
+  bundle: DmBundle;
   cardId?: string;
   /** Where it is paid. A card is charged without one. */
   invoiceUrl: string | null;
@@ -26,8 +36,8 @@ interface OpenPurchase {
 interface BundlePurchaseOptions {
   /** False once the person has gone on: then no page opens. */
   isOnScreen: () => boolean;
-  /** Whether there are messages to write with by now. */
-  askForAccess: () => Promise<boolean>;
+  /** Whether there are messages to write with by now, and what is sold. */
+  askForAccess: () => Promise<Pick<DmAccessStatus, 'canSend' | 'bundles'>>;
 }
 
 /** Paying for a bundle, with a saved card or by invoice, and never twice. */
@@ -45,39 +55,42 @@ export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOp
   const cards = saved.data ?? [];
   const card = cards.find(({ id }) => id === chosenCardId) ?? getDefaultPaymentMethod(cards) ?? cards[0];
 
-  const pay = async (wanted: string) => {
+  const pay = async (wanted: DmBundle) => {
     // The answer to an earlier purchase may have been lost, or its invoice been paid.
-    if (await askForAccess()) return;
-    const isOpenInvoice = open?.invoiceUrl && open.bundleId === wanted && open.cardId === card?.id;
+    const { canSend, bundles } = await askForAccess();
+    if (canSend) return;
+    // Nobody pays what they haven't seen. What is sold now is on the screen by then.
+    if (!bundles.some((offer) => isSameOffer(wanted, offer))) throw new Error(t('bundlesChanged'));
+    const isOpenInvoice = open?.invoiceUrl && isSameOffer(wanted, open.bundle) && open.cardId === card?.id;
     const purchase = isOpenInvoice ? open : await buy(wanted, card?.id);
     setOpen(purchase);
     if (!isOnScreen()) return;
     const end = purchase.invoiceUrl ? await openBrowserSession(purchase.invoiceUrl, RETURN_URL) : null;
-    void queryClient.invalidateQueries({ queryKey: PAYMENT_HISTORY_QUERY_KEYS.all });
 
     // Whoever closes the page has mostly not paid. If they have, the screen hears of it a little later.
     const checks = !end || end.type === 'success' ? CHECKS : 1;
-    for (
-      let check = 1;
-      isOnScreen() && !(await askForAccess().catch(() => false)) && check < checks;
-      check++
-    ) {
+    const hasArrived = () =>
+      askForAccess().then(
+        (access) => access.canSend,
+        () => false,
+      );
+    for (let check = 1; isOnScreen() && !(await hasArrived()) && check < checks; check++) {
       await new Promise((resolve) => setTimeout(resolve, BETWEEN_CHECKS_MS));
     }
   };
 
-  const buy = async (wanted: string, cardId?: string): Promise<OpenPurchase> => {
-    const { invoiceUrl } = await buyDmBundle(wanted, cardId);
-    return { bundleId: wanted, cardId, invoiceUrl };
+  const buy = async (bundle: DmBundle, cardId?: string): Promise<OpenPurchase> => {
+    const { invoiceUrl } = await buyDmBundle(bundle.id, cardId);
+    return { bundle, cardId, invoiceUrl };
   };
 
   return {
     cards: { list: cards, isLoading: saved.isPending, hasFailed: saved.isError && !saved.data },
     selectedCardId: card?.id,
     chooseCard,
-    buy: (wanted: string) => {
-      setBundleId(wanted);
-      void submit(() => pay(wanted));
+    buy: (wanted: DmBundle) => {
+      setBundleId(wanted.id);
+      void submit(() => pay(wanted).finally(refreshHistory));
     },
     /** The bundle that is being bought. */
     boughtId: isSubmitting ? bundleId : null,

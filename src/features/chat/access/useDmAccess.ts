@@ -24,7 +24,10 @@ export function useDmAccess({ artistId, startsWithBundles, onOpen }: DmAccessOpt
   const access = useDmAccessStatus(artistId, { isAwaited: areBundlesShown && isFocused });
   const purchase = useBundlePurchase({
     isOnScreen: () => navigation.isFocused(),
-    askForAccess: async () => (await access.refetch({ throwOnError: true })).data?.canSend === true,
+    async askForAccess() {
+      const { data } = await access.refetch({ throwOnError: true });
+      return data ?? { canSend: false, bundles: [] };
+    },
   });
 
   const { canSend = false, hasPurchased = false } = access.data ?? {};

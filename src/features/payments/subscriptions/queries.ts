@@ -3,6 +3,7 @@ import { UNEXPLAINED_MESSAGE } from '#/core/api/appError';
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
+import { refreshPayments } from '../refreshPayments';
 import {
   ARTIST_SUBSCRIBERS_QUERY_KEY,
   type ArtistSubscription,
@@ -102,7 +103,7 @@ export async function subscribe(artist: Artist, requestId?: string) {
     return answer;
   } finally {
     // Also after a failure: it may have been paid, and only the answer was lost.
-    void refreshQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
+    refreshPayments();
   }
 }
 

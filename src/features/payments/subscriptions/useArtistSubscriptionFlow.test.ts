@@ -142,6 +142,42 @@ it('nobody buys before the price is known', async () => {
   expect(await press()).toEqual([49, 'chooseCard', '']);
 });
 
+it('a press meant for a former price pays nothing', async () => {
+  const { result, proceed, onSubscribed } = await openScreen();
+  answers.subscribeToArtist = ACCESS;
+  answers.getArtistSubscriptionPrice = { subscriptionPrice: { ...PRICE, amount: 500 } };
+  await proceed();
+  expect([result.current.dialog, result.current.price.data?.amount, requestIds()]).toEqual([null, 500, []]);
+  expect(result.current.errorMessage).toMatch('The price has changed');
+  await proceed();
+  expect([requestIds().length, onSubscribed.mock.calls.length]).toEqual([1, 1]);
+});
+
+it('an invoice over a former price holds nobody up, and when it is paid all the same, that counts', async () => {
+  const { result, proceed, onSubscribed } = await openScreen();
+  answers.subscribeToArtist = INVOICE;
+  openPage.mockImplementation(async () => {
+    answers.getArtistSubscriptionPrice = { subscriptionPrice: { ...PRICE, amount: 500 } };
+    return { type: 'closed' };
+  });
+  await proceed();
+  expect([result.current.invoice, result.current.isActionDisabled]).toEqual([null, false]);
+  answers.myArtistSubscriptions = [{ artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true }];
+  await pass(3000);
+  await pass(3000);
+  expect(onSubscribed).toHaveBeenCalledTimes(1);
+});
+
+it('a cancelled time that has run out costs nothing by itself', async () => {
+  const ending = { artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true, cancelAtPeriodEnd: true };
+  answers.myArtistSubscriptions = [ending];
+  const { result } = await openScreen();
+  answers.myArtistSubscriptions = [{ ...ending, hasAccess: false }];
+  act(() => result.current.pressAction());
+  await pass();
+  expect([requestIds(), result.current.isSubscribed, result.current.dialog]).toEqual([[], false, null]);
+});
+
 it('a failed cancellation says so, and nothing is locked', async () => {
   answers.myArtistSubscriptions = [{ artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true }];
   const { result } = await openScreen();

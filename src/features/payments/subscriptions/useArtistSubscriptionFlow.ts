@@ -17,11 +17,23 @@ import {
   useArtistSubscriptionPrice,
   useMySubscriptions,
 } from './queries';
-import { SUBSCRIPTION_RETURN_URL } from './records';
+import { type ArtistSubscription, SUBSCRIPTION_RETURN_URL, type SubscriptionPrice } from './records';
 import { useArtistSubscription } from './subscribedArtists';
 
 /** How often an open invoice is asked after, and how long its payment is confirmed before the screen goes. */
 const INVOICE_INTERVAL_MS = 3000;
+
+/** What a month costs, to compare. Null while nobody can subscribe. */
+const termsOf = (price?: SubscriptionPrice | null) =>
+  price?.isActive && price.amount > 0 ? `${price.amount} ${price.currency}` : null;
+
+interface Invoice {
+  url: string;
+  /** What it asks for, as `termsOf`. */
+  terms: string | null;
+}
+
+type Outcome = Pick<ArtistSubscription, 'hasAccess' | 'invoiceUrl' | 'message'>;
 
 type Dialog = 'chooseCard' | 'confirmCancel' | 'cancelled';
 
@@ -53,24 +65,28 @@ export function useArtistSubscriptionFlow({
   const [dialog, setDialog] = useState<Dialog | null>(null);
   const [cards, setCards] = useState<PaymentMethod[]>([]);
   const [selectedCardId, selectCard] = useState<string | null>(null);
-  const [invoiceUrl, setInvoiceUrl] = useState<string | null>(null);
+  const [invoice, setInvoice] = useState<Invoice | null>(null);
   const [invoiceError, setInvoiceError] = useState('');
   /** Kept until an answer has come. */
   const requestId = useRef<string | null>(null);
+  /** What stood on the screen when the person chose to subscribe. */
+  const [seenTerms, setSeenTerms] = useState<string | null>(null);
 
-  const subscriptions = useMySubscriptions({ refetchInterval: invoiceUrl !== null && INVOICE_INTERVAL_MS });
+  const subscriptions = useMySubscriptions({ refetchInterval: invoice !== null && INVOICE_INTERVAL_MS });
   const subscription = subscriptions.data?.find(({ artistProfileId }) => artistProfileId === artist?.id);
   const hasAccess = useArtistSubscription(artist?.name ?? '', artist?.id) && artist !== null;
   const isEnding = hasAccess && subscription?.cancelAtPeriodEnd === true;
-  const isInvoicePaid = invoiceUrl !== null && hasAccess;
+  const isInvoicePaid = invoice !== null && hasAccess;
   const isSubscribed = hasAccess && !isEnding && !isInvoicePaid;
 
   const price = useArtistSubscriptionPrice(isFan && artist ? artist.id : null);
-  const isPriceSet = price.data?.isActive === true && price.data.amount > 0;
+  const terms = termsOf(price.data);
   const mustPay = isFan && !hasAccess;
+  // An invoice over another price is worth nothing.
+  const isInvoiceOpen = invoice !== null && !hasAccess && invoice.terms === terms;
 
   const finishInvoice = useEffectEvent(() => {
-    setInvoiceUrl(null);
+    setInvoice(null);
     if (isOnScreen()) onSubscribed();
   });
   useEffect(() => {
@@ -91,30 +107,53 @@ export function useArtistSubscriptionFlow({
     refetchMySubscriptions().catch((error: unknown) => {
       console.warn('Subscriptions could not be loaded', messageOf(error));
     });
+    void price.refetch();
   };
 
-  const askForAccess = async () => {
-    if (!artist) throw new Error(t('errors.missingProfile'));
-    // When an answer was lost, the request may have been carried out all the same: nobody pays again for that.
-    const paid = requestId.current
-      ? (await refetchMySubscriptions()).find((one) => one.artistProfileId === artist.id && one.hasAccess)
-      : undefined;
-    requestId.current ??= newRequestId();
-    const answer = paid ?? (await subscribe(artist, requestId.current));
-    requestId.current = null;
+  const goOn = (answer: Outcome) => {
     setDialog(null);
     if (!isOnScreen()) return;
     if (answer.hasAccess) onSubscribed();
     else if (answer.invoiceUrl) {
-      setInvoiceUrl(answer.invoiceUrl);
+      setInvoice({ url: answer.invoiceUrl, terms: seenTerms });
       void openInvoice(answer.invoiceUrl);
     } else throw new Error(answer.message || t('errors.subscribeFailed'));
+  };
+
+  /** As it is now: an answer may have been lost, and people pay on other phones, too. */
+  const findAccess = async (profileId: string) =>
+    (await refetchMySubscriptions()).find((one) => one.artistProfileId === profileId && one.hasAccess);
+
+  /** `beforePaying` can still refuse. */
+  const begin = async (beforePaying?: () => Promise<void>) => {
+    if (!artist) throw new Error(t('errors.missingProfile'));
+    let answer: Outcome | undefined = await findAccess(artist.id);
+    if (!answer) {
+      await beforePaying?.();
+      requestId.current ??= newRequestId();
+      answer = await subscribe(artist, requestId.current);
+    }
+    requestId.current = null;
+    goOn(answer);
+  };
+
+  /** Takes a cancellation back, which costs nothing. If the time has run out meanwhile, the screen tells the price. */
+  const keep = async (known: { id: string; name: string }) => {
+    if (await findAccess(known.id)) goOn(await subscribe(known));
+  };
+
+  const requireSeenPrice = async () => {
+    const { data } = await price.refetch({ throwOnError: true });
+    if (termsOf(data) === seenTerms) return;
+    setDialog(null);
+    throw new Error(t('errors.priceChanged'));
   };
 
   const offerCards = async () => {
     const saved = await refetchPaymentMethods();
     setCards(saved);
     selectCard((getDefaultPaymentMethod(saved) ?? saved[0])?.id ?? null);
+    setSeenTerms(terms);
     if (isOnScreen()) setDialog('chooseCard');
   };
 
@@ -126,8 +165,10 @@ export function useArtistSubscriptionFlow({
     submit(async () => {
       if (!artist) {
         await profile.load();
-      } else if (!mustPay) {
-        await askForAccess();
+      } else if (hasAccess) {
+        await keep(artist);
+      } else if (!isFan) {
+        await begin();
       } else if (price.data === undefined) {
         // Nobody buys at a price that they haven't seen.
         await price.refetch({ throwOnError: true });
@@ -136,14 +177,15 @@ export function useArtistSubscriptionFlow({
   };
 
   const payWithSelectedCard = () =>
-    submit(async () => {
-      const card = cards.find(({ id }) => id === selectedCardId);
-      if (card && !card.isDefault) {
+    submit(() =>
+      begin(async () => {
+        await requireSeenPrice();
+        const card = cards.find(({ id }) => id === selectedCardId);
+        if (!card || card.isDefault) return;
         if (!(await setDefaultPaymentMethod(card.id))) throw new Error(t('errors.cardNotSelected'));
         setCards(await refetchPaymentMethods());
-      }
-      await askForAccess();
-    });
+      }),
+    );
 
   const confirmCancel = () =>
     submit(async () => {
@@ -161,19 +203,17 @@ export function useArtistSubscriptionFlow({
     isFan,
     isSubscribed,
     renewsAt: isSubscribed ? subscription?.periodEnd || subscription?.paidThrough : null,
-    price: { ...price, isSet: isPriceSet },
+    price: { ...price, isSet: terms !== null },
     /** "open" until it is paid. */
-    invoice: invoiceUrl === null ? null : isInvoicePaid ? ('paid' as const) : ('open' as const),
-    reopenInvoice: () => invoiceUrl !== null && openInvoice(invoiceUrl),
+    invoice: isInvoicePaid ? ('paid' as const) : isInvoiceOpen ? ('open' as const) : null,
+    reopenInvoice: () => invoice && openInvoice(invoice.url),
     errorMessage: errorMessage || invoiceError,
     isSubmitting,
-    // Until it is known whether a subscription is ending, a press could mean either.
+    // Until it is known whether there is a subscription, and whether it is ending, a press could mean anything.
     isActionLoading:
-      isSubmitting ||
-      profile.isLoading ||
-      (hasAccess && subscriptions.isLoading) ||
-      (mustPay && price.isLoading),
-    isActionDisabled: invoiceUrl !== null || (mustPay && price.data !== undefined && !isPriceSet),
+      isSubmitting || profile.isLoading || subscriptions.isLoading || (mustPay && price.isLoading),
+    isActionDisabled:
+      isInvoicePaid || isInvoiceOpen || (mustPay && price.data !== undefined && terms === null),
     pressAction,
     dialog,
     closeDialog: () => setDialog(null),
