@@ -1,4 +1,4 @@
-import { ImageManipulator } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageRef } from 'expo-image-manipulator';
 import { phoneFiles } from './phoneFiles';
 
 export interface PictureSize {
@@ -11,8 +11,10 @@ export interface PictureEdit {
   rotate?: number;
   /** In pixels of the turned picture. */
   crop?: PictureSize & { originX: number; originY: number };
-  /** One side; the other follows. */
-  resize?: { width: number } | { height: number };
+  /** The height follows. */
+  width?: number;
+  /** Of the longer side: what is larger is made smaller. */
+  maxEdge?: number;
   /** From 0 to 1. */
   quality: number;
 }
@@ -31,15 +33,29 @@ export async function readPictureSize(uri: string): Promise<PictureSize> {
 /** Writes a new JPEG file, with white where the picture is clear, and answers with its address. */
 export async function writeJpeg(
   uri: string,
-  { rotate, crop, resize, quality }: PictureEdit,
+  { rotate, crop, width, maxEdge, quality }: PictureEdit,
 ): Promise<string> {
   const context = ImageManipulator.manipulate(uri);
   if (rotate) context.rotate(rotate);
   if (crop) context.crop(crop);
-  if (resize) context.resize(resize);
-  const picture = await context.renderAsync();
+  if (width) context.resize({ width });
+  const whole = await context.renderAsync();
+  const picture = maxEdge ? await shrink(whole, maxEdge) : whole;
   const file = await phoneFiles().writeJpeg(picture, quality);
   context.release();
-  picture.release();
+  whole.release();
+  if (picture !== whole) picture.release();
   return file;
+}
+
+/** Goes on with the picture in memory: a large photo takes a while to read. */
+async function shrink(picture: ImageRef, maxEdge: number): Promise<ImageRef> {
+  const { width, height } = picture;
+  if (Math.max(width, height) <= maxEdge) return picture;
+  const context = ImageManipulator.manipulate(picture);
+  const small = await context
+    .resize(width >= height ? { width: maxEdge } : { height: maxEdge })
+    .renderAsync();
+  context.release();
+  return small;
 }

@@ -16,10 +16,12 @@ export async function readPictureSize(uri: string): Promise<PictureSize> {
 export async function writeJpeg(uri: string, edit: PictureEdit): Promise<string> {
   const picture = await load(uri);
   const { naturalWidth: width, naturalHeight: height } = picture;
-  const { rotate = 0, resize } = edit;
+  const { rotate = 0, maxEdge = Number.POSITIVE_INFINITY } = edit;
   const turned = rotate % 180 === 0 ? { width, height } : { width: height, height: width };
   const crop = edit.crop ?? { originX: 0, originY: 0, ...turned };
-  const scale = resize ? ('width' in resize ? resize.width / crop.width : resize.height / crop.height) : 1;
+  const scale = edit.width
+    ? edit.width / crop.width
+    : Math.min(1, maxEdge / Math.max(crop.width, crop.height));
 
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(crop.width * scale);

@@ -58,7 +58,7 @@ function Cropper({ uri, onCancel, onConfirm }: CropperProps) {
       const square = Math.min(width, height);
       const written = await writeJpeg(uri, {
         crop: { originX, originY, width: square, height: square },
-        resize: { width: WRITTEN_SIDE },
+        width: WRITTEN_SIDE,
         quality: 0.85,
       });
       onConfirm({

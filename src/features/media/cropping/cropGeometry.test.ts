@@ -24,17 +24,17 @@ function crop(width: number, height: number, fitMode: FitMode, changes = {}) {
   return Object.values(region);
 }
 
-// Origin, size, written size.
+// Origin and size.
 test.each([
-  ['a wide photo fills the frame', crop(4000, 3000, 'cover'), [499, 0, 3000, 3000, 1920, 1920]],
-  ['turned', crop(4000, 3000, 'cover', { rotation: 90 }), [0, 499, 3000, 3000, 1920, 1920]],
-  ['whole in the frame', crop(4000, 3000, 'contain'), [0, 0, 4000, 3000, 1920, 1440]],
+  ['a wide photo fills the frame', crop(4000, 3000, 'cover'), [499, 0, 3000, 3000]],
+  ['turned', crop(4000, 3000, 'cover', { rotation: 90 }), [0, 499, 3000, 3000]],
+  ['whole in the frame', crop(4000, 3000, 'contain'), [0, 0, 4000, 3000]],
   [
     'zoomed and moved right as far as it goes',
     crop(4000, 3000, 'cover', { scale: 2, translateX: (FRAME * 2 * 4) / 3 / 2 - FRAME / 2 }),
-    [0, 750, 1500, 1500, 1500, 1500],
+    [0, 750, 1500, 1500],
   ],
-  ['a small photo is not enlarged', crop(800, 600, 'cover'), [100, 0, 599, 600, 599, 600]],
+  ['a small photo', crop(800, 600, 'cover'), [100, 0, 599, 600]],
 ])('%s', (_, region, expected) => {
   expect(region).toEqual(expected);
 });

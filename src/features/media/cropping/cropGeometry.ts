@@ -78,8 +78,6 @@ export interface CropRegionInput {
 export interface CropRegion extends Size {
   originX: number;
   originY: number;
-  outputWidth: number;
-  outputHeight: number;
 }
 
 /**
@@ -103,15 +101,7 @@ export function calculateCropRegion(input: CropRegionInput): CropRegion {
   const width = Math.max(1, Math.floor(clamp(x + w, oriented.width) - x0));
   const height = Math.max(1, Math.floor(clamp(y + h, oriented.height) - y0));
 
-  const factor = Math.min(1, IMAGE_CROP.MAX_OUTPUT_SIZE / Math.max(width, height));
-  return {
-    originX: Math.floor(x0),
-    originY: Math.floor(y0),
-    width,
-    height,
-    outputWidth: Math.max(1, Math.round(width * factor)),
-    outputHeight: Math.max(1, Math.round(height * factor)),
-  };
+  return { originX: Math.floor(x0), originY: Math.floor(y0), width, height };
 }
 
 const clamp = (value: number, most: number) => Math.min(Math.max(value, 0), most);

@@ -62,13 +62,10 @@ export function useImageCropper({ image, aspectRatio, fitMode, onConfirm }: Imag
     setIsBusy(true);
     setHasFailed(false);
     try {
-      const { outputWidth, outputHeight, ...crop } = framed.getRegion();
-      const isSmaller = outputWidth !== crop.width || outputHeight !== crop.height;
-      const longest = outputWidth >= outputHeight ? { width: outputWidth } : { height: outputHeight };
       const uri = await writeJpeg(image.uri, {
         rotate: rotation,
-        crop,
-        resize: isSmaller ? longest : undefined,
+        crop: framed.getRegion(),
+        maxEdge: IMAGE_CROP.MAX_OUTPUT_SIZE,
         quality: 0.9,
       });
       onConfirm({ uri, mimeType: 'image/jpeg', filename: getTimestampedImageFilename('photo-cropped') });

@@ -1,5 +1,5 @@
 import { messageOf } from '#/core/api/messageOf';
-import { readPictureSize, writeJpeg } from '#/platform/pictureFiles';
+import { writeJpeg } from '#/platform/pictureFiles';
 import type { UploadAsset } from '../uploads/records';
 import { toJpegFilename } from './fileTypes';
 
@@ -9,10 +9,8 @@ const IMAGE_UPLOAD_JPEG_QUALITY = 0.8;
 /** A JPEG of at most 1920 pixels a side. What can't be read goes as it is. */
 export async function compressImageForUpload(asset: UploadAsset): Promise<UploadAsset> {
   try {
-    const { width, height } = await readPictureSize(asset.uri);
-    const longest = width >= height ? { width: IMAGE_UPLOAD_MAX_EDGE } : { height: IMAGE_UPLOAD_MAX_EDGE };
     const uri = await writeJpeg(asset.uri, {
-      resize: Math.max(width, height) > IMAGE_UPLOAD_MAX_EDGE ? longest : undefined,
+      maxEdge: IMAGE_UPLOAD_MAX_EDGE,
       quality: IMAGE_UPLOAD_JPEG_QUALITY,
     });
     return { uri, mimeType: 'image/jpeg', filename: toJpegFilename(asset.filename) };
