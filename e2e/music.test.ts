@@ -79,6 +79,22 @@ test('a song plays on over all screens, and the full player moves it', async ({ 
   await expect.poll(() => heard(page)).toBe('sinus-sauna');
 });
 
+test('on a low phone that writes large, the full player’s picture makes room for its controls', async ({
+  open,
+}) => {
+  const page = await open({ as: BRANDON, screen: { width: 360, height: 640 }, textScale: 1.3 });
+  await play(page, 'Koldt vand');
+  await bar(page).click();
+  const player = page.getByRole('dialog', { name: 'Music player' });
+  await expect(player.getByRole('heading')).toBeVisible();
+  const boxOf = async (name: string) => {
+    const box = await player.getByRole('button', { name, exact: true }).boundingBox();
+    return { top: box?.y ?? 0, bottom: (box?.y ?? 0) + (box?.height ?? 0) };
+  };
+  expect((await boxOf('Pause')).bottom).toBeLessThan((await boxOf('Like')).top);
+  expect((await boxOf('Like')).bottom).toBeLessThan(640);
+});
+
 test('the song that was pressed last is heard; what fails changes nothing', async ({ open, backend }) => {
   test.slow();
   const page = await open({ as: BRANDON });
