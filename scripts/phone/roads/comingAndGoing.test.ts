@@ -26,3 +26,14 @@ test('after hours in a pocket, a post is as old as it is', async ({ start }) => 
   await phone.see('5 hours ago');
   expect(phone.text()).not.toContain('18 minutes ago');
 });
+
+test('who has left the form hears that their message did not arrive', async ({ start, backend }) => {
+  const phone = await start({ as: 'brandon@fan.test', path: '/settings' });
+  await phone.press('Contact');
+  await phone.type('Tell us how we can help', 'My songs are gone.');
+  await backend.fault({ operation: 'CreateContact', delayMs: 800, refuse: 'Not today.' });
+  await phone.press('Send');
+  await phone.back();
+  await phone.see('Payment history');
+  await phone.see(/couldn’t send your message/);
+});
