@@ -4,7 +4,8 @@ import { measureView } from './measureView';
 
 /**
  * How much of a view's foot lies behind the keyboard, which Android draws over the app. React Native's own view for
- * this, `KeyboardAvoidingView`, leaves a gap as high as the system's bars once the keyboard has gone.
+ * this, `KeyboardAvoidingView`, leaves a gap as high as the system's bars once the keyboard has gone. From Android 11 on,
+ * nobody tells when an open keyboard grows, as for a row of suggestions: that row covers the view then.
  */
 export function useKeyboardCover(view: RefObject<View | null>): number {
   const [covered, setCovered] = useState(0);

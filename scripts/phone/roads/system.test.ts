@@ -38,3 +38,17 @@ for (const [call, { path, presses }] of Object.entries(CALLS)) {
     await expect.poll(() => phone.calls(call)).not.toHaveLength(0);
   });
 }
+
+test('the clock can be read, whatever lies behind it', async ({ start }) => {
+  const phone = await start({ as: 'brandon@fan.test' });
+  const signs = () => phone.calls('StatusBarManager.setStyle').at(-1)?.args[0];
+  await phone.see('Discover');
+  await expect.poll(signs).toBe('dark-content');
+  await phone.press('Play Koldt vand by Juno Brask');
+  await phone.press('Open music player');
+  await expect.poll(signs).toBe('light-content');
+  await phone.back();
+  await expect.poll(signs).toBe('dark-content');
+  await phone.press(/^View Maren Skov's profile/);
+  await expect.poll(signs).toBe('light-content');
+});

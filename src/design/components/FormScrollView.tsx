@@ -5,6 +5,9 @@ import { measureView } from '#/platform/measureView';
 import { spacing } from '../tokens';
 import { useIsKeyboardVisible } from '../useIsKeyboardVisible';
 
+/** The field's own label stays in sight. */
+const LABEL_ROOM = spacing.s8;
+
 type Field = RefObject<View | null>;
 
 const RaiseContext = createContext<(field: Field | null) => void>(() => {});
@@ -19,7 +22,7 @@ export function FormScrollView({ children, ...scrollView }: ScrollViewProps) {
   const scrollToRaised = () => {
     if (!raised) return;
     measureView(start.current, ({ y: startY }) =>
-      measureView(raised.current, ({ y }) => form.current?.scrollTo({ y: y - startY - spacing.s4 })),
+      measureView(raised.current, ({ y }) => form.current?.scrollTo({ y: y - startY - LABEL_ROOM })),
     );
   };
 
