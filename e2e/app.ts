@@ -104,7 +104,8 @@ export const test = base.extend<Fixtures, { backend: Backend }>({
 });
 
 /** What has just appeared takes no press. `click` waits for that by itself, the bare mouse doesn't. */
-export const takesPresses = (page: Page) => expect(page.getByTestId('early-press-shield')).toHaveCount(0);
+export const takesPresses = (page: Page) =>
+  expect(page.getByTestId('early-press-shield').filter({ visible: true })).toHaveCount(0);
 
 /** A press right after another one counts for nothing: this repeats it until something has come of it. */
 export const pressUntil = (control: Locator, outcome: Locator) =>

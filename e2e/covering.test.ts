@@ -11,6 +11,8 @@ const MAREN = 'maren@artist.test';
 const THREAD = `/direct-message?id=${[profileId('brandon'), profileId('marenskov')].sort().join('_')}`;
 const SOUND = 'backend/media/files/media/songs/koldt-vand.m4a';
 
+const DAY_MS = 86_400_000;
+
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('a post that is being edited waits under what an alert has opened', async ({ open, backend }) => {
@@ -44,7 +46,9 @@ test('a post that is being edited waits under what an alert has opened', async (
     .toBe(1);
 });
 
-test('an entry waits under what an alert has opened', async ({ open }) => {
+test('an entry waits under what an alert has opened, and past the end of its competition', async ({
+  open,
+}) => {
   const maren = await open({ as: MAREN, path: THREAD });
   const page = await open({ as: BRANDON, path: '/feed' });
   await allowAlerts(page);
@@ -67,8 +71,14 @@ test('an entry waits under what an alert has opened', async ({ open }) => {
   await expect(page.getByLabel('Message input')).toBeVisible();
   await expect(button(page, 'Post')).toHaveCount(0);
   await page.goBack();
+
+  // By this phone's clock, the competition is over now.
+  await expect(button(page, 'Post')).toBeVisible();
+  await page.clock.setFixedTime(Date.now() + 3 * DAY_MS);
   await button(page, 'Post').click();
   await expect(page.getByText('Entry submitted')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(button(page, 'Reveal Winner')).toBeVisible();
 });
 
 test('comments stay as they were under the screens that were opened from them', async ({ open }) => {
@@ -146,10 +156,20 @@ async function pressTwice(control: ReturnType<typeof button>) {
 
 test('a second press hits nothing that has come under the finger', async ({ open, backend }) => {
   const page = await open({ as: BRANDON, path: THREAD });
+  const microphone = page.evaluate(
+    () =>
+      new Promise<string>((tell) => {
+        navigator.mediaDevices.getUserMedia = async () => {
+          tell('asked');
+          throw new Error('There is none');
+        };
+        setTimeout(tell, 3000, 'left alone');
+      }),
+  );
   await page.getByLabel('Message input').fill('Twice');
   await pressTwice(button(page, 'Send message'));
   await expect(page.getByText('Sent ✓')).toBeVisible();
-  await expect(button(page, 'Voice message')).toBeVisible();
+  expect(await microphone).toBe('left alone');
 
   await page.goto(`${backend.url}/create-pledge`);
   await pressTwice(button(page, 'Select an artist'));

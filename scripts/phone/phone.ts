@@ -19,7 +19,7 @@ export interface Start extends Pick<Visit, 'step' | 'path' | 'language' | 'color
 }
 
 const LINK = 'rudurivudivi://';
-const KEYBOARD_HEIGHT = 300;
+export const KEYBOARD_HEIGHT = 300;
 const PATIENCE_MS = 12_000;
 const LOOK_MS = 25;
 /** Buttons ignore a second press within 400 ms, and what has just appeared takes none for a moment. */

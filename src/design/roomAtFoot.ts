@@ -17,7 +17,7 @@ export function useShowMiniPlayerBar(isShown: boolean): void {
   }, [isShown]);
 }
 
-/** What stands at the foot: the tab bar of a screen, nothing of the screen's own, or a window, which hides the player. */
+/** What stands at the foot: the tab bar of a screen, nothing of the screen's own, or a sheet or window, which hides the player. */
 export type Foot = 'tabBar' | 'screen' | 'window';
 
 export const FootContext = createContext<Foot>('screen');

@@ -5,6 +5,7 @@ import { OnScreen, useIsInFront, useIsOnScreen } from '#/core/navigation/inFront
 import { outOfReach } from '#/platform/outOfReach';
 import { EarlyPressShield } from './components/EarlyPressShield';
 import { useCoverPlayer } from './playerCover';
+import { FootContext } from './roomAtFoot';
 import { ThemeContext } from './theme/ThemeProvider';
 
 interface Layer {
@@ -82,7 +83,7 @@ function LayerView({ height, isDialog, onBack, theme, isOnScreen, isBehind, chil
         >
           {/* Before its content: whatever opens in there is asked first. */}
           {isDialog && <DialogDuties onBack={onBack} />}
-          {children}
+          {isDialog ? <FootContext value="window">{children}</FootContext> : children}
           {isDialog && <EarlyPressShield />}
         </View>
       </OnScreen>

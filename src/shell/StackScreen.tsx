@@ -10,7 +10,7 @@ export function StackScreen({ children }: { children: ReactNode }) {
   return (
     <InFront when={isInFront}>
       <WithTopLayer>{children}</WithTopLayer>
-      {isInFront && <EarlyPressShield />}
+      <EarlyPressShield isThere={isInFront} />
     </InFront>
   );
 }

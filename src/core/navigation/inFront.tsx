@@ -2,6 +2,8 @@ import {
   createContext,
   type ReactNode,
   useContext,
+  useEffect,
+  useEffectEvent,
   useLayoutEffect,
   useRef,
   useSyncExternalStore,
@@ -38,6 +40,15 @@ export function useIsOnScreen(): boolean {
 export function useIsInFront(): boolean {
   const isInFront = useContext(IsInFrontContext);
   return useIsOnScreen() && isInFront;
+}
+
+/** For what sounds or records: nothing does under another screen. */
+export function useWhenCovered(fallSilent: () => void): void {
+  const isInFront = useIsInFront();
+  const cover = useEffectEvent(fallSilent);
+  useEffect(() => {
+    if (!isInFront) cover();
+  }, [isInFront]);
 }
 
 /** Whether somebody looks at it right now: it is in front, and so is the app. */

@@ -3,7 +3,6 @@ import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { useDialogFocus } from '#/platform/dialogFocus';
 import { useKeepNoticesAbove } from '../noticePlace';
-import { FootContext } from '../roomAtFoot';
 import { useTheme } from '../theme/ThemeProvider';
 import { OnTop, WithTopLayer } from '../topLayer';
 import { useReduceMotion } from '../useReduceMotion';
@@ -46,9 +45,7 @@ export function Window({ visible = true, onRequestClose, onDismiss, ...rest }: W
   if (!isMade) return null;
   return (
     <OnTop height={1002} isDialog onBack={visible ? onRequestClose : undefined}>
-      <FootContext value="window">
-        <Content {...content} isLeaving={!visible} />
-      </FootContext>
+      <Content {...content} isLeaving={!visible} />
     </OnTop>
   );
 }

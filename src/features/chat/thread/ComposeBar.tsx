@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { useStore } from 'zustand';
 import { messageOf } from '#/core/api/messageOf';
+import { useWhenCovered } from '#/core/navigation/inFront';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { EarlyPressShield } from '#/design/components/EarlyPressShield';
@@ -53,6 +54,7 @@ export function ComposeBar({
     if (isDisabled || isCovered) voiceNote.discard();
     return voiceNote.discard;
   }, [isDisabled, isCovered, voiceNote]);
+  useWhenCovered(() => void voiceNote.stop());
 
   return (
     <View

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { useIsInFront } from '#/core/navigation/inFront';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Text } from '#/design/components/Text';
@@ -22,6 +23,7 @@ export function FeedVideoFullscreenViewer({ post, firstPage, onClose }: FeedVide
   const t = useTranslation('Feed.accessibility');
   const { top } = useSafeAreaInsets();
   const [page, setPage] = useState(firstPage);
+  const isInFront = useIsInFront();
   const clips = post.videos ?? [];
   const title = clips[page]?.title;
 
@@ -33,7 +35,7 @@ export function FeedVideoFullscreenViewer({ post, firstPage, onClose }: FeedVide
           postId={post.id}
           clips={clips}
           firstPage={firstPage}
-          isPlaying
+          isPlaying={isInFront}
           contentFit="contain"
           onPageChange={setPage}
         />

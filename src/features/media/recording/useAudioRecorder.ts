@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { messageOf } from '#/core/api/messageOf';
+import { useWhenCovered } from '#/core/navigation/inFront';
 import { createSoundRecorder, requestMicrophone, type SoundRecorder } from '#/platform/soundRecorder';
 import { createEmptyWaveform, withLevel } from './amplitudes';
 import { AUDIO_RECORDER_MAX_DURATION_MS } from './recorderRules';
@@ -77,6 +78,7 @@ export function useAudioRecorder(onSound: () => void) {
     if (!isRecording || durationMs >= AUDIO_RECORDER_MAX_DURATION_MS) void oneAtATime(finish);
   });
   const isRecording = take.phase === 'recording';
+  useWhenCovered(() => isRecording && void oneAtATime(finish));
   useEffect(() => {
     if (!isRecording) return;
     const timer = setInterval(look, LOOK_EVERY_MS);

@@ -1,6 +1,7 @@
 import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
+import { useWhenCovered } from '#/core/navigation/inFront';
 
 const AT_REST = { isPlaying: false, position: 0, duration: 0 };
 const TOLD_EVERY_MS = 100;
@@ -49,6 +50,8 @@ export function useSoundClip(uri: string | null | undefined, onPlay: () => void)
     });
     return () => app.remove();
   }, []);
+
+  useWhenCovered(pause);
 
   const open = (source: string) => {
     const opened = createAudioPlayer(source, { updateInterval: TOLD_EVERY_MS });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
+import { useIsInFront } from '#/core/navigation/inFront';
 import { createVideoPlayer, type VideoPlayer } from '#/platform/videoPlayer';
 
 interface ClipOptions {
@@ -31,6 +32,12 @@ export function useClip(uri: string, { plays, isMuted, loops }: ClipOptions): Vi
       made.release();
     };
   }, [uri, plays, isMuted, loops]);
+
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!isInFront) player?.pause();
+    else if (plays && isMuted) player?.play();
+  }, [player, isInFront, plays, isMuted]);
 
   return player;
 }

@@ -5,6 +5,7 @@ import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { SendIcon } from '#/design/icons/SendIcon';
+import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { openField } from '#/design/openField';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke, textVariants } from '#/design/tokens';
@@ -24,6 +25,9 @@ interface CommentComposerProps {
   /** Told when the cursor comes into the field and leaves it. */
   onFocusChange?: (isFocused: boolean) => void;
 }
+
+/** With one line in it. */
+const COMPOSER_HEIGHT = 64;
 
 /** The field below a list of comments. One text is sent at a time; what is typed meanwhile stays. */
 export function CommentComposer({
@@ -45,6 +49,8 @@ export function CommentComposer({
   useEffect(() => {
     if (answers) openField(field.current);
   }, [answers]);
+
+  useKeepNoticesAbove(COMPOSER_HEIGHT);
 
   const isWriting = text.trim() !== '';
   const tellWriting = useEffectEvent((isNow: boolean) => onWritingChange?.(isNow));

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { messageOf } from '#/core/api/messageOf';
+import { useWhenCovered } from '#/core/navigation/inFront';
 import { notifyPlaybackStarted } from '#/features/playback/audioFocus';
 import { createVideoPlayer, type VideoPlayer } from '#/platform/videoPlayer';
 import { type ClipRange, WHOLE_VIDEO } from './clipRange';
@@ -46,6 +47,8 @@ export function useClipPreview(uri: string | undefined, knownDuration: number) {
       made.release();
     };
   }, [uri]);
+
+  useWhenCovered(() => player?.pause());
 
   return {
     player,

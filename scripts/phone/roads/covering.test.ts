@@ -1,0 +1,28 @@
+import { KEYBOARD_HEIGHT } from '../phone';
+import { expect, test } from '../road';
+
+test('comments wait, with the words in them, under what was opened from there', async ({ start }) => {
+  const phone = await start({ as: 'brandon@fan.test', path: '/feed' });
+  await phone.press(/^Comment on post by Maren/);
+  await phone.type('Add a comment...', 'So warm');
+  await phone.press('frejalund');
+  await phone.press(/Following$/);
+  await phone.see('Tidevand Trio');
+  await phone.back();
+  await phone.see('Report');
+  await phone.back();
+  await phone.seeNo('Report');
+  expect(phone.text()).toContain('So warm');
+  await phone.back();
+  await phone.seeNo(/^\d+ comments/);
+});
+
+test('what a form misses is told above the keyboard', async ({ start }) => {
+  const phone = await start({ as: 'maren@artist.test', path: '/feed?activeTab=profile' });
+  await phone.press('Create content');
+  await phone.press('Event');
+  await phone.type('Title', 'Midsummer');
+  await phone.press('Upload');
+  const [, notice] = await phone.see('Fill all required fields');
+  expect(notice?.props.bottom).toBeGreaterThan(KEYBOARD_HEIGHT);
+});
