@@ -90,6 +90,12 @@ it('one sees what one published oneself', () => {
   expect(lock()).toBeNull();
 });
 
+it('a video that still goes up offers nothing that would fail', () => {
+  show({ ...video, author: { ...juno, profileId: 'fan-profile' }, isGoingUp: true });
+  const labels = screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);
+  expect(labels).toEqual(["View Juno Brask's profile"]);
+});
+
 it('subscribing is asked for once more, and can be left', () => {
   jest.useFakeTimers();
   show(video);
