@@ -355,6 +355,18 @@ test('a song that doesn’t start is tried again with a new address, then the ne
   expect(tried).toEqual(['b', 'c', 'c', 'd', 'a']);
 });
 
+test('a song whose address runs out again, later in it, goes on with another one', async () => {
+  const app = setUp();
+  await app.play('a');
+  for (const position of [60, 120]) {
+    app.phone.events.progress({ position, duration: 200, buffered: 0 });
+    app.phone.events.failed({ trackId: 'a', message: '403' });
+    await settle();
+    expect(app.phone.load).toHaveBeenLastCalledWith(expect.anything(), expect.anything(), position);
+  }
+  expect(app.shown()).toBe('Song a, playing');
+});
+
 test('in a tunnel a song waits for the connection, unless somebody pauses it', async () => {
   const app = setUp();
   await app.play('a');

@@ -352,8 +352,8 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     if (isReady) await inTurn((ready) => ready.clear()).catch(logFailure);
   }
 
-  // Each song that doesn't start is tried once more: its signed address may have expired.
-  let retriedId: string | null = null;
+  // Where a song breaks off, it is tried once more: its signed address may have expired.
+  let retried: { id: string; seconds: number } | null = null;
   let failures = 0;
 
   async function recover(trackId: string | null) {
@@ -369,10 +369,10 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
       return;
     }
 
-    if (failing && retriedId !== failing.id) {
-      retriedId = failing.id;
-      const isWanted = beginWish();
+    if (failing && retried?.id !== failing.id) {
       const { position: seconds } = usePlaybackProgress.getState();
+      retried = { id: failing.id, seconds };
+      const isWanted = beginWish();
       const order = { albumPlaybackId, isShuffle };
       if ((await start(failing, order, isWanted, { seconds, isSilent: true })) || !isWanted()) return;
     }
@@ -383,7 +383,7 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
       if (getCurrent()?.id !== failing.id) return;
     }
     failures = 0;
-    retriedId = null;
+    retried = null;
     setState({ isPlaying: false });
     showFailure('Failed to play audio');
   }
@@ -419,7 +419,11 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
       afterChanges(async () => {
         if (trackId === getCurrent()?.id && !isFetching) await skip(true);
       }),
-    progress: (reported) => progress.report(reported, getState().isLoop),
+    progress: (reported) => {
+      // It has gone on: after another long pause its address may have expired again.
+      if (retried && reported.position > retried.seconds + 1) retried = null;
+      progress.report(reported, getState().isLoop);
+    },
     failed: ({ trackId, message }) => {
       console.error('Error playing audio:', message);
       afterChanges(() => recover(trackId));
