@@ -77,6 +77,29 @@ test('a new artist gets from the genres to the feed, and fans see the price', as
   await expect(fan.getByText('49 DKK monthly')).toBeVisible();
 });
 
+test('who goes back from the last step of the set-up can still change a price', async ({ open, backend }) => {
+  await fetch(`${backend.url}/dev/approve`, {
+    method: 'POST',
+    body: JSON.stringify({ profileId: profileId('sonjatvede') }),
+  });
+  const page = await open({ as: 'sonja@artist.test', step: 'genres' });
+  await chooseGenreAndPhoto(page);
+  await page.getByLabel('Bio').fill('Harbour songs.');
+  await pressNextUntil(page, 'Set your subscription price');
+  await page.getByLabel('Amount').fill('49');
+  await pressNextUntil(page, 'Set up message bundles');
+  await page.getByLabel('Messages', { exact: true }).fill('10');
+  await page.getByLabel('Price').fill('100');
+  await pressNextUntil(page, 'Add your payout information');
+  const followSome = page.getByText('Maybe later');
+  await pressUntil(page.getByText('Skip', { exact: true }), followSome);
+  await page.goBack();
+  await page.getByLabel('Price').fill('120');
+  await pressUntil(button(page, 'Next'), followSome);
+  const setups = await sent(backend, 'ArtistSetup');
+  expect(setups.at(-1)).toMatchObject({ bio: 'Harbour songs.', bundles: [{ messageCount: 10, price: 120 }] });
+});
+
 test('a brand that goes back and on again keeps its genres', async ({ open, backend }) => {
   const page = await open({ as: 'lydhavn@brand.test', step: 'genres' });
   await chooseGenreAndPhoto(page);

@@ -25,3 +25,21 @@ test('somebody new goes on with the sign-up', async ({ open }) => {
   await chooseAtGoogle(page, 'Somebody new');
   await expect(page.getByText('Finish sign up')).toBeVisible();
 });
+
+test('while Google is asked who it was nothing can be pressed, and a failure is told in words for people', async ({
+  open,
+}) => {
+  const page = await open({ path: '/sign-up', language: 'da-DK' });
+  let answer = () => {};
+  await page.route('**/google/token', async (route) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    await route.fulfill({ status: 502, contentType: 'text/html', body: '<h1>Bad gateway</h1>' });
+  });
+  const button = page.getByRole('button', { name: 'Fortsæt med Google' });
+  const consent = await pageOpenedBy(button);
+  await consent.getByRole('button', { name: 'Brandon Kjær' }).click();
+  await expect(button).toHaveAttribute('aria-busy', 'true');
+  answer();
+  await expect(page.getByText('Du kunne ikke logges ind med Google. Prøv igen.')).toBeVisible();
+  await expect(button).toBeEnabled();
+});

@@ -48,7 +48,7 @@ test('a price that rose while one looked is shown before anything is paid', asyn
   await button(page, 'Subscribe').click();
   await pressUntilGone(proceed);
   await expect(page.getByText('90 DKK monthly')).toBeVisible();
-  await expect(page.getByText('The price has changed.')).toBeVisible();
+  await expect(page.getByText('It costs 90 DKK a month now.')).toBeVisible();
   const asked = (await backend.requests()).map(({ operation }) => operation);
   expect(asked).not.toContain('SubscribeToArtist');
 
@@ -125,6 +125,11 @@ test('cards are added, chosen and removed; what fails is told', async ({ open, b
   await addCard('Cancel');
   await expect(button(page, 'Credit or debit card')).toBeEnabled();
   await expect(added).toBeHidden();
+
+  // A window can get lost behind the others. The next press brings a new one.
+  const lost = await pageOpenedBy(button(page, 'Credit or debit card'));
+  await expect(button(page, 'Credit or debit card')).toBeEnabled();
+  await lost.close();
 
   const remove = async () => {
     await button(page, 'Actions for MASTERCARD •••• 0002').click();

@@ -1,3 +1,4 @@
+import { profileId } from '../../../backend/seed/accounts';
 import { expect, test } from '../road';
 
 test('Back closes what lies on top, one after the other, and at last leaves the app', async ({ start }) => {
@@ -13,4 +14,34 @@ test('Back closes what lies on top, one after the other, and at last leaves the 
   await phone.back();
   await phone.seeNo(/Add a comment/);
   expect(await phone.back()).toBe(true);
+});
+
+test("Back from the last step of an artist's set-up leads to prices that can still be changed", async ({
+  start,
+  backend,
+}) => {
+  await fetch(`${backend.url}/dev/approve`, {
+    method: 'POST',
+    body: JSON.stringify({ profileId: profileId('sonjatvede') }),
+  });
+  const phone = await start({ as: 'sonja@artist.test', step: 'artistProfileSetup' });
+  phone.willChoose({ path: 'backend/media/files/uploads/images/photos/antlers.jpg', type: 'image/jpeg' });
+  await phone.press('Add photo');
+  await phone.press('Choose from library');
+  await phone.press('Done');
+  await phone.type('Bio', 'Harbour songs.');
+  await phone.press('Next');
+  await phone.type('Amount', '49');
+  await phone.press('Next');
+  await phone.type('Messages', '10');
+  await phone.type('Price', '100');
+  await phone.press('Next');
+  await phone.press('Skip');
+  await phone.see('Maybe later');
+  await phone.back();
+  await phone.type('Price', '120');
+  await phone.press('Next');
+  await phone.see('Maybe later');
+  const setups = (await backend.requests()).filter(({ operation }) => operation === 'ArtistSetup');
+  expect(setups.at(-1)?.variables.input).toMatchObject({ bundles: [{ messageCount: 10, price: 120 }] });
 });

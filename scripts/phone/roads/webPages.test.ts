@@ -25,6 +25,20 @@ test('a card is added on a web page, which leads back', async ({ start }) => {
   await phone.see(/1881/);
 });
 
+test('when the system has ended the app behind the page for a card, its return tells of the card; a link alone tells of none', async ({
+  start,
+}) => {
+  const RETURN = { path: '/settings/payment-methods?setup=success' };
+  const phone = await start({ as: BRANDON, ...RETURN });
+  await phone.see('Default payment method');
+  await phone.rest();
+  await phone.seeNo('Payment method added!');
+  await phone.press('Credit or debit card');
+  await phone.rest();
+  phone.restart(RETURN);
+  await phone.see('Payment method added!');
+});
+
 test('a subscription is paid on a web page', async ({ start }) => {
   const phone = await start({
     as: 'oskar@fan.test',

@@ -11,6 +11,7 @@ const TEXT_BY_CODE = {
   BRAND_ROLE_MISMATCH: 'Auth.verifyEmail.errors.artistCannotLoginToBrand',
   ACCOUNT_OWNERSHIP_MISMATCH: 'Auth.verifyEmail.errors.accountOwnershipMismatch',
   ACCOUNT_PENDING_APPROVAL: 'Auth.artist.verifyEmail.errors.accountPendingApproval',
+  GOOGLE_FAILED: 'Auth.signUp.errors.googleFailed',
   INVALID_CREDENTIALS: 'Auth.verifyEmail.errors.invalidCredentials',
 } as const satisfies Record<string, TranslationKey>;
 

@@ -15,6 +15,7 @@ export const Auth = {
       twitter: 'Fortsæt med X',
       comingSoon: '{provider}-login er ikke tilgængelig endnu.',
     },
+    errors: { googleFailed: 'Du kunne ikke logges ind med Google. Prøv igen.' },
   },
   verifyEmail: {
     title: 'Bekræft din e-mail',

@@ -155,7 +155,6 @@ export const Chats = {
       forward: 'Videresend',
       report: 'Anmeld',
       unsent: 'Træk tilbage',
-      copied: 'Kopieret',
       reportSubmitted: 'Anmeldelse sendt',
       youUnsentMessage: 'Du trak en besked tilbage',
       artistUnsentMessage: '{name} trak en besked tilbage',

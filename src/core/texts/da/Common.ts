@@ -6,6 +6,7 @@ export const Common = {
   save: 'Gem',
   changesSaved: 'Ændringer gemt',
   pageNotFound: 'Siden findes ikke',
+  copied: 'Kopieret',
   ago: {
     now: 'lige nu',
     minute: 'for 1 minut siden',

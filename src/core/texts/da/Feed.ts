@@ -223,7 +223,8 @@ export const Feed = {
       subscribeFailed: 'Abonnementet kunne ikke oprettes',
       cancelFailed: 'Abonnementet kunne ikke opsiges',
       cardNotSelected: 'Betalingsmetoden kunne ikke vælges.',
-      priceChanged: 'Prisen er ændret. Tryk på "Abonnér" igen, hvis den er i orden.',
+      priceChanged:
+        'Det koster nu {amount} {currency} om måneden. Tryk på "Abonnér" igen, hvis det er i orden.',
     },
   },
   tutorial: {

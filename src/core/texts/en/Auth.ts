@@ -15,6 +15,7 @@ export const Auth = {
       twitter: 'Continue with X',
       comingSoon: "{provider} sign-in isn't available yet.",
     },
+    errors: { googleFailed: "Signing in with Google didn't work. Please try again." },
   },
   verifyEmail: {
     title: 'Verify your email',

@@ -155,7 +155,6 @@ export const Chats = {
       forward: 'Forward',
       report: 'Report',
       unsent: 'Unsent',
-      copied: 'Copied',
       reportSubmitted: 'Report submitted',
       youUnsentMessage: 'You unsent a message',
       artistUnsentMessage: '{name} unsent a message',

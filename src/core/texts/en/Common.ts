@@ -6,6 +6,7 @@ export const Common = {
   save: 'Save',
   changesSaved: 'Changes saved',
   pageNotFound: 'Page not found',
+  copied: 'Copied',
   ago: {
     now: 'just now',
     minute: '1 minute ago',

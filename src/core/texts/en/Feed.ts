@@ -222,7 +222,7 @@ export const Feed = {
       subscribeFailed: 'Failed to subscribe',
       cancelFailed: 'Failed to cancel subscription',
       cardNotSelected: 'Payment method could not be selected.',
-      priceChanged: 'The price has changed. Press "Subscribe" again if you agree to it.',
+      priceChanged: 'It costs {amount} {currency} a month now. Press "Subscribe" again if you agree.',
     },
   },
   tutorial: {

@@ -7,11 +7,11 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { getSignInErrorText } from '../authErrors';
 import { googleLogin } from '../service';
 import { startArtistSession, startBrandSession, startFanSession } from '../signIn/startSession';
-import { openGooglePage, takeGoogleAnswer } from './googleSignIn';
+import { getGoogleToken, openGooglePage, takeGoogleAnswer } from './googleSignIn';
 
 interface GoogleAuth {
   signInWithGoogle: (userType: AccountKind) => Promise<void>;
-  /** While the sign-in is checked, not while Google's page is open. */
+  /** From the return of Google's page until the person is in, not while it is open. */
   isLoading: boolean;
   errorMessage: string;
   resetError: () => void;
@@ -36,9 +36,10 @@ export function GoogleAuthProvider({ children }: { children: ReactNode }) {
       if (!answer) return;
       setError(null);
       setIsLoading(true);
-      const login = await googleLogin(answer);
+      const { userType } = answer;
+      const login = await googleLogin({ userType, idToken: await getGoogleToken(answer) });
       // Who has signed in by other means meanwhile stays who they are.
-      if (!getSavedSession()) START_SESSION[answer.userType](login);
+      if (!getSavedSession()) START_SESSION[userType](login);
     } catch (failure) {
       console.warn('Google sign-in failed', messageOf(failure));
       setError(failure);

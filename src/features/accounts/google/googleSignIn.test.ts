@@ -1,6 +1,6 @@
 import { exchangeCodeAsync, TokenResponse } from 'expo-auth-session';
 import { openBrowserSession } from '#/platform/browserSession';
-import { openGooglePage, takeGoogleAnswer } from './googleSignIn';
+import { getGoogleToken, openGooglePage, takeGoogleAnswer } from './googleSignIn';
 
 jest.mock('expo-auth-session', () => ({
   ...jest.requireActual('expo-auth-session'),
@@ -35,11 +35,15 @@ async function start(claims = {}) {
   return { state: asked.get('state') ?? '', idToken };
 }
 
+const getTokenFor = (answer: Awaited<ReturnType<typeof takeGoogleAnswer>>) =>
+  answer && getGoogleToken(answer);
+
 test('an answer counts once, for the kind of account that asked for it', async () => {
   const { state, idToken } = await start();
   const answer = `${RETURN}?state=${state}&code=1`;
   const taken = await Promise.all([takeGoogleAnswer(answer), takeGoogleAnswer(answer)]);
-  expect(taken).toEqual([{ idToken, userType: 'artist' }, null]);
+  expect(taken).toEqual([expect.objectContaining({ userType: 'artist', code: '1' }), null]);
+  expect(await getTokenFor(taken[0])).toBe(idToken);
   expect(await takeGoogleAnswer(answer)).toBeNull();
 });
 
@@ -58,5 +62,18 @@ test("what nobody here has asked for signs nobody in, and doesn't end what someb
 
 test('a token that was made for another sign-in is refused', async () => {
   const { state } = await start({ nonce: 'of another' });
-  await expect(takeGoogleAnswer(`${RETURN}?state=${state}&code=1`)).rejects.toThrow('INVALID_CREDENTIALS');
+  const answer = await takeGoogleAnswer(`${RETURN}?state=${state}&code=1`);
+  await expect(getTokenFor(answer)).rejects.toThrow('INVALID_CREDENTIALS');
+});
+
+test.each([
+  [new TypeError('Failed to fetch'), 'Network error. Please check your connection.'],
+  [new SyntaxError("Unexpected token '<'"), 'GOOGLE_FAILED'],
+  [new Error('The provided authorization grant (e.g., authorization code) is invalid'), 'GOOGLE_FAILED'],
+])('%s is not for people', async (failure, message) => {
+  const { state } = await start();
+  const answer = await takeGoogleAnswer(`${RETURN}?state=${state}&code=1`);
+  jest.mocked(exchangeCodeAsync).mockRejectedValue(failure);
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await expect(getTokenFor(answer)).rejects.toThrow(message);
 });

@@ -1,6 +1,8 @@
 import { AuthRequest, exchangeCodeAsync } from 'expo-auth-session';
 import { randomUUID } from 'expo-crypto';
+import { networkError } from '#/core/api/appError';
 import { getEnv } from '#/core/api/configuration';
+import { messageOf } from '#/core/api/messageOf';
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { readTokenClaim } from '#/core/session/accessToken';
 import type { AccountKind } from '#/core/session/roles';
@@ -48,30 +50,41 @@ async function startSignIn(userType: AccountKind): Promise<string> {
   return page;
 }
 
+interface GoogleAnswer extends StartedSignIn {
+  /** Good for one token. */
+  code: string;
+}
+
 /**
- * The token behind an address that came to the app. Null for any other address, for one that nobody here has asked for,
- * and for one that was used before.
+ * What an address that came to the app says. Null for any other address, for one that nobody here has asked for, and for
+ * one that was used before.
  */
-export async function takeGoogleAnswer(
-  address: string,
-): Promise<{ idToken: string; userType: AccountKind } | null> {
+export async function takeGoogleAnswer(address: string): Promise<GoogleAnswer | null> {
   const [path, query = ''] = address.split(/[?#]/);
   if (path !== RETURN_ADDRESS) return null;
   const answer = new URLSearchParams(query);
   const started = await takeStartedSignIn(answer.get('state'));
   if (!started || answer.get('error') === 'access_denied') return null;
+  return { ...started, code: answer.get('code') ?? '' };
+}
 
+/** The token that proves to our server who somebody is. */
+export async function getGoogleToken({ code, codeVerifier, nonce }: GoogleAnswer): Promise<string> {
   const { idToken = '' } = await exchangeCodeAsync(
     {
       clientId: getEnv('GOOGLE_CLIENT_ID') ?? '',
       redirectUri: RETURN_ADDRESS,
-      code: answer.get('code') ?? '',
-      extraParams: { code_verifier: started.codeVerifier },
+      code,
+      extraParams: { code_verifier: codeVerifier },
     },
     addresses(),
-  );
-  if (readTokenClaim(idToken, 'nonce') !== started.nonce) throw authError('INVALID_CREDENTIALS');
-  return { idToken, userType: started.userType };
+  ).catch((failure: unknown) => {
+    // The package passes on what the system and Google's server say, which is meant for developers.
+    console.warn('Google gave no token', messageOf(failure));
+    throw failure instanceof TypeError ? networkError(failure) : authError('GOOGLE_FAILED');
+  });
+  if (readTokenClaim(idToken, 'nonce') !== nonce) throw authError('INVALID_CREDENTIALS');
+  return idToken;
 }
 
 let lastTaken: StartedSignIn | null = null;

@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
 import { Text } from '#/design/components/Text';
+import { useSheetHeight } from '#/design/sheetHeight';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
 import type { MuteDurationKey } from '../muting';
@@ -18,15 +18,13 @@ const DURATIONS = [
   ['until_change', 'untilIChangeIt'],
 ] as const;
 
-/** What the rows need, on windows that are lower than most. */
-const LEAST_HEIGHT = 376;
+const CONTENT_HEIGHT = 376;
 
 /** Asks for how long nobody shall hear of a conversation. */
 export function MuteMessagesSheet({ onSelectDuration, ...control }: MuteMessagesSheetProps) {
   const t = useTranslation('Chats.muteSheet');
   const { colors } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
-  const height = Math.max(useWindowDimensions().height * 0.48, LEAST_HEIGHT + Math.max(bottom, spacing.s4));
+  const height = useSheetHeight(0.48, CONTENT_HEIGHT);
   return (
     <GenericBottomSheet
       {...control}

@@ -40,7 +40,7 @@ export function useMessageActions({
     });
   const copy = async ({ text }: ChatMessage) => {
     if (!text) return;
-    await copyText(text).then(() => showNotice('Chats.thread.messageActions.copied'), showFailure);
+    await copyText(text).then(() => showNotice('Common.copied'), showFailure);
   };
 
   return {

@@ -1,13 +1,16 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import type { ApiMessageBundleInput } from '#/core/api/operations.generated';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { MESSAGE_BUNDLE_QUERY_KEYS } from './records';
 import { getArtistMessageBundles, updateArtistMessageBundles } from './service';
 
 export function useArtistMessageBundles(profileId: string | null) {
-  return useQuery({
+  const bundles = useQuery({
     queryKey: MESSAGE_BUNDLE_QUERY_KEYS.byProfile(profileId),
     queryFn: profileId ? () => getArtistMessageBundles(profileId) : skipToken,
+    staleTime: 0,
   });
+  return useReloadOnFocus(bundles);
 }
 
 interface BundlesChange {

@@ -148,9 +148,23 @@ it('a press meant for a former price pays nothing', async () => {
   answers.getArtistSubscriptionPrice = { subscriptionPrice: { ...PRICE, amount: 500 } };
   await proceed();
   expect([result.current.dialog, result.current.price.data?.amount, requestIds()]).toEqual([null, 500, []]);
-  expect(result.current.errorMessage).toMatch('The price has changed');
+  expect(result.current.errorMessage).toMatch('It costs 500 DKK a month now.');
   await proceed();
   expect([requestIds().length, onSubscribed.mock.calls.length]).toEqual([1, 1]);
+});
+
+it('a card that was added elsewhere is charged only once it is chosen', async () => {
+  const { result, proceed } = await openScreen();
+  act(() => result.current.pressAction());
+  await pass();
+  const card = { id: 'card', last4: '4242', expMonth: 1, expYear: 2030, isDefault: true };
+  answers.paymentMethods = [card];
+  answers.subscribeToArtist = ACCESS;
+  act(() => void result.current.payWithSelectedCard());
+  await pass();
+  expect([requestIds(), result.current.cards.length, result.current.dialog]).toEqual([[], 1, 'chooseCard']);
+  await proceed();
+  expect(requestIds()).toHaveLength(1);
 });
 
 it('an invoice over a former price holds nobody up, and when it is paid all the same, that counts', async () => {

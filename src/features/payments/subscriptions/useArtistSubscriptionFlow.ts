@@ -23,6 +23,8 @@ import { useArtistSubscription } from './subscribedArtists';
 /** How often an open invoice is asked after, and how long its payment is confirmed before the screen goes. */
 const INVOICE_INTERVAL_MS = 3000;
 
+export const currencyOf = ({ currency }: SubscriptionPrice) => currency?.toUpperCase() || 'DKK';
+
 /** What a month costs, to compare. Null while nobody can subscribe. */
 const termsOf = (price?: SubscriptionPrice | null) =>
   price?.isActive && price.amount > 0 ? `${price.amount} ${price.currency}` : null;
@@ -146,7 +148,18 @@ export function useArtistSubscriptionFlow({
     const { data } = await price.refetch({ throwOnError: true });
     if (termsOf(data) === seenTerms) return;
     setDialog(null);
-    throw new Error(t('errors.priceChanged'));
+    if (!data || !termsOf(data)) throw new Error(t('priceNotSet'));
+    throw new Error(t('errors.priceChanged', { amount: data.amount, currency: currencyOf(data) }));
+  };
+
+  /** The server charges the default card, which may be another one by now. */
+  const requireChosenCard = async () => {
+    const saved = await refetchPaymentMethods();
+    setCards(saved);
+    const card = saved.find(({ id }) => id === selectedCardId);
+    if (card ? card.isDefault : saved.length === 0) return;
+    if (!card || !(await setDefaultPaymentMethod(card.id))) throw new Error(t('errors.cardNotSelected'));
+    setCards(await refetchPaymentMethods());
   };
 
   const offerCards = async () => {
@@ -180,10 +193,7 @@ export function useArtistSubscriptionFlow({
     submit(() =>
       begin(async () => {
         await requireSeenPrice();
-        const card = cards.find(({ id }) => id === selectedCardId);
-        if (!card || card.isDefault) return;
-        if (!(await setDefaultPaymentMethod(card.id))) throw new Error(t('errors.cardNotSelected'));
-        setCards(await refetchPaymentMethods());
+        await requireChosenCard();
       }),
     );
 

@@ -32,7 +32,7 @@ export function getFeedItemShareUrl({ id, postType, eventId }: SharedItem): stri
 export async function shareFeedItem({ authorName, ...item }: SharedItem & { authorName?: string }) {
   const url = getFeedItemShareUrl(item);
   try {
-    await offerText(authorName ? `${authorName} on Tolvenrik\n${url}` : url);
+    await offerText(authorName ? `${authorName} on Tolvenrik\n${url}` : url, 'Feed.share.copied');
   } catch (error) {
     showFailure(error);
   }

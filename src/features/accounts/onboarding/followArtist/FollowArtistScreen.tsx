@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { messageOf } from '#/core/api/messageOf';
 import { ROUTES } from '#/core/navigation/routes';
 import { AUTH_ROLES, getAccountKind } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
@@ -13,6 +14,7 @@ import { withoutOwnProfiles } from '#/features/people/artists/ownProfiles';
 import { useArtistList } from '#/features/people/artists/queries';
 import { useFollowing } from '#/features/people/artists/useFollowing';
 import { ONBOARDING_STEPS, useOnboarding } from '../onboardingStore';
+import { clearSavedArtistSetupDraft } from '../setupDrafts';
 import { ArtistList } from './ArtistList';
 import { FollowArtistFooter } from './FollowArtistFooter';
 
@@ -27,6 +29,10 @@ export function FollowArtistScreen() {
   const following = useFollowing();
 
   const openFeed = () => {
+    // Until now, who went back could still change an earlier step of an artist's set-up.
+    clearSavedArtistSetupDraft().catch((failure: unknown) => {
+      console.warn('The draft of the set-up could not be deleted', messageOf(failure));
+    });
     setCurrentStep(ONBOARDING_STEPS.WELCOME);
     router.replace(ROUTES.FEED);
   };

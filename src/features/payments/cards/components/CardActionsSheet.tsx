@@ -1,18 +1,24 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
 import { Text } from '#/design/components/Text';
+import { useSheetHeight } from '#/design/sheetHeight';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
 
 interface CardActionsSheetProps extends SheetControl {
-  /** Of the screen's height, such as "24%". */
-  height: string;
+  /** Of the window's height. */
+  share: number;
   actions: { label: string; isDestructive?: boolean; onPress: () => void }[];
 }
 
+/** The bar by which it is pulled, and the room below. */
+const HEIGHT_AROUND = 24 + spacing.s4;
+const ACTION_HEIGHT = 56;
+
 /** The menu of a saved card or account. */
-export function CardActionsSheet({ height, actions, ...control }: CardActionsSheetProps) {
+export function CardActionsSheet({ share, actions, ...control }: CardActionsSheetProps) {
   const { colors } = useTheme().theme;
+  const height = useSheetHeight(share, HEIGHT_AROUND + actions.length * ACTION_HEIGHT);
   return (
     <GenericBottomSheet
       {...control}
@@ -43,6 +49,6 @@ export function CardActionsSheet({ height, actions, ...control }: CardActionsShe
 const styles = StyleSheet.create({
   content: { padding: spacing.s4 },
   actions: { borderRadius: radius.r6, overflow: 'hidden' },
-  action: { padding: spacing.s4 },
+  action: { minHeight: ACTION_HEIGHT, justifyContent: 'center', padding: spacing.s4 },
   divided: { borderTopWidth: stroke.s2 },
 });

@@ -20,6 +20,6 @@ export function PaymentActionsSheet({ paymentMethod, onActionPress, ...control }
   };
   const canBeDefault = paymentMethod && !paymentMethod.isDefault;
   return (
-    <CardActionsSheet {...control} height="24%" actions={canBeDefault ? [setDefault, remove] : [remove]} />
+    <CardActionsSheet {...control} share={0.24} actions={canBeDefault ? [setDefault, remove] : [remove]} />
   );
 }

@@ -11,7 +11,7 @@ export function PayoutMethodActionSheet({ onRemove, ...control }: PayoutMethodAc
   return (
     <CardActionsSheet
       {...control}
-      height="20%"
+      share={0.2}
       actions={[{ label: t('remove'), isDestructive: true, onPress: onRemove }]}
     />
   );

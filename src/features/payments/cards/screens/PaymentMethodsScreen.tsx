@@ -13,19 +13,19 @@ import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { Pending } from '../../components/Pending';
-import { type AddedCard, addCard } from '../addCard';
+import { type AddedCard, takeAddedCard } from '../addedCards';
 import { AddPaymentMethodRow } from '../components/AddPaymentMethodRow';
 import { PaymentActionsSheet } from '../components/PaymentActionsSheet';
 import { PaymentMethodCard } from '../components/PaymentMethodCard';
 import { PaymentSuccessModal } from '../components/PaymentSuccessModal';
 import { getDefaultPaymentMethod, getOtherPaymentMethods } from '../paymentMethods';
 import {
-  refetchPaymentMethods,
   usePaymentMethods,
   useRemovePaymentMethodMutation,
   useSetDefaultPaymentMethodMutation,
 } from '../queries';
 import type { PaymentAction, PaymentMethod } from '../records';
+import { useAddCard } from '../useAddCard';
 
 /** The saved cards. With the parameter `requestPayout`, a press on one leads to a payout to it. */
 export function PaymentMethodsScreen() {
@@ -36,15 +36,10 @@ export function PaymentMethodsScreen() {
   const isPayoutRequest = Boolean(getRouteParam(useLocalSearchParams().requestPayout));
   const saved = usePaymentMethods();
   const cards = saved.data;
-  const adding = useSubmission();
   const actions = useCardActions();
   const result = useSetupResult();
+  const adding = useAddCard(result.show);
 
-  const add = () =>
-    adding.submit(async () => {
-      const added = await addCard(adding.isWanted);
-      if (added) result.show(added);
-    });
   const requestPayout = ({ id }: PaymentMethod) =>
     router.push({ pathname: ROUTES.SETTINGS_REQUEST_PAYOUT, params: { paymentMethodId: id } });
 
@@ -81,7 +76,11 @@ export function PaymentMethodsScreen() {
           />
         ) : (
           <Section title={t('sections.addNew')}>
-            <AddPaymentMethodRow label={t('add.card')} isBusy={adding.isSubmitting} onPress={add} />
+            <AddPaymentMethodRow
+              label={t('add.card')}
+              isBusy={adding.isSubmitting}
+              onPress={adding.addCard}
+            />
           </Section>
         )}
       </>
@@ -186,8 +185,8 @@ function useSetupResult() {
 
   useEffect(() => {
     if (!isToldByLink) return;
-    refetchPaymentMethods()
-      .then((cards) => cards.length > 0 && setResult({ isShown: true }))
+    takeAddedCard()
+      .then((added) => added && setResult({ isShown: true, ...added }))
       .catch((error: unknown) => console.warn('Payment methods could not be loaded', messageOf(error)));
   }, [isToldByLink]);
 

@@ -8,6 +8,7 @@ import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { CopyCheckIcon } from '#/design/icons/CopyCheckIcon';
 import { CopyIcon } from '#/design/icons/CopyIcon';
+import { useSheetHeight } from '#/design/sheetHeight';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { copyText } from '#/platform/clipboard';
@@ -23,6 +24,8 @@ interface TransactionDetailsSheetProps {
   onClose: () => void;
 }
 
+const CONTENT_HEIGHT = 360;
+
 export function TransactionDetailsSheet({
   transaction,
   t,
@@ -30,11 +33,12 @@ export function TransactionDetailsSheet({
   onClose,
 }: TransactionDetailsSheetProps) {
   const { colors } = useTheme().theme;
+  const height = useSheetHeight(0.58, CONTENT_HEIGHT);
   return (
     <GenericBottomSheet
       isOpen={transaction !== null}
       onClose={onClose}
-      snapPoints={['58%']}
+      snapPoints={[height]}
       backgroundColor={colors.backgroundSecondary}
       handleIndicatorColor={colors.border}
       bottomSheetContentStyle={styles.content}

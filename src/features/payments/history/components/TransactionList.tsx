@@ -15,7 +15,7 @@ import { TransactionDetailsSheet } from './TransactionDetailsSheet';
 interface TransactionListProps {
   title: string;
   t: TransactionListTexts;
-  query: Pick<UseQueryResult, 'data' | 'isError' | 'isFetching' | 'refetch'>;
+  query: Pick<UseQueryResult, 'data' | 'isEnabled' | 'isError' | 'isFetching' | 'refetch'>;
   groups: TransactionMonthGroup[];
   /** Whether the rows tell an artist's name. */
   hasAccounts: boolean;
@@ -30,7 +30,9 @@ export function TransactionList({ title, t, query, groups, hasAccounts }: Transa
   const found = new Set(filteredItems);
 
   const content = () => {
-    if (!query.data) return <Pending query={query} errorText={t('error')} retryText={t('retry')} />;
+    // Of people who are paid nothing, nothing is asked for.
+    if (!query.data && query.isEnabled)
+      return <Pending query={query} errorText={t('error')} retryText={t('retry')} />;
     if (filteredItems.length === 0) {
       return (
         <Text align="center" color={colors.textSecondary} style={styles.notice}>

@@ -16,7 +16,7 @@ import { useMessageBundles } from '../useMessageBundles';
 import { MessageBundleRow } from './MessageBundleRow';
 
 interface MessageBundlesFormProps {
-  /** Left out by who has never had any. */
+  /** Left out in the set-up, where fans may write unless the artist says no. */
   saved?: ArtistMessageBundle[];
   buttonTitle: string;
   onSave: (bundles: ApiMessageBundleInput[], isEnabled: boolean) => Promise<unknown>;
@@ -29,7 +29,7 @@ export function MessageBundlesForm({ saved, buttonTitle, onSave }: MessageBundle
   const { submit, isSubmitting } = useSubmission();
   const rows = useMessageBundles(saved ?? []);
   const [chosen, setChosen] = useState<boolean | null>(null);
-  const isEnabled = chosen ?? (!saved?.length || saved.some(({ isActive }) => isActive));
+  const isEnabled = chosen ?? (!saved || saved.some(({ isActive }) => isActive));
 
   const save = () => {
     Keyboard.dismiss();

@@ -5,7 +5,7 @@ import { ROUTES } from '#/core/navigation/routes';
 import { showNotice } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ONBOARDING_STEPS } from '#/features/accounts/onboarding/onboardingStore';
+import { getSavedOnboardingStep, ONBOARDING_STEPS } from '#/features/accounts/onboarding/onboardingStore';
 import { SetupStep } from '#/features/accounts/onboarding/SetupStep';
 import { useArtistSetupStep } from '#/features/accounts/onboarding/useArtistSetupStep';
 import { Pending } from '../../components/Pending';
@@ -36,7 +36,10 @@ function MessagesStep() {
               messagesEnabled,
               bundles: bundles.map(({ name, messageCount, price }) => ({ name, messageCount, price })),
             },
-            ONBOARDING_STEPS.ARTIST_PAYOUTS_SETUP,
+            // Who has come back from the step after the payouts needn't go through those again.
+            getSavedOnboardingStep() === ONBOARDING_STEPS.FOLLOW_ARTIST
+              ? ONBOARDING_STEPS.FOLLOW_ARTIST
+              : ONBOARDING_STEPS.ARTIST_PAYOUTS_SETUP,
           )
         }
       />

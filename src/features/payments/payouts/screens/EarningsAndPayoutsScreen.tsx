@@ -34,7 +34,10 @@ export function EarningsAndPayoutsScreen() {
           {overview.data ? (
             <Balance overview={overview.data} onReturn={overview.refetch} />
           ) : (
-            <Pending query={overview} errorText={t('loadError')} retryText={t('retry')} />
+            <>
+              <Pending query={overview} errorText={t('loadError')} retryText={t('retry')} />
+              <Button disabled title={t('setUpPayouts')} />
+            </>
           )}
         </View>
         <View style={[styles.menu, { backgroundColor: colors.raised }]}>

@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { useSubmission } from '#/core/api/useSubmission';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -13,7 +12,7 @@ import { CreditCardLineIcon } from '#/design/icons/CreditCardLineIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
 import { SetupStep } from '#/features/accounts/onboarding/SetupStep';
-import { addCard } from '../../cards/addCard';
+import { useAddCard } from '../../cards/useAddCard';
 import { type PayoutMethodParams, usePayoutMethodParams } from './payoutMethod';
 
 /** Card or bank account. */
@@ -22,18 +21,13 @@ export function PayoutAccountSetupScreen() {
   const { colors } = useTheme().theme;
   const router = useRouter();
   const params = usePayoutMethodParams();
-  const adding = useSubmission();
 
   const showDetails = (chosen: PayoutMethodParams) =>
     router.push({ pathname: ROUTES.ARTIST_PAYOUT_METHOD_DETAILS, params: { ...params, ...chosen } });
 
-  const chooseCard = () =>
-    adding.submit(async () => {
-      const added = await addCard(adding.isWanted);
-      if (added && adding.isWanted()) {
-        showDetails({ method: 'card', ...(added.card && { paymentMethodId: added.card.id }) });
-      }
-    });
+  const adding = useAddCard(({ card }) =>
+    showDetails({ method: 'card', ...(card && { paymentMethodId: card.id }) }),
+  );
 
   return (
     <View style={styles.screen}>
@@ -54,7 +48,7 @@ export function PayoutAccountSetupScreen() {
             icon={<CreditCardLineIcon width={18} height={18} color={colors.textPrimary} />}
             isBusy={adding.isSubmitting}
             isLocked={adding.isSubmitting}
-            onPress={() => void chooseCard()}
+            onPress={adding.addCard}
           />
           <MethodRow
             label={t('bankAccount')}

@@ -3,7 +3,6 @@ import { ROUTES } from '#/core/navigation/routes';
 import { activateArtistAccount } from '#/features/accounts/artistAccounts';
 import { ONBOARDING_STEPS, setSavedOnboardingStep } from '#/features/accounts/onboarding/onboardingStore';
 import { getProfileToSetUp } from '#/features/accounts/onboarding/profileInSetup';
-import { clearSavedArtistSetupDraft } from '#/features/accounts/onboarding/setupDrafts';
 
 /** The end of an artist's own set-up: the profile that was set up is in use from here on. */
 export function useFinishPayoutSetup() {
@@ -11,7 +10,6 @@ export function useFinishPayoutSetup() {
   return async () => {
     const profileId = await getProfileToSetUp();
     if (profileId) await activateArtistAccount(profileId);
-    await clearSavedArtistSetupDraft();
     setSavedOnboardingStep(ONBOARDING_STEPS.FOLLOW_ARTIST);
     router.replace(ROUTES.FOLLOW_ARTIST);
   };

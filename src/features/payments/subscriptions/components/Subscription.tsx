@@ -9,7 +9,7 @@ import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { OfferPage } from '../../components/OfferPage';
-import { type SubscriptionArtist, useArtistSubscriptionFlow } from '../useArtistSubscriptionFlow';
+import { currencyOf, type SubscriptionArtist, useArtistSubscriptionFlow } from '../useArtistSubscriptionFlow';
 import { CardChooser } from './CardChooser';
 import { InvoiceNotice } from './InvoiceNotice';
 
@@ -140,8 +140,7 @@ function PriceLine({ price: { data, isSet, isLoading } }: { price: Price }) {
     if (isLoading) return t('loading');
     if (data === undefined) return t('priceDetails');
     if (data === null || !isSet) return t('priceNotSet');
-    const currency = data.currency?.toUpperCase() || 'DKK';
-    return t('priceDetailsWithAmount', { amount: data.amount, currency });
+    return t('priceDetailsWithAmount', { amount: data.amount, currency: currencyOf(data) });
   };
   return (
     <Text align="center" color={colors.textSecondary}>

@@ -38,6 +38,7 @@ export function SubscriptionPriceForm({ savedAmount, buttonTitle, onSave }: Subs
     void submit(async () => {
       try {
         await onSave(amount);
+        setTyped(String(amount));
       } catch {
         showFailure(t('saveFailed'));
       }
