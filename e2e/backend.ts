@@ -54,7 +54,8 @@ export async function launchBackend(environment: Record<string, string> = {}): P
   const send = async (path: string, body?: unknown, headers = {}) => {
     const answer = await fetch(`${url}/${path}`, {
       method: body === undefined ? 'GET' : 'POST',
-      headers: { 'Content-Type': 'application/json', ...headers },
+      // A connection that is kept may end just when it is used again.
+      headers: { 'Content-Type': 'application/json', Connection: 'close', ...headers },
       body: body === undefined ? undefined : JSON.stringify(body),
     });
     if (!answer.ok) throw new Error(`/${path} answered ${answer.status}: ${await answer.text()}`);

@@ -49,7 +49,8 @@ export class Connections {
     if (!this.handset.isOnline) return Promise.reject(new Error('Unable to resolve host'));
 
     return new Promise((resolve, reject) => {
-      const sent = request(url, { method, headers }, (answer) => {
+      // Each has a connection of its own: one that is kept may end just when it is used again.
+      const sent = request(url, { method, headers, agent: false }, (answer) => {
         onHead?.(answer.statusCode ?? 0, answer.headers);
         const parts: Buffer[] = [];
         answer.on('data', (part: Buffer) => {

@@ -2,14 +2,6 @@ import type { AppValue } from './engine';
 import type { RunningApp } from './runningApp';
 import type { ViewNode, ViewPath } from './screen';
 
-/** Found, and not mended yet. Whoever mends one takes it off. */
-const KNOWN = [
-  // The title and the artist's picture on a recommended video.
-  /^A press ends on .*VideoCard/,
-  // "Report" and "Switch account".
-  /^A gesture takes the finger from RCTScrollView \((?:ReportForm|AboveKeyboard)/,
-];
-
 const OF_PACKAGES =
   /^(?:View|Text|Image|Expo|Context|Provider|Animated|ScrollView|Virtualized|CellRenderer|Wrap$|Gesture|BottomSheet(?:\w*(?:Component|Provider))?$)/;
 
@@ -25,7 +17,7 @@ export function findDrawnFaults(app: RunningApp): string[] {
     for (const child of path[0].children) look([child, ...path]);
   };
   for (const view of app.screen.views(app.surface)) look([view]);
-  return [...faults].filter((fault) => !KNOWN.some((pattern) => pattern.test(fault)));
+  return [...faults];
 }
 
 const flatten = (style: AppValue): Record<string, AppValue> => {
@@ -33,11 +25,19 @@ const flatten = (style: AppValue): Record<string, AppValue> => {
   return typeof style === 'object' && style !== null && !style.viewDescriptors ? style : {};
 };
 
+/** What else changes how a view looks, or hides it from a screen reader. */
+const LOOKS = /^(?:backgroundColor|tintColor|opacity|border\w+|aria-hidden)$/;
+
 /** A style that our side gives to a view, and that doesn't arrive there. */
-const findLostStyles: Check = ([{ view, props, instance }]) =>
-  Object.entries(flatten(instance?.memoizedProps?.style))
+const findLostStyles: Check = ([{ view, props, instance }]) => {
+  // Covered screens are hidden by the system.
+  if (view === 'RNSScreen') return [];
+  const given = instance?.memoizedProps ?? {};
+  const looks = Object.entries(given).filter(([name, value]) => LOOKS.test(name) && value !== false);
+  return [...looks, ...Object.entries(flatten(given.style))]
     .filter(([name, value]) => value !== undefined && value !== null && !(name in props))
-    .map(([name]) => `${view} doesn't know the style ${name}`);
+    .map(([name]) => `${view} loses ${name}`);
+};
 
 /** A list in a view whose pan gesture takes the finger first: it can't be scrolled. */
 const findListsBehindGestures: Check = ([node, ...around], { gestures }) => {

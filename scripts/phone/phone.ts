@@ -29,6 +29,9 @@ const LONG_PRESS_MS = 700;
 const QUIET_MS = 120;
 const SOON_MS = 400;
 
+/** The document database's client logs it as an error. */
+const DATABASE_IS_OFFLINE = /Could not reach Cloud Firestore backend/;
+
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** A phone with the app on it, and what a person does with it. They wait for what they look for. */
@@ -151,8 +154,9 @@ export class Phone {
 
   /** Puts the cursor into a field, which brings the keyboard, and writes this in place of what stood there. */
   async type(name: Name, text: string): Promise<void> {
-    const [field] = await this.#waitFor(`the field "${name}"`, () =>
-      this.#sight.find(name, ([node]) => isField(node)),
+    const [field] = await this.#waitFor(
+      `the field "${name}"`,
+      () => this.#isInFront && this.#sight.find(name, ([node]) => isField(node)),
     );
     this.#focus(field);
     this.#typed += 1;
@@ -202,11 +206,12 @@ export class Phone {
 
   /** On the web page that the app has opened: a press on one of its choices, which may lead back to the app. */
   async choose(name: Name): Promise<void> {
-    const page = await fetch(await this.#waitFor('a web page', () => this.#app.page));
+    const headers = { Connection: 'close' };
+    const page = await fetch(await this.#waitFor('a web page', () => this.#app.page), { headers });
     const offered = [...(await page.text()).matchAll(/ value="([^"]+)"/g)].map(([, value = '']) => value);
     const choice = offered.find((value) => matches(name, value));
     if (!choice) throw new Error(`The page offers no ${name}, but ${offered.join(', ')}`);
-    const next = await fetch(page.url, { method: 'POST', body: new URLSearchParams({ choice }) });
+    const next = await fetch(page.url, { method: 'POST', headers, body: new URLSearchParams({ choice }) });
     const address = /(?:com\.tolvenrik\.app|rudurivudivi):[^"'<\s\\]*/.exec(await next.text())?.[0];
     if (address) this.openLink(address.replaceAll(/&(?:amp|#38);/g, '&'));
   }
@@ -264,7 +269,10 @@ export class Phone {
 
   setOnline(isOnline: boolean): void {
     this.handset.isOnline = isOnline;
-    if (!isOnline) this.#app.connections.break();
+    if (!isOnline) {
+      this.expectFault(DATABASE_IS_OFFLINE);
+      this.#app.connections.break();
+    }
     this.#app.emitFrom('ExpoNetwork', 'onNetworkStateChanged', this.#app.networkState);
   }
 
@@ -286,6 +294,11 @@ export class Phone {
   end(): void {
     this.#app.end();
     this.handset.disk.end();
+  }
+
+  /** Fingers reach the app only there. */
+  get #isInFront(): boolean {
+    return this.#app.state === 'active';
   }
 
   get #sight(): Sight {
@@ -322,8 +335,9 @@ export class Phone {
   /** What is there for a finger, once it takes presses. */
   async #reach(name: Name): Promise<ViewPath> {
     const find = () => {
-      const path = this.#sight.find(name, takesFingers);
-      return path?.some(({ props }) => props.accessibilityState?.disabled) ? undefined : path;
+      const path = this.#isInFront && this.#sight.find(name, takesFingers);
+      if (!path) return undefined;
+      return path.some(({ props }) => props.accessibilityState?.disabled) ? undefined : path;
     };
     const path = await this.#waitFor(`"${name}" to take a press`, find);
     await this.#pause();

@@ -13,7 +13,7 @@ test('a message is sent with the keyboard open; Back puts that away first', asyn
   await phone.see('See you at the pier');
 
   await phone.back();
-  await phone.see('See you at the pier');
+  await phone.see('Message input');
   await phone.back();
   await phone.see('Messages');
 });
