@@ -21,6 +21,9 @@ export function BundleShop({ bundles, purchase, onAddPaymentMethod }: BundleShop
   const t = useTranslation('Chats.dmAccess');
   const { colors } = useTheme().theme;
   const { openPurchase } = purchase;
+  // An invoice is withdrawn with its bundle; what a card has paid is still to come.
+  const isAwaited =
+    openPurchase && (!openPurchase.invoiceUrl || bundles.some(({ id }) => id === openPurchase.bundle.id));
   return (
     <View style={styles.shop}>
       <Text variant="h4" role="heading">
@@ -45,7 +48,7 @@ export function BundleShop({ bundles, purchase, onAddPaymentMethod }: BundleShop
           />
         ))}
       </View>
-      {openPurchase && (
+      {isAwaited && (
         <View style={[styles.notice, { backgroundColor: colors.backgroundTertiary }]}>
           <Text align="center" accessibilityLiveRegion="polite">
             {t(openPurchase.invoiceUrl ? 'paymentOpen' : 'paymentAwaited')}

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { canceledError } from '#/core/api/appError';
 import { explain } from '#/core/api/explain';
 import { messageOf } from '#/core/api/messageOf';
 import { useSubmission } from '#/core/api/useSubmission';
+import { rememberPerson } from '#/core/session/personLeaves';
 import { isArtistOrBrandRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -129,9 +131,12 @@ export function useArtistSubscriptionFlow({
   /** `beforePaying` can still refuse. */
   const begin = async (beforePaying?: () => Promise<void>) => {
     if (!artist) throw new Error(t('errors.missingProfile'));
+    const isStillHere = rememberPerson();
     let answer: Outcome | undefined = await findAccess(artist.id);
     if (!answer) {
       await beforePaying?.();
+      // It would be charged to whoever has signed in since.
+      if (!isStillHere()) throw canceledError();
       requestId.current ??= newRequestId();
       answer = await subscribe(artist, requestId.current);
     }
