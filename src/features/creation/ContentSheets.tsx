@@ -1,16 +1,23 @@
 import { useLocalSearchParams, useNavigation } from 'expo-router';
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { NO_EDIT_REQUEST, readEditRequest } from '#/core/navigation/editRequest';
 import { useSession } from '#/core/session/sessionStore';
+import { albumUpload } from './albums/albumUpload';
 import { NewAlbumBottomSheet } from './albums/NewAlbumBottomSheet';
+import { competitionUpload } from './competitions/competitionUpload';
 import { NewCompetitionBottomSheet } from './competitions/NewCompetitionBottomSheet';
 import type { ContentSheetProps } from './contentSheet';
+import { eventUpload } from './events/eventUpload';
 import { NewEventBottomSheet } from './events/NewEventBottomSheet';
 import { NewPostBottomSheet } from './posts/NewPostBottomSheet';
+import { postUpload } from './posts/postUpload';
 import { NewSongBottomSheet } from './songs/NewSongBottomSheet';
+import { songUpload } from './songs/songUpload';
 import { UploadStatusPill } from './uploads/UploadStatusBar';
+import { resumeUploads } from './uploads/uploadQueue';
 import { NewVideoBottomSheet } from './videos/NewVideoBottomSheet';
+import { videoUpload } from './videos/videoUpload';
 
 /** The forms in which things are made and edited. */
 const SHEETS: Record<PostType, ComponentType<ContentSheetProps>> = {
@@ -20,6 +27,15 @@ const SHEETS: Record<PostType, ComponentType<ContentSheetProps>> = {
   [POST_TYPE.VIDEO]: NewVideoBottomSheet,
   [POST_TYPE.EVENT]: NewEventBottomSheet,
   [POST_TYPE.COMPETITION]: NewCompetitionBottomSheet,
+};
+
+const KINDS = {
+  [POST_TYPE.POST]: postUpload,
+  [POST_TYPE.SONG]: songUpload,
+  [POST_TYPE.ALBUM]: albumUpload,
+  [POST_TYPE.VIDEO]: videoUpload,
+  [POST_TYPE.EVENT]: eventUpload,
+  [POST_TYPE.COMPETITION]: competitionUpload,
 };
 
 interface ContentSheetsProps {
@@ -45,6 +61,8 @@ export function ContentSheets({ creating, onClose }: ContentSheetsProps) {
   if (name !== shown.name) {
     setShown({ name, wanted: wanted ?? shown.wanted, opening: shown.opening + (wanted ? 1 : 0) });
   }
+
+  useEffect(() => void resumeUploads(KINDS), []);
 
   const close = () => {
     onClose();

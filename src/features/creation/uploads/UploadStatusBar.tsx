@@ -7,7 +7,7 @@ import { Text } from '#/design/components/Text';
 import { CheckMarkIcon } from '#/design/icons/CheckMarkIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, radius, spacing } from '#/design/tokens';
-import { markTold, restoreUploads, type UploadJob, useUploadProgress, useUploadQueue } from './uploadQueue';
+import { markTold, type UploadJob, useUploadProgress, useUploadQueue } from './uploadQueue';
 
 const SUCCESS_DISMISS_MS = 2200;
 const ERROR_DISMISS_MS = 3200;
@@ -21,8 +21,6 @@ export function UploadStatusPill({ isCovered }: { isCovered: boolean }) {
   const job = useUploadQueue(({ jobs }) => jobs.find(({ isTold }) => !isTold));
   const isSeen = useIsInFront() && !isCovered;
   const { id, phase } = job ?? {};
-
-  useEffect(() => void restoreUploads(), []);
 
   useEffect(() => {
     // Good news can be missed. What has failed waits until somebody looks.

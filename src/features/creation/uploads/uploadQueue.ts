@@ -85,13 +85,36 @@ export const useUploadQueue = store.useStore;
 export const useUploadProgress = create<{ progress: number }>()(() => ({ progress: 0 }));
 
 /** What the last run of the app didn't get done. Needs to know who is signed in. */
-export const restoreUploads = initializeOnce(store.hydrate, 'Uploads could not be restored');
+const restoreUploads = initializeOnce(store.hydrate, 'Uploads could not be restored');
 
 export const areUploadsRestored = () => useUploadQueue.getState().hasHydrated;
 
-/** The app has ended in the middle: nobody knows more than that it didn't get done. */
+/** The app has ended in the middle. What hadn't left for the server yet didn't get there. */
 const breakOff = (job: UploadJob): UploadJob =>
-  job.phase === 'uploading' ? { ...job, phase: 'error' } : job;
+  job.phase === 'uploading' && job.sent === undefined ? { ...job, phase: 'error' } : job;
+
+type Finders = Record<PostType, Pick<UploadKind<never, never>, 'findArrived'>>;
+
+let resumption: Promise<void> | undefined;
+
+/** For whoever shows uploads: finds out, once a run, what became of those that had left when the app ended. */
+export function resumeUploads(kinds: Finders): Promise<void> {
+  resumption ??= resume(kinds);
+  return resumption;
+}
+
+async function resume(kinds: Finders): Promise<void> {
+  await restoreUploads();
+  const jobs = useUploadQueue.getState().jobs.filter(({ phase, sent }) => phase === 'uploading' && sent);
+  await Promise.all(
+    jobs.map(async ({ id, itemType, profileId, sent, form }) => {
+      const search = kinds[itemType].findArrived(sent as never, form as never, profileId);
+      const arrivedId = await search.catch(() => undefined);
+      changeJob(id, { phase: arrivedId ? 'success' : 'error' });
+      if (arrivedId) refreshPublished(itemType, profileId);
+    }),
+  );
+}
 
 let lastJob = Promise.resolve();
 /** No id comes twice, in whatever run. */
