@@ -114,14 +114,16 @@ export function useArtistSubscriptionFlow({
     void price.refetch();
   };
 
-  const goOn = (answer: Outcome) => {
+  const goOn = ({ hasAccess: isOpen, invoiceUrl, message }: Outcome) => {
     setDialog(null);
-    if (!isOnScreen()) return;
-    if (answer.hasAccess) onSubscribed();
-    else if (answer.invoiceUrl) {
-      setInvoice({ url: answer.invoiceUrl, terms: seenTerms });
-      void openInvoice(answer.invoiceUrl);
-    } else throw new Error(answer.message || t('errors.subscribeFailed'));
+    if (isOpen) {
+      if (isOnScreen()) onSubscribed();
+    } else if (!invoiceUrl) {
+      throw new Error(message || t('errors.subscribeFailed'));
+    } else if (isOnScreen()) {
+      setInvoice({ url: invoiceUrl, terms: seenTerms });
+      void openInvoice(invoiceUrl);
+    }
   };
 
   /** As it is now: an answer may have been lost, and people pay on other phones, too. */
