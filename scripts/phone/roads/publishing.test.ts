@@ -101,7 +101,7 @@ test('a video is cut and published, though one leaves the app meanwhile', async 
   await phone.see('Video uploaded');
 });
 
-test("another app's song is published", async ({ start, backend }) => {
+test("another app's song is published, also when ours has ended meanwhile", async ({ start, backend }) => {
   const phone = await start(OWN_PROFILE);
   await phone.press('Create content');
   await phone.press('Song');
@@ -115,6 +115,17 @@ test("another app's song is published", async ({ start, backend }) => {
   await phone.press('Add an artwork');
   await phone.press('Continue');
   await addPhoto(phone);
+  await backend.fault({ operation: 'Upload', delayMs: 60_000 });
+  await phone.press('Upload');
+  await expectRequest(backend, 'Upload');
+
+  // What the other app has handed over can't be read any more.
+  phone.restart(OWN_PROFILE);
+  phone.handset.disk.foreignFiles.clear();
+  await phone.press('Create content');
+  await phone.press('Song');
+  await phone.see('ebb.m4a');
+  await phone.press('Next');
   await phone.press('Upload');
   await expectRequest(backend, 'CreateSong');
 });
