@@ -149,5 +149,6 @@ test('pictures that could not come without a connection do so when it is back', 
     expect(await missing()).toBeGreaterThan(2);
   }).toPass();
   await page.context().setOffline(false);
-  await expect.poll(missing).toBe(0);
+  // One that was still being tried when the connection came back has its next turn after eight seconds.
+  await expect.poll(missing, { timeout: 16_000 }).toBe(0);
 });
