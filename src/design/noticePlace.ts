@@ -11,12 +11,15 @@ interface Place {
 
 const usePlaces = create<{ places: readonly Place[] }>()(() => ({ places: [] }));
 
-/** For whatever fills the screen: notices stand above its lowest buttons, which may be needed next. */
-export function useKeepNoticesAbove(height: number): void {
+/**
+ * For whatever fills the screen: notices stand above its lowest buttons, which may be needed next. With null they stay
+ * where they are.
+ */
+export function useKeepNoticesAbove(height: number | null): void {
   const isInFront = useIsInFront();
   const foot = useContext(FootContext);
   useEffect(() => {
-    if (!isInFront) return;
+    if (!isInFront || height === null) return;
     const place = { foot, height };
     usePlaces.setState(({ places }) => ({ places: [...places, place] }));
     return () => usePlaces.setState(({ places }) => ({ places: places.filter((other) => other !== place) }));

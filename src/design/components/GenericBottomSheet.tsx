@@ -74,12 +74,12 @@ function Sheet({
   const sheet = useRef<BottomSheet>(null);
   const focus = useDialogFocus(isOpen);
   useEffect(() => Keyboard.dismiss(), []);
-  const go = useEffectEvent(() => onClosed?.());
+  const leave = useEffectEvent(() => onClosed?.());
   useEffect(() => {
     if (isOpen) return sheet.current?.snapToIndex(0);
     sheet.current?.close();
     // Of a sheet that was still on its way up, the package doesn't always say when it has closed.
-    const timer = setTimeout(() => go(), CLOSED_MS);
+    const timer = setTimeout(() => leave(), CLOSED_MS);
     return () => clearTimeout(timer);
   }, [isOpen]);
 

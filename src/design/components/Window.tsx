@@ -56,8 +56,8 @@ interface ContentProps {
   isLeaving: boolean;
   accessibilityLabel?: string;
   testID?: string;
-  /** Of the buttons at its foot: notices stand above them. */
-  footHeight?: number;
+  /** Of the buttons at its foot: notices stand above them. Left out by dialogs, which fill no screen. */
+  footHeight?: number | null;
   children: ReactNode;
 }
 
@@ -67,12 +67,12 @@ function Content({
   isLeaving,
   accessibilityLabel,
   testID,
-  footHeight = 0,
+  footHeight = transparent ? null : 0,
   children,
 }: ContentProps) {
   const { colors } = useTheme().theme;
   const focus = useDialogFocus(!isLeaving);
-  useKeepNoticesAbove(footHeight);
+  useKeepNoticesAbove(isLeaving ? null : footHeight);
   return (
     <Animated.View
       ref={focus}
