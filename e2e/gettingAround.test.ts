@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { profileId } from '../backend/seed/accounts';
+import { expect, pageOpenedBy, test } from './app';
 import type { Backend } from './backend';
 
 const FAN = 'freja@fan.test';
@@ -85,6 +86,77 @@ test('a tab keeps what it holds while others are shown, and while a page lies ov
   await tab(page, 'Profile').click();
   await expect(savedSongs).toBeVisible();
   expect(await profile?.evaluate((element) => element.isConnected)).toBe(true);
+});
+
+test("a browser's Back and Forward show the page that the address names", async ({ open }) => {
+  const page = await open({ as: FAN });
+  const settings = page.getByRole('heading', { name: 'Settings' });
+  const songs = page.getByRole('tab', { name: 'Songs' });
+  for (let round = 0; round < 3; round += 1) {
+    await tab(page, 'Profile').click();
+    await button(page, 'Settings').click();
+    await expect(settings).toBeVisible();
+    await page.goBack();
+    await expect(page).toHaveURL(/feed/);
+    await expect(settings).toBeHidden();
+
+    await tab(page, 'Feed').click();
+    await page
+      .getByRole('button', { name: /^View .* profile$/ })
+      .first()
+      .click();
+    await expect(songs).toBeVisible();
+    await page.goBack();
+    await expect(songs).toBeHidden();
+    await expect(shownTab(page)).toHaveAccessibleName('Feed, selected');
+  }
+  await page.goForward();
+  await expect(songs).toBeVisible();
+});
+
+test("a browser's Back asks before anything written goes", async ({ open }) => {
+  const page = await open({ as: 'juno@artist.test' });
+  // It leads nowhere, so nothing tells that it has been done.
+  const pressBack = () => void page.goBack({ timeout: 1000 }).catch(() => {});
+  await tab(page, 'Marketplace').click();
+  await page
+    .getByRole('button', { name: /Songs for a slow morning|Kystlinje/ })
+    .first()
+    .click();
+  await button(page, 'Apply now').click();
+  const answer = page.getByRole('textbox').first();
+  await answer.fill('The one without drums.');
+  pressBack();
+  await button(page, 'Keep editing').click();
+  await expect(answer).toHaveValue('The one without drums.');
+  pressBack();
+  await button(page, 'Discard submission').click();
+  await expect(button(page, 'Apply now')).toBeVisible();
+});
+
+test('answers that this version can’t draw are asked for anew', async ({ open, backend }) => {
+  const page = await open({ as: FAN });
+  const post = page.getByRole('button', { name: /^Post options for/ }).first();
+  await expect(post).toBeVisible();
+  const stored = () => page.evaluate(() => localStorage.getItem('tolvenrik.query-cache') ?? '');
+  await expect.poll(stored).toContain('"author"');
+  await page.evaluate(() => {
+    const text = localStorage.getItem('tolvenrik.query-cache') ?? '';
+    localStorage.setItem('tolvenrik.query-cache', text.replaceAll('"author"', '"writer"'));
+  });
+  await backend.fault({ operation: 'GetFeed', delayMs: 1500, times: 1 });
+  await page.reload();
+  await expect(post).toBeVisible();
+});
+
+test('a link in the middle of a sign-up leads back to it', async ({ open, backend }) => {
+  const page = await open({ path: '/sign-up' });
+  const consent = await pageOpenedBy(button(page, 'Continue with Google'));
+  await consent.getByRole('button', { name: 'Somebody new' }).click();
+  await expect(page.getByText('Finish sign up')).toBeVisible();
+  await page.goto(`${backend.url}/artist-profile?profileId=${profileId('marenskov')}`);
+  await expect(page.getByText('Finish sign up')).toBeVisible();
+  await expect(allTabBars(page)).toHaveCount(0);
 });
 
 test('the next person finds the feed, and nothing of the one before', async ({ open, backend }) => {
