@@ -23,7 +23,7 @@ export function FeedScreen() {
   const tour = useFeedTutorial();
   const { activeTutorialStep } = tour;
   const isTour = activeTutorialStep !== undefined;
-  useTabFromRoute();
+  useTabFromRoute(!isTour);
   useLeaveArtistSetup();
 
   if (!user) return null;
@@ -51,16 +51,19 @@ export function FeedScreen() {
   );
 }
 
-/** Whoever leads here names the tab in the route; one that the person doesn't have changes nothing. */
-function useTabFromRoute(): void {
+/**
+ * Whoever leads here names the tab in the route; one that the person doesn't have changes nothing. The tour chooses its
+ * tabs itself.
+ */
+function useTabFromRoute(isWanted: boolean): void {
   const { setActiveTab } = useBottomNav();
   const { user } = useSession();
   const name = getRouteParam(useLocalSearchParams().activeTab) || BOTTOM_TABS.FEED;
   const tab = getBottomTabs(user?.role).find(({ key }) => key === name)?.key;
 
   useEffect(() => {
-    if (tab) setActiveTab(tab);
-  }, [tab, setActiveTab]);
+    if (tab && isWanted) setActiveTab(tab);
+  }, [tab, isWanted, setActiveTab]);
 }
 
 /** The set-up of a further artist profile lies on top of the app. */

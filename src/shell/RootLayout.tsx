@@ -8,6 +8,7 @@ import { NotificationTopAlert } from '#/features/notifications/NotificationTopAl
 import { GlobalMiniPlayer } from '#/features/playback/GlobalMiniPlayer';
 import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
 import { AppProviders } from './AppProviders';
+import { Fallible } from './Fallible';
 import { usePoppinsFonts } from './fonts';
 import { RootNavigator } from './RootNavigator';
 import { useAppInitialize, useBackgroundInitialize } from './startUp';
@@ -37,10 +38,16 @@ export function RootLayout() {
     <AppProviders>
       <WithTopLayer>
         <BehindPlayer>
-          <RootNavigator />
+          <Fallible>
+            <RootNavigator />
+          </Fallible>
         </BehindPlayer>
-        <GlobalMiniPlayer />
-        <NotificationTopAlert />
+        <Fallible isExtra>
+          <GlobalMiniPlayer />
+        </Fallible>
+        <Fallible isExtra>
+          <NotificationTopAlert />
+        </Fallible>
         <NoticeHost />
       </WithTopLayer>
     </AppProviders>

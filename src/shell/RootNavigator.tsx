@@ -1,22 +1,25 @@
 import { Stack, useGlobalSearchParams, useNavigationContainerRef, useRouter, useSegments } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { StatusBar } from 'react-native';
+import { messageOf } from '#/core/api/messageOf';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { isAddArtistFlow } from '#/core/navigation/addArtistFlow';
 import { onDismissToDomainSelection } from '#/core/navigation/back';
 import { useBottomNav } from '#/core/navigation/bottomNav';
 import { ROUTES } from '#/core/navigation/routes';
+import { rememberPerson } from '#/core/session/personLeaves';
 import { useSession } from '#/core/session/sessionStore';
 import { useHasBeenDrawn } from '#/core/startup/useHasBeenDrawn';
 import { getStatusBarStyle } from '#/design/theme/statusBarStyle';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { getOnboardingResumeRoute, useOnboardingStore } from '#/features/accounts/onboarding/onboardingStore';
+import { getProfileInSetup } from '#/features/accounts/onboarding/profileInSetup';
 import { usePushNotifications } from '#/features/notifications/usePushNotifications';
 import { useSyncArtistSubscriptions } from '#/features/payments/subscriptions/useSyncArtistSubscriptions';
 import { rememberFirstScreen } from '#/platform/browserHistory';
 import { getHistoryReset } from './historyReset';
 import { getEffectiveStep, getRedirectTarget } from './redirectRules';
-import { resetStack, resetStackToStart, useStackState } from './rootStack';
+import { putFeedBelow, resetStack, resetStackToStart, useStackState } from './rootStack';
 import { StackScreen } from './StackScreen';
 
 /** The one stack of screens, and the rules that keep it consistent with who is signed in. */
@@ -91,6 +94,14 @@ function useNavigationRules(): void {
     else router.dismissTo(target);
   }, [isReady, target, router, container]);
 
+  useEffect(() => {
+    if (!isReady) return;
+    const isStillHere = rememberPerson();
+    getProfileInSetup()
+      .then((profileId) => profileId && isStillHere() && putFeedBelow(container))
+      .catch((error: unknown) => console.warn('The profile in set-up is unknown', messageOf(error)));
+  }, [isReady, container]);
+
   // Nothing of a person who leaves stays on the stack, nor does their tab, whoever comes next.
   const personId = isSignedIn ? user?.id : undefined;
   const formerId = useRef(personId);
@@ -103,7 +114,8 @@ function useNavigationRules(): void {
 
   useEffect(() => onDismissToDomainSelection(() => resetStackToStart(container)), [container]);
 
-  const hasArrived = isSignedIn && !isAddingArtist;
+  // On the way to a step, that step must still be there.
+  const hasArrived = isSignedIn && !isAddingArtist && !target;
   useEffect(() => {
     const cleaned = stack && hasArrived ? getHistoryReset(stack.routes, stack.index) : null;
     if (cleaned) resetStack(container, cleaned);

@@ -10,6 +10,7 @@ import { Marketplace } from '#/features/marketplace/tab/Marketplace';
 import { Activity } from '#/features/notifications/activity/Activity';
 import { outOfReach } from '#/platform/outOfReach';
 import { ExploreTab } from './ExploreTab';
+import { Fallible } from './Fallible';
 import { OwnProfileTab } from './OwnProfileTab';
 
 /** The feed is always there. The others come with the first visit and stay, hidden, with all that they hold. */
@@ -27,7 +28,9 @@ export function TabHost({ visibleTab }: { visibleTab: BottomTab }) {
       style={[styles.tab, tab !== visibleTab && styles.hidden]}
     >
       <OnScreen when={tab === visibleTab}>
-        <TabScreen tab={tab} />
+        <Fallible>
+          <TabScreen tab={tab} />
+        </Fallible>
       </OnScreen>
     </View>
   ));

@@ -37,6 +37,9 @@ test.each<SignedIn>([
   { at: '', resumeRoute: '/artist-sign-up-success', leadsTo: '/artist-sign-up-success' },
   { at: '(auth)/verify-email', resumeRoute: '/notifications', leadsTo: '/notifications' },
   { at: '(auth)/finish-sign-up', resumeRoute: '/finish-sign-up', leadsTo: null },
+  { at: 'artist-profile', resumeRoute: '/finish-sign-up', leadsTo: '/finish-sign-up' },
+  { at: 'feed', resumeRoute: '/artist-application-received', leadsTo: '/artist-application-received' },
+  { at: 'artist-profile', resumeRoute: '/genres', leadsTo: null },
   { at: '(auth)/artist-add-phone', resumeRoute: '/artist-sign-up-success', leadsTo: null },
   {
     at: '(auth)/artist-add-phone',

@@ -15,24 +15,29 @@ export function getEffectiveStep(
   return savedStep ?? (profileId ? ONBOARDING_STEPS.COMPLETE : null);
 }
 
-/** The steps that lie behind who goes on at a route. A browser's Back would bring them back. */
-const FORMER_STEPS: Partial<Record<RoutePath, readonly string[]>> = {
-  [ROUTES.FEED]: [
-    ROUTES.ONBOARDING_NOTIFICATIONS,
-    ROUTES.ONBOARDING_PERSONALIZE,
-    ROUTES.ONBOARDING_GENRES,
-    ROUTES.ONBOARDING_ARTIST_PROFILE_SETUP,
-    ROUTES.ARTIST_SUBSCRIPTION_SETUP,
-    ROUTES.ARTIST_MESSAGES_SETUP,
-    ROUTES.ARTIST_PAYOUTS_SETUP,
-    ROUTES.ARTIST_PAYOUT_ACCOUNT_SETUP,
-    ROUTES.ARTIST_PAYOUT_METHOD_DETAILS,
-  ],
-  [ROUTES.ARTIST_APPLICATION_RECEIVED]: [
-    ROUTES.ARTIST_SIGN_UP_SUCCESS,
+/** The steps that lie behind who is in the app. A browser's Back would bring them back. */
+const FORMER_STEPS: readonly string[] = [
+  ROUTES.ONBOARDING_NOTIFICATIONS,
+  ROUTES.ONBOARDING_PERSONALIZE,
+  ROUTES.ONBOARDING_GENRES,
+  ROUTES.ONBOARDING_ARTIST_PROFILE_SETUP,
+  ROUTES.ARTIST_SUBSCRIPTION_SETUP,
+  ROUTES.ARTIST_MESSAGES_SETUP,
+  ROUTES.ARTIST_PAYOUTS_SETUP,
+  ROUTES.ARTIST_PAYOUT_ACCOUNT_SETUP,
+  ROUTES.ARTIST_PAYOUT_METHOD_DETAILS,
+];
+
+/** Steps before which there is nothing to open the app with, and the screens that belong to each. */
+const STEPS_BEFORE_APP: Partial<Record<RoutePath, readonly string[]>> = {
+  [ROUTES.FINISH_SIGN_UP]: [],
+  [ROUTES.ARTIST_FINISH_SIGN_UP]: [],
+  [ROUTES.ARTIST_SIGN_UP_SUCCESS]: [
     ROUTES.ARTIST_ADD_PHONE,
     ROUTES.ARTIST_VERIFICATION_LINKS,
+    ROUTES.ARTIST_APPLICATION_RECEIVED,
   ],
+  [ROUTES.ARTIST_APPLICATION_RECEIVED]: [],
 };
 
 interface Whereabouts {
@@ -58,8 +63,11 @@ export function getRedirectTarget({
   const isOnAuthScreen = isAuthScreenSegment(segment);
 
   if (isSignedIn) {
-    const isOnFormerStep = !isEditing && FORMER_STEPS[resumeRoute]?.includes(pathname);
-    const isOutside = pathname === ROUTES.ROOT || (isOnAuthScreen && !isAddingArtist) || isOnFormerStep;
+    const isOnFormerStep = resumeRoute === ROUTES.FEED && !isEditing && FORMER_STEPS.includes(pathname);
+    const ownScreens = STEPS_BEFORE_APP[resumeRoute];
+    const isTooFar = ownScreens !== undefined && !ownScreens.includes(pathname);
+    const isOutside =
+      pathname === ROUTES.ROOT || (isOnAuthScreen && !isAddingArtist) || isOnFormerStep || isTooFar;
     return isOutside && pathname !== resumeRoute ? resumeRoute : null;
   }
 

@@ -1,7 +1,10 @@
 import type { useNavigationContainerRef } from 'expo-router';
 import { useEffect, useState } from 'react';
+import { ROUTES } from '#/core/navigation/routes';
 import { ROUTE_SEGMENTS } from '#/core/navigation/segments';
 import type { StackEntry } from './historyReset';
+
+const FEED = ROUTES.FEED.slice(1);
 
 interface StackState {
   key: string;
@@ -28,6 +31,13 @@ export function resetStackToStart(container: Container): void {
   const start = routes.find(({ name }) => name === ROUTE_SEGMENTS.ROOT) ?? { name: ROUTE_SEGMENTS.ROOT };
   const isAlone = routes.length === 1 && routes[0] === start;
   if (!isAlone) resetStack(container, { index: 0, routes: [start] });
+}
+
+/** For what lies over the app: going back leads there, also when the app began with it. */
+export function putFeedBelow(container: Container): void {
+  const stack = readStack(container);
+  if (!stack || stack.routes.some(({ name }) => name === FEED)) return;
+  resetStack(container, { index: stack.index + 1, routes: [{ name: FEED }, ...stack.routes] });
 }
 
 /** The stack as it is now; undefined until the navigation is ready. */

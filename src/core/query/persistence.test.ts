@@ -4,7 +4,12 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { clearSavedSession } from '#/core/session/sessionStore';
 import { settled, signIn } from '#/core/testing/session';
-import { persistQueryCache, restoreQueryCache, setupQueryPersistence } from './persistence';
+import {
+  dropRestoredAnswers,
+  persistQueryCache,
+  restoreQueryCache,
+  setupQueryPersistence,
+} from './persistence';
 
 const KEY = 'tolvenrik.query-cache';
 const PROFILE = ['profile', 'p', 'anna'];
@@ -56,6 +61,26 @@ test('pictures that ship with the app are stored by name', async () => {
   const next = makeClient();
   await restoreQueryCache(next);
   expect(next.getQueryData(['feed'])).toEqual(post);
+});
+
+test('answers of another version are ignored, and what can’t be drawn is asked for anew', async () => {
+  client.setQueryData(PROFILE, 'of this version');
+  persistQueryCache(client);
+  await settled();
+  const text = await stored();
+
+  const next = makeClient();
+  await AsyncStorage.setItem(KEY, JSON.stringify({ ...JSON.parse(text ?? ''), version: '0.9.0' }));
+  await restoreQueryCache(next);
+  expect(next.getQueryData(PROFILE)).toBeUndefined();
+
+  await AsyncStorage.setItem(KEY, text ?? '');
+  await restoreQueryCache(next);
+  expect(next.getQueryData(PROFILE)).toBe('of this version');
+  expect([dropRestoredAnswers(next), dropRestoredAnswers(next)]).toEqual([true, false]);
+  expect(next.getQueryData(PROFILE)).toBeUndefined();
+  await settled();
+  expect(await stored()).toBeNull();
 });
 
 test('nobody gets the answers of somebody else', async () => {

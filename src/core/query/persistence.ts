@@ -7,6 +7,7 @@ import {
   type QueryClient,
   type QueryKey,
 } from '@tanstack/react-query';
+import Constants from 'expo-constants';
 import { AppState } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
@@ -24,13 +25,20 @@ const MAX_PAGES = 3;
 /** Where records hold a picture: an address, or the handle of one that ships with the app. */
 const PICTURE_FIELDS = ['avatar', 'cover', 'imageUrl', 'images', 'participantAvatars', 'profilePicture'];
 
+/** What is stored are the screens' own records: those of another version may lack what this one draws. */
+const VERSION = Constants.expoConfig?.version;
+
 interface Snapshot {
+  version?: string;
   userId: string;
   cache: DehydratedState;
 }
 
 const isPersisted = (key: QueryKey) => PERSISTED_ROOTS.includes(key[0]);
 const isWorthStoring = ({ queryKey, state }: Query) => isPersisted(queryKey) && state.status === 'success';
+/** Whether the cache may hold answers of the last run. */
+let hasRestored = false;
+
 const currentUserId = () => useSessionStore.getState().session?.user.id;
 
 /** Shows a person's last answers again after a restart. Never fails: the worst outcome is an empty cache. */
@@ -39,16 +47,28 @@ export async function restoreQueryCache(client: QueryClient): Promise<void> {
   try {
     const text = await plainStorage.getItem(KEY);
     if (!text) return;
-    const { userId, cache }: Snapshot = JSON.parse(text, revivePictures);
-    if (!isStillHere() || userId !== currentUserId()) return;
+    const { version, userId, cache }: Snapshot = JSON.parse(text, revivePictures);
+    if (!isStillHere() || version !== VERSION || userId !== currentUserId()) return;
     for (const { state } of cache.queries) {
       // Addresses of media may have run out: shown at once, asked for anew by the first screen that uses them.
       state.isInvalidated = true;
     }
     hydrate(client, cache);
+    hasRestored = true;
   } catch (error) {
     console.warn('Stored answers could not be restored', messageOf(error));
   }
+}
+
+/** Where drawing fails, they may be the cause: asks for all of them anew. False when there were none. */
+export function dropRestoredAnswers(client: QueryClient): boolean {
+  if (!hasRestored) return false;
+  hasRestored = false;
+  plainStorage.removeItem(KEY).catch((error: unknown) => {
+    console.warn('Stored answers could not be removed', messageOf(error));
+  });
+  void client.resetQueries({ predicate: ({ queryKey }) => isPersisted(queryKey) });
+  return true;
 }
 
 /** Stores what is cached now. A removal asked for later also removes this. */
@@ -60,7 +80,7 @@ export function persistQueryCache(client: QueryClient): void {
     shouldDehydrateMutation: () => false,
     serializeData: withFirstPages,
   });
-  const text = JSON.stringify({ userId, cache } satisfies Snapshot, namePictures);
+  const text = JSON.stringify({ version: VERSION, userId, cache } satisfies Snapshot, namePictures);
   plainStorage.setItem(KEY, text).catch((error: unknown) => {
     console.warn('Answers could not be stored', messageOf(error));
   });

@@ -30,6 +30,7 @@ export function toNotification(document: QueryDocumentSnapshot<DocumentData>): A
   return {
     id: document.id,
     ...(fields as Omit<AppNotification, 'id'>),
+    type: fields.type ?? 'system',
     createdAt: createdAt instanceof Timestamp ? createdAt.toDate() : createdAt,
     updatedAt: updatedAt instanceof Timestamp ? updatedAt.toDate() : updatedAt,
   };

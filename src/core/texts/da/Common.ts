@@ -7,6 +7,7 @@ export const Common = {
   changesSaved: 'Ændringer gemt',
   pageNotFound: 'Siden findes ikke',
   copied: 'Kopieret',
+  somethingWrong: 'Noget gik galt. Prøv igen.',
   ago: {
     now: 'lige nu',
     minute: 'for 1 minut siden',
@@ -18,5 +19,6 @@ export const Common = {
     week: 'for 1 uge siden',
     weeks: 'for {count} uger siden',
   },
+  notCopied: 'Det kunne ikke kopieres eller deles.',
   itemGone: 'Det her findes ikke længere.',
 };

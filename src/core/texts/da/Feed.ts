@@ -174,6 +174,7 @@ export const Feed = {
     priceNotSet: 'Du kan ikke abonnere lige nu',
     loading: 'Henter...',
     renewsOn: 'Fornyes den {date}',
+    endsOn: 'Opsagt. Du har adgang til alt indtil {date}.',
     offersTitle: 'Med et kunstnerabonnement får du:',
     offers: {
       exclusiveContent: 'Adgang til alt eksklusivt indhold.',
@@ -193,6 +194,7 @@ export const Feed = {
     invoicePending: 'Betal fakturaen i browseren. Siden her går selv videre bagefter.',
     openInvoice: 'Åbn faktura',
     subscribeBtn: 'Abonnér',
+    keepBtn: 'Behold abonnement',
     unavailableModal: {
       title: 'Du kan ikke abonnere lige nu',
       message: 'Kunstneren tager ikke imod nye abonnenter lige nu. Prøv igen senere.',
@@ -205,6 +207,8 @@ export const Feed = {
     cancelBtn: 'Opsig abonnement',
     disclaimerSubscribe:
       'Når du trykker på "Abonnér", bekræfter du dit abonnement på kunstneren. Betalingen fornyes automatisk, og du kan ændre eller opsige abonnementet når som helst.',
+    disclaimerKeep:
+      'Når du trykker på "Behold abonnement", fornyes betalingen automatisk efter den periode, du har betalt for. Du kan altid opsige igen.',
     disclaimerCancel:
       'Når du trykker på "Opsig abonnement", stopper dit medlemskab efter den nuværende betalingsperiode, og du mister adgangen til eksklusivt indhold og fordele.',
     cancelModal: {

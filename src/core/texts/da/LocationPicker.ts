@@ -4,6 +4,7 @@ export const LocationPicker = {
   loading: 'Henter...',
   minimumCharacters: 'Skriv mindst 3 tegn for at søge',
   noResults: 'Ingen resultater fundet',
+  unavailable: 'Vi kan ikke søge efter steder lige nu',
   startTyping: 'Skriv for at søge efter en lokation',
   close: 'Luk forslag til lokation',
 };

@@ -7,6 +7,7 @@ export const Common = {
   changesSaved: 'Changes saved',
   pageNotFound: 'Page not found',
   copied: 'Copied',
+  somethingWrong: 'Something went wrong. Please try again.',
   ago: {
     now: 'just now',
     minute: '1 minute ago',
@@ -18,5 +19,6 @@ export const Common = {
     week: '1 week ago',
     weeks: '{count} weeks ago',
   },
+  notCopied: "This couldn't be copied or shared.",
   itemGone: 'This is no longer here.',
 } as const;

@@ -173,6 +173,7 @@ export const Feed = {
     priceNotSet: 'Subscription currently unavailable',
     loading: 'Loading...',
     renewsOn: 'Renews on {date}',
+    endsOn: 'Cancelled. Everything stays open until {date}.',
     offersTitle: 'An artist subscription offers the following:',
     offers: {
       exclusiveContent: 'Access all exclusive content.',
@@ -192,6 +193,7 @@ export const Feed = {
     invoicePending: 'Complete payment in the invoice tab. This page will continue automatically.',
     openInvoice: 'Open invoice',
     subscribeBtn: 'Subscribe',
+    keepBtn: 'Keep subscription',
     unavailableModal: {
       title: 'Subscription unavailable',
       message: "This artist isn't taking new subscribers right now. Please try again later.",
@@ -204,6 +206,8 @@ export const Feed = {
     cancelBtn: 'Cancel subscription',
     disclaimerSubscribe:
       'By pressing "Subscribe", you confirm your subscription to this artist. Payments renew automatically and can be managed or cancelled anytime.',
+    disclaimerKeep:
+      'By pressing "Keep subscription", payments renew automatically after the period you have paid for. You can cancel again anytime.',
     disclaimerCancel:
       'By pressing "Cancel Subscription", your membership will end after your current billing period, and access to exclusive content and benefits will be removed.',
     cancelModal: {

@@ -4,6 +4,7 @@ export const LocationPicker = {
   loading: 'Loading...',
   minimumCharacters: 'Type at least 3 characters to search',
   noResults: 'No results found',
+  unavailable: "Places can't be searched right now",
   startTyping: 'Start typing to search locations',
   close: 'Close location suggestions',
 } as const;

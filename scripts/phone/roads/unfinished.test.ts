@@ -1,0 +1,31 @@
+import { profileId } from '../../../backend/seed/accounts';
+import { expect, test } from '../road';
+
+test('a link in the middle of a sign-up leads back to it, with all that was written', async ({ start }) => {
+  const phone = await start({ path: '/sign-up' });
+  await phone.press('Continue with Google');
+  await phone.choose(/^Somebody new/);
+  await phone.type('yourusername', 'nyfan');
+  phone.openLink(`rudurivudivi://artist-profile?profileId=${profileId('marenskov')}`);
+  await phone.rest();
+  await phone.see('Finish sign up');
+  expect(phone.text()).toContain('nyfan');
+});
+
+test('the set-up of a further profile goes on after a new start, and Back leads to the one in use', async ({
+  start,
+}) => {
+  const phone = await start({ as: 'rasmus@artist.test', path: '/feed?activeTab=profile' });
+  await phone.press('Switch account');
+  await phone.press('Switch to Lille Elg');
+  await phone.press('Maybe later');
+  await phone.see('Continue');
+
+  phone.restart();
+  await phone.see('Continue');
+  expect(await phone.back()).toBe(false);
+  await phone.see('Discover');
+  await phone.rest();
+  phone.restart();
+  await phone.see('Discover');
+});
