@@ -27,7 +27,8 @@ export function documentRules({ database, documentAt, ...others }: Sources): Rul
     canQuery(user, path, isFor) {
       if (path === 'notifications') return isFor('userId', user.id);
       if (path === 'chats') {
-        return profilesOf(database(), user).some(({ id }) => isFor('participantIds', id));
+        // Clients ask by the user while there is no profile yet, and get nothing.
+        return [user, ...profilesOf(database(), user)].some(({ id }) => isFor('participantIds', id));
       }
       const [collection, id = ''] = path.split('/');
       return collection === 'chats' && participantIn(user, id, documentAt(`chats/${id}`)) !== undefined;

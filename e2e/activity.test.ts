@@ -58,6 +58,19 @@ test('a press reads the row and opens what it is about', async ({ open }) => {
   await expect(like.getByRole('img', { name: 'Unread' })).toBeHidden();
 });
 
+test('who is at the top sees the newest at once, also what comes without a kind', async ({
+  open,
+  backend,
+}) => {
+  const { user } = await backend.session(BRANDON);
+  const page = await open({ as: BRANDON, path: ACTIVITY });
+  await expect(row(page, /^Maren Skov shared a new post/)).toBeInViewport();
+  const createdAt = new Date().toISOString();
+  const news = { userId: user.id, isActive: true, isRead: false, message: 'Doors open at seven', createdAt };
+  await backend.writeDocument('notifications/news', news);
+  await expect(row(page, /^Doors open at seven/)).toBeInViewport();
+});
+
 test('marks that are refused come back, and any number is read at once', async ({ open, backend }) => {
   const brandon = await open({ as: BRANDON, path: ACTIVITY });
   await expect(unreadIn(brandon).first()).toBeVisible();

@@ -43,3 +43,21 @@ test('while Google is asked who it was nothing can be pressed, and a failure is 
   await expect(page.getByText('Du kunne ikke logges ind med Google. Prøv igen.')).toBeVisible();
   await expect(button).toBeEnabled();
 });
+
+test('who has gone elsewhere meanwhile is signed in no more', async ({ open, backend }) => {
+  const page = await open();
+  await page.getByRole('button', { name: 'Fan' }).click();
+  await backend.fault({ operation: 'GoogleLogin', delayMs: 2000 });
+  const answered = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('GoogleLogin')),
+  );
+  await chooseAtGoogle(page, 'Brandon Kjær');
+  await expect(google(page)).toBeDisabled();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await page.getByRole('button', { name: 'Artist' }).click();
+  await answered;
+  await expect(google(page)).toBeEnabled();
+  await page.getByRole('textbox').fill('maren@artist.test');
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await expect(page).toHaveURL(/artist-verify-email/);
+});

@@ -33,7 +33,8 @@ export function entrantOf({ database, origin }: RequestContext, { profileId }: C
     profileId,
     userId: person?.userId ?? '',
     username: person?.username,
-    fullName: person?.fullName,
+    // Without one, the username stands in.
+    fullName: person?.fullName || null,
     profileUrl: addressOf(person?.picture ?? null, origin),
     role: person && database.users.get(person.userId)?.role,
   };

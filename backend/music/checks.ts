@@ -4,6 +4,7 @@ import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { AlbumTrackInput } from '../graphql/resolvers.generated';
 import { ownFileKey, ownMedium } from '../media/ownFiles';
+import type { Profile } from '../profiles/records';
 import type { AlbumTrack } from './records';
 
 export const MAX_ARTISTS = 500;
@@ -12,7 +13,9 @@ const MAX_TRACKS = 200;
 type Sent = string | null | undefined;
 export const checkTitle = (text: Sent) => checkFilledText('a title', text ?? '', 200);
 export const checkDescription = (text: Sent) => checkText('a description', text ?? '', 5000);
-export const checkMainArtists = (text: Sent) => checkText('the main artists', text ?? '', MAX_ARTISTS);
+/** Whoever names nobody has made the album alone. */
+export const checkMainArtists = (text: Sent, { fullName, username }: Profile) =>
+  checkText('the main artists', text ?? '', MAX_ARTISTS) || fullName || username;
 export const checkIsrc = (text: Sent) => checkText('an ISRC', text ?? '', 50) || null;
 
 export function checkGenre({ database }: RequestContext, id: Sent): string {

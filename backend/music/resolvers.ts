@@ -76,12 +76,12 @@ export const musicMutations = {
     return { success: true, message: 'The song is changed.', data: songAnswer(context, song) };
   },
   createAlbum(_, { input }, context) {
-    const { id: profileId } = requireActingArtist(context, input.profileId);
+    const profile = requireActingArtist(context, input.profileId);
     const album = context.database.albums.add({
-      ...newContent(profileId, input),
+      ...newContent(profile.id, input),
       title: checkTitle(input.title),
       description: checkDescription(input.description),
-      mainArtists: checkMainArtists(input.mainArtists),
+      mainArtists: checkMainArtists(input.mainArtists, profile),
       genreId: checkGenre(context, input.genreId),
       artwork: checkArtwork(context, input.artworkKey),
       tracks: checkTracks(context, input.tracks),
@@ -95,7 +95,9 @@ export const musicMutations = {
     const changes: Partial<Album> = changedContent(album, input);
     if (title !== undefined) changes.title = checkTitle(title);
     if (description !== undefined) changes.description = checkDescription(description);
-    if (mainArtists !== undefined) changes.mainArtists = checkMainArtists(mainArtists);
+    if (mainArtists !== undefined) {
+      changes.mainArtists = checkMainArtists(mainArtists, requireActingArtist(context, profileId));
+    }
     if (genreId !== undefined) changes.genreId = checkGenre(context, genreId);
     if (artworkKey !== undefined) changes.artwork = checkArtwork(context, artworkKey, album.artwork);
     if (tracks) {

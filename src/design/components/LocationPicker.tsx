@@ -50,7 +50,7 @@ export function LocationPicker({
 }: LocationPickerProps) {
   const t = useTranslation('LocationPicker');
   const { colors } = useTheme().theme;
-  const { places, loading, searchPlaces, clearPlaces } = useGooglePlaces();
+  const { places, loading, error, searchPlaces, clearPlaces } = useGooglePlaces();
   const [typed, setTyped] = useState('');
   const field = useRef<TextInput>(null);
   const list = useSuggestionList();
@@ -164,6 +164,7 @@ export function LocationPicker({
           typed={typed}
           loading={loading}
           places={places}
+          isDown={error !== null}
           onChoose={choose}
           onFocus={list.keepOpen}
           onBlur={list.closeSoon}

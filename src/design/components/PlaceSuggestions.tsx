@@ -15,16 +15,26 @@ interface PlaceSuggestionsProps {
   typed: string;
   loading: boolean;
   places: PlacePrediction[];
+  /** Nobody could be asked. */
+  isDown: boolean;
   onChoose: (place: PlacePrediction) => void;
   onFocus: () => void;
   onBlur: () => void;
 }
 
 /** The list that hangs out below a place field: suggestions, or why there are none. */
-export function PlaceSuggestions({ top, typed, loading, places, onChoose, ...focus }: PlaceSuggestionsProps) {
+export function PlaceSuggestions({
+  top,
+  typed,
+  loading,
+  places,
+  isDown,
+  onChoose,
+  ...focus
+}: PlaceSuggestionsProps) {
   const t = useTranslation('LocationPicker');
   const { colors } = useTheme().theme;
-  const reason = loading ? 'loading' : getReasonForNone(typed, places.length);
+  const reason = loading ? 'loading' : getReasonForNone(typed, places.length, isDown);
 
   return (
     <View style={[styles.list, { top, backgroundColor: colors.raised, borderColor: colors.line }]}>
@@ -55,11 +65,12 @@ export function PlaceSuggestions({ top, typed, loading, places, onChoose, ...foc
   );
 }
 
-function getReasonForNone(typed: string, placeCount: number) {
+function getReasonForNone(typed: string, placeCount: number, isDown: boolean) {
   const { length } = typed.trim();
   if (length > 0 && length < SEARCH_FROM_LENGTH) return 'minimumCharacters';
   if (placeCount > 0) return null;
-  return length > 0 ? 'noResults' : 'startTyping';
+  if (length === 0) return 'startTyping';
+  return isDown ? 'unavailable' : 'noResults';
 }
 
 const styles = StyleSheet.create({

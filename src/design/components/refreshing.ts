@@ -15,14 +15,17 @@ export interface AppRefreshControlProps extends Omit<RefreshControlProps, 'refre
 export function useRefreshing({ refreshing, onRefresh, timeoutMs = 1500 }: AppRefreshControlProps) {
   const [isBusy, setIsBusy] = useState(false);
 
+  const isRefreshing = refreshing ?? isBusy;
+
   const refresh = async () => {
-    if (!onRefresh) return;
+    // Begun anew, it would only take longer.
+    if (!onRefresh || isRefreshing) return;
     setIsBusy(true);
     await settledWithin(timeoutMs, onRefresh);
     setIsBusy(false);
   };
 
-  return { isRefreshing: refreshing ?? isBusy, refresh };
+  return { isRefreshing, refresh };
 }
 
 function settledWithin(timeoutMs: number, work: () => unknown): Promise<void> {

@@ -1,3 +1,4 @@
+import { clearSavedSession } from '#/core/session/sessionStore';
 import { settled, signIn } from '#/core/testing/session';
 import { changeMessages, useChatsStore } from './chatsStore';
 import { mergeMessages } from './mergeMessages';
@@ -50,4 +51,14 @@ test('a message whose answer got lost has not failed', async () => {
 test('nobody writes in the name of another artist of the account', async () => {
   await expect(sendMessage('artist_somebody', { text: 'Hi' }, 'm1')).rejects.toThrow('unavailable');
   expect(send).not.toHaveBeenCalled();
+});
+
+test('who has left is told nothing', async () => {
+  send.mockImplementationOnce(async () => {
+    clearSavedSession();
+    throw new Error('No connection');
+  });
+  const canceled = { code: 'CANCELED' };
+  await expect(sendMessage('artist', { text: 'Hi' }, 'm1')).rejects.toMatchObject(canceled);
+  await expect(sendMessage('artist', { text: 'Hi' }, 'm2')).rejects.toMatchObject(canceled);
 });

@@ -1,4 +1,6 @@
+import { canceledError } from '#/core/api/appError';
 import { messageOf } from '#/core/api/messageOf';
+import { rememberPerson } from '#/core/session/personLeaves';
 import { changeMessages, useChatsStore } from './chatsStore';
 import { getCurrentParticipantId, getOtherParticipantId, resolveConversationId } from './participants';
 import { CHAT_SENDER, type ChatMessage, type NewMessage } from './records';
@@ -17,7 +19,10 @@ export async function sendMessage(
   message: NewMessage,
   messageId = createMessageId(),
 ): Promise<void> {
-  const conversationId = resolveConversationId(conversationOrPeer, getCurrentParticipantId());
+  const ownId = getCurrentParticipantId();
+  // Who has left needs no notice. The session may have run out unnoticed.
+  if (!ownId) throw canceledError();
+  const conversationId = resolveConversationId(conversationOrPeer, ownId);
   if (!conversationId) throw new Error('Artist unavailable');
   if (messagesOf(conversationId).some(({ id }) => id === messageId)) return; // it has arrived after all
 
@@ -51,6 +56,7 @@ export function discardMessage(conversationId: string, messageId: string): void 
 
 async function deliver(conversationId: string, message: NewMessage, messageId: string): Promise<void> {
   const ownId = getCurrentParticipantId();
+  const isStillHere = rememberPerson();
   try {
     const media = message.media && (await uploadChatMedia(message.media));
     // The back end takes the session's profile for the writer, and that may be another one by now.
@@ -58,6 +64,7 @@ async function deliver(conversationId: string, message: NewMessage, messageId: s
     if (!recipient || getCurrentParticipantId() !== ownId) throw new Error('Artist unavailable');
     await sendDmMessage(recipient, messageId, { ...message, media });
   } catch (error) {
+    if (!isStillHere()) throw canceledError();
     // An answer can get lost when the message doesn't.
     if (!messagesOf(conversationId).some(({ outgoing }) => outgoing?.messageId === messageId)) return;
     console.error('Failed to send message:', messageOf(error));

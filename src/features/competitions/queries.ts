@@ -27,7 +27,7 @@ export function useCompetitionsByProfileId(profileId: string | null) {
 export function useCompetitionDetail(competitionId: string | null) {
   return useQuery({
     queryKey: competitionKeys.detail(competitionId),
-    queryFn: competitionId ? () => getCompetitionDetail(competitionId) : skipToken,
+    queryFn: competitionId !== null ? () => getCompetitionDetail(competitionId) : skipToken,
     retry: false,
   });
 }

@@ -55,7 +55,7 @@ it('brings page after page, each once, however often it is asked', async () => {
 
   // A refresh under way finishes first: it may move what stands on which page.
   serveItems(-1);
-  let refresh = Promise.resolve();
+  let refresh: Promise<unknown> | undefined;
   act(() => {
     refresh = feed.current.handleRefresh();
   });

@@ -30,7 +30,8 @@ export interface Feed {
   fetchNextPage: () => Promise<void>;
   /** While the person's own refresh runs. */
   refreshing: boolean;
-  handleRefresh: () => Promise<void>;
+  /** Answers with what went wrong, if anything did. */
+  handleRefresh: () => Promise<Error | null>;
 }
 
 function feedQuery(profileId: string | null, tab: FeedTab) {
@@ -80,9 +81,9 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
 
   const handleRefresh = async () => {
     setRefreshing(true);
-    // Never rejects: a failure shows in `isError`.
-    await list.refetch();
+    const { error } = await list.refetch();
     setRefreshing(false);
+    return error;
   };
 
   return {

@@ -19,6 +19,5 @@ export const Common = {
     week: 'for 1 uge siden',
     weeks: 'for {count} uger siden',
   },
-  notCopied: 'Det kunne ikke kopieres eller deles.',
   itemGone: 'Det her findes ikke længere.',
 };

@@ -19,6 +19,5 @@ export const Common = {
     week: '1 week ago',
     weeks: '{count} weeks ago',
   },
-  notCopied: "This couldn't be copied or shared.",
   itemGone: 'This is no longer here.',
 } as const;

@@ -14,7 +14,7 @@ import { ApplicationStep } from './ApplicationStep';
 import { CountryPicker } from './CountryPicker';
 import { type Country, DEFAULT_COUNTRY } from './countries';
 import { Flag } from './Flag';
-import { getNationalDigits, isWholeNumber } from './phoneNumber';
+import { getCountryOf, getNationalDigits, isWholeNumber } from './phoneNumber';
 
 /** Where an applicant can be reached. The number goes to the next step, which sends it. */
 export function ArtistAddPhoneScreen() {
@@ -31,6 +31,12 @@ export function ArtistAddPhoneScreen() {
     setCountry(chosen);
     setDigits(getNationalDigits(digits, chosen));
     setIsChoosingCountry(false);
+  };
+
+  const type = (text: string) => {
+    const meant = getCountryOf(text, country);
+    setCountry(meant);
+    setDigits(getNationalDigits(text, meant));
   };
 
   const goOn = () => {
@@ -78,7 +84,7 @@ export function ArtistAddPhoneScreen() {
             keyboardType="number-pad"
             autoComplete="tel"
             value={digits}
-            onChangeText={(text) => setDigits(getNationalDigits(text, country))}
+            onChangeText={type}
             style={[textVariants.pSemiBold, styles.digits, { color: colors.textPrimary }]}
           />
         </View>

@@ -1,5 +1,5 @@
 import { COUNTRIES, type Country } from './countries';
-import { getNationalDigits, isWholeNumber } from './phoneNumber';
+import { getCountryOf, getNationalDigits, isWholeNumber } from './phoneNumber';
 
 function country(code: string): Country {
   const found = COUNTRIES.find((known) => known.code === code);
@@ -38,4 +38,18 @@ test.each([
 ])('%s: "%s" gives "%s", whole: %s', (code, text, digits, isWhole) => {
   expect(getNationalDigits(text, country(code))).toBe(digits);
   expect(isWholeNumber(digits, country(code))).toBe(isWhole);
+});
+
+test.each([
+  ['GB', '+45 20 79 46 09', 'DK', '20794609'],
+  ['GB', '004520794609', 'DK', '20794609'],
+  ['GB', '+', 'GB', '+'],
+  ['GB', '+4', 'GB', '+4'],
+  ['GB', '+45', 'DK', ''],
+  ['DK', '+47 20 79 46 09', 'NO', '20794609'],
+  ['CA', '+1 212 555 0123', 'CA', '2125550123'],
+  ['GB', '4520794609', 'GB', '4520794609'],
+])('%s: "%s" belongs to %s, as "%s"', (chosen, text, meant, digits) => {
+  expect(getCountryOf(text, country(chosen)).code).toBe(meant);
+  expect(getNationalDigits(text, country(meant))).toBe(digits);
 });

@@ -1,5 +1,13 @@
 import { addEventListener, getInitialURL } from 'expo-linking';
-import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { messageOf } from '#/core/api/messageOf';
 import type { AccountKind } from '#/core/session/roles';
 import { getSavedSession } from '#/core/session/sessionStore';
@@ -11,8 +19,10 @@ import { getGoogleToken, openGooglePage, takeGoogleAnswer } from './googleSignIn
 
 interface GoogleAuth {
   signInWithGoogle: (userType: AccountKind) => Promise<void>;
-  /** From the return of Google's page until the person is in, not while it is open. */
-  isLoading: boolean;
+  /** Whose sign-in runs, from the return of Google's page until the person is in. Null while that page is open. */
+  checkedKind: AccountKind | null;
+  /** Tells that the sign-up of this kind is in front; the answer takes that back. */
+  waitFor: (userType: AccountKind) => () => void;
   errorMessage: string;
   resetError: () => void;
 }
@@ -27,24 +37,30 @@ const START_SESSION = { fan: startFanSession, artist: startArtistSession, brand:
  */
 export function GoogleAuthProvider({ children }: { children: ReactNode }) {
   const t = useTranslation('');
-  const [isLoading, setIsLoading] = useState(false);
+  const [checkedKind, setCheckedKind] = useState<AccountKind | null>(null);
   const [error, setError] = useState<unknown>(null);
 
+  const hasAsked = useRef(false);
+  const kindInFront = useRef<AccountKind | null>(null);
+
   const take = async (address: string) => {
+    let kind: AccountKind | null = null;
+    // Who has gone elsewhere isn't signed in any more. An answer that has started the app anew finds nobody waiting yet.
+    const isWanted = () => !hasAsked.current || kind === null || kind === kindInFront.current;
     try {
       const answer = await takeGoogleAnswer(address);
       if (!answer) return;
+      kind = answer.userType;
       setError(null);
-      setIsLoading(true);
-      const { userType } = answer;
-      const login = await googleLogin({ userType, idToken: await getGoogleToken(answer) });
+      setCheckedKind(kind);
+      const login = await googleLogin({ userType: kind, idToken: await getGoogleToken(answer) });
       // Who has signed in by other means meanwhile stays who they are.
-      if (!getSavedSession()) START_SESSION[userType](login);
+      if (isWanted() && !getSavedSession()) START_SESSION[kind](login);
     } catch (failure) {
       console.warn('Google sign-in failed', messageOf(failure));
-      setError(failure);
+      if (isWanted()) setError(failure);
     }
-    setIsLoading(false);
+    setCheckedKind((checked) => (checked === kind ? null : checked));
   };
 
   const hear = useEffectEvent((address: string) => void take(address));
@@ -57,6 +73,7 @@ export function GoogleAuthProvider({ children }: { children: ReactNode }) {
   }, []);
 
   const signInWithGoogle = async (userType: AccountKind) => {
+    hasAsked.current = true;
     setError(null);
     try {
       const address = await openGooglePage(userType);
@@ -68,8 +85,14 @@ export function GoogleAuthProvider({ children }: { children: ReactNode }) {
 
   const errorMessage = error === null ? '' : getSignInErrorText(error, t);
   const resetError = () => setError(null);
+  const waitFor = (userType: AccountKind) => {
+    kindInFront.current = userType;
+    return () => {
+      if (kindInFront.current === userType) kindInFront.current = null;
+    };
+  };
   return (
-    <GoogleAuthContext value={{ signInWithGoogle, isLoading, errorMessage, resetError }}>
+    <GoogleAuthContext value={{ signInWithGoogle, checkedKind, waitFor, errorMessage, resetError }}>
       {children}
     </GoogleAuthContext>
   );

@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useIsInFront } from '#/core/navigation/inFront';
 import type { AccountKind } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
@@ -11,7 +13,10 @@ const SIZE = 48;
 /** The other way to sign in, below the word "or". */
 export function GoogleButton({ kind }: { kind: AccountKind }) {
   const t = useTranslation('Auth.signUp');
-  const { signInWithGoogle, isLoading } = useGoogleAuth();
+  const { signInWithGoogle, checkedKind, waitFor } = useGoogleAuth();
+  const isLoading = checkedKind === kind;
+  const isInFront = useIsInFront();
+  useEffect(() => (isInFront ? waitFor(kind) : undefined), [isInFront, waitFor, kind]);
   return (
     <View style={styles.column}>
       <View style={styles.divider}>

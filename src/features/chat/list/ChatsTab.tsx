@@ -13,6 +13,7 @@ import { Loader } from '#/design/components/Loader';
 import { SearchInput } from '#/design/components/SearchInput';
 import { Text } from '#/design/components/Text';
 import { NewChat } from '#/design/icons/NewChat';
+import { useLiveList } from '#/design/liveList';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
@@ -106,6 +107,7 @@ function ChatList({ chats, onMute, onDelete }: ChatListProps) {
   const client = useQueryClient();
   const [sought, setSought] = useState('');
   const paddingBottom = useRoomAtFoot('tabBar');
+  const liveList = useLiveList();
 
   const open = ({ id, profileId, name, avatar }: ChatListItem) => {
     const params: DirectMessageParams = { id, profileId, name, avatar };
@@ -121,6 +123,7 @@ function ChatList({ chats, onMute, onDelete }: ChatListProps) {
         containerStyle={styles.search}
       />
       <FlashList
+        {...liveList}
         data={searchChats(chats, sought)}
         keyExtractor={({ id }) => id}
         keyboardShouldPersistTaps="handled"

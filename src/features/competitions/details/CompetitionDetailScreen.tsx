@@ -9,8 +9,7 @@ import { CompetitionDetailsModal } from './CompetitionDetailsModal';
 export function CompetitionDetailScreen() {
   const router = useRouter();
   const params = useLocalSearchParams();
-  const id = getRouteParam(params.competitionId);
-  if (!id) return null;
+  const id = getRouteParam(params.competitionId) ?? '';
   return (
     <CompetitionDetailsModal
       isScreen

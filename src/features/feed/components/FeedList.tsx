@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { Button } from '#/design/components/Button';
@@ -27,6 +28,12 @@ export function FeedList({ tab, feed, actions, bottomInset, onExplorePress }: Fe
   const isEmpty = posts.length === 0;
   const list = useRef<FlashListRef<FeedPost>>(null);
 
+  const pull = async () => {
+    const error = await handleRefresh();
+    // An empty list says it itself.
+    if (error && !isEmpty) showFailure(error);
+  };
+
   return (
     <CardList
       list={list}
@@ -49,7 +56,7 @@ export function FeedList({ tab, feed, actions, bottomInset, onExplorePress }: Fe
       }
       ListFooterComponent={isEmpty ? null : <Footer feed={feed} />}
       bottomInset={bottomInset}
-      refreshControl={<AppRefreshControl refreshing={refreshing} onRefresh={handleRefresh} />}
+      refreshControl={<AppRefreshControl refreshing={refreshing} onRefresh={pull} />}
       onEndReached={feed.fetchNextPage}
       // In screens: the next page is there before anybody reaches the end.
       onEndReachedThreshold={2}

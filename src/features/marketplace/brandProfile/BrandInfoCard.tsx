@@ -54,7 +54,7 @@ export function BrandInfoCard({ info, onEdit, onMessage }: BrandInfoCardProps) {
             {t('accountType')}
           </Text>
         </View>
-        {onEdit && <EditButton isSmall onPress={onEdit} />}
+        {onEdit && <EditButton onPress={onEdit} />}
         {onMessage && (
           <Pressable
             accessibilityRole="button"

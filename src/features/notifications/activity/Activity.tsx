@@ -10,6 +10,7 @@ import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { NotificationsIcon } from '#/design/icons/NotificationsIcon';
+import { useLiveList } from '#/design/liveList';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, radius, spacing } from '#/design/tokens';
@@ -32,6 +33,7 @@ export function Activity() {
   const { user } = useSession();
   const { notifications, loading, markAsRead, markAllAsRead } = useNotifications(user?.id ?? null);
   const pictureOf = useActivityPictures(notifications);
+  const liveList = useLiveList();
 
   const open = (notification: AppNotification) => {
     if (!notification.isRead) void markAsRead(notification.id);
@@ -60,6 +62,7 @@ export function Activity() {
         <Loader fullScreen />
       ) : (
         <FlashList
+          {...liveList}
           data={notifications}
           keyExtractor={({ id }) => id}
           showsVerticalScrollIndicator={false}

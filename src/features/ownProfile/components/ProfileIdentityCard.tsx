@@ -24,18 +24,20 @@ export function ProfileIdentityCard({ profile, onEdit }: ProfileIdentityCardProp
 
   return (
     <ProfileSection style={styles.card}>
-      <Picture
-        source={getImageSource(profile.profilePicture) ?? SHIPPED_PICTURES.artist1}
-        accessibilityLabel={t('accessibility.avatar', { name })}
-        style={styles.avatar}
-      />
-      <View style={styles.names}>
-        <Text variant="h5" maxFontSizeMultiplier={1.3}>
-          {name}
-        </Text>
-        <Text color={colors.textTertiary} maxFontSizeMultiplier={1.3} numberOfLines={1}>
-          {handle}
-        </Text>
+      <View style={styles.person}>
+        <Picture
+          source={getImageSource(profile.profilePicture) ?? SHIPPED_PICTURES.noProfilePicture}
+          accessibilityLabel={t('accessibility.avatar', { name })}
+          style={styles.avatar}
+        />
+        <View style={styles.names}>
+          <Text variant="h5" maxFontSizeMultiplier={1.3}>
+            {name}
+          </Text>
+          <Text color={colors.textTertiary} maxFontSizeMultiplier={1.3} numberOfLines={1}>
+            {handle}
+          </Text>
+        </View>
       </View>
       <EditButton onPress={onEdit} />
     </ProfileSection>
@@ -43,7 +45,16 @@ export function ProfileIdentityCard({ profile, onEdit }: ProfileIdentityCardProp
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, minHeight: 112 },
+  // The button goes below a name that needs the whole width.
+  card: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: spacing.s3,
+    minHeight: 112,
+  },
+  person: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, flexGrow: 1, flexShrink: 1 },
   avatar: { width: 72, height: 72, borderRadius: radius.full },
-  names: { flex: 1 },
+  names: { flexShrink: 1 },
 });

@@ -219,7 +219,9 @@ export function useArtistSubscriptionFlow({
   return {
     isFan,
     isSubscribed,
-    renewsAt: isSubscribed ? subscription?.periodEnd || subscription?.paidThrough : null,
+    /** Cancelled, and still open: it can be kept without paying anything now. */
+    isEnding,
+    paidUntil: hasAccess && !isInvoicePaid ? subscription?.periodEnd || subscription?.paidThrough : null,
     price: { ...price, isSet: terms !== null },
     /** "open" until it is paid. */
     invoice: isInvoicePaid ? ('paid' as const) : isInvoiceOpen ? ('open' as const) : null,

@@ -3,22 +3,16 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { palette, radius, spacing } from '#/design/tokens';
 
-interface EditButtonProps {
-  /** Leaves more room for a long name. */
-  isSmall?: boolean;
-  onPress: () => void;
-}
-
-/** Stands beside one's own name. */
-export function EditButton({ isSmall = false, onPress }: EditButtonProps) {
+/** Stands beside one's own name, and leaves it room. */
+export function EditButton({ onPress }: { onPress: () => void }) {
   const t = useTranslation('Profile');
   return (
     <Pressable
       accessibilityRole="button"
       onPress={onPress}
-      style={({ pressed }) => [styles.pill, !isSmall && styles.wide, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
     >
-      <Text variant={isSmall ? 'p2SemiBold' : 'button'} maxFontSizeMultiplier={1.2} color={palette.black800}>
+      <Text variant="p2SemiBold" maxFontSizeMultiplier={1.2} color={palette.black800}>
         {t('actions.edit')}
       </Text>
     </Pressable>
@@ -34,6 +28,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: palette.white400,
   },
-  wide: { minWidth: 104 },
   pressed: { opacity: 0.8 },
 });

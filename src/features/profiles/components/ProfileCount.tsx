@@ -11,7 +11,7 @@ export function ProfileCount({ label, count }: { label: string; count: number | 
   return (
     <View style={styles.column}>
       <Text variant="pSemiBold">{count ?? UNKNOWN_COUNT}</Text>
-      <Text color={textTertiary} numberOfLines={1} adjustsFontSizeToFit>
+      <Text variant="p2" color={textTertiary} numberOfLines={1} adjustsFontSizeToFit>
         {label}
       </Text>
     </View>

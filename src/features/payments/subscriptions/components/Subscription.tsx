@@ -38,7 +38,7 @@ export function Subscription({
   const { colors } = useTheme().theme;
   const paddingBottom = useRoomAtFoot() + spacing.s6;
   const flow = useArtistSubscriptionFlow(options);
-  const { isFan, isSubscribed, dialog, closeDialog } = flow;
+  const { isFan, isSubscribed, isEnding, dialog, closeDialog } = flow;
   const isChoosing = dialog === 'chooseCard';
 
   return (
@@ -51,9 +51,9 @@ export function Subscription({
           isFan && (
             <>
               <PriceLine price={flow.price} />
-              {flow.renewsAt && (
+              {flow.paidUntil && (
                 <Text align="center" color={colors.textSecondary}>
-                  {t('renewsOn', { date: formatDeadlineDate(flow.renewsAt) })}
+                  {t(isEnding ? 'endsOn' : 'renewsOn', { date: formatDeadlineDate(flow.paidUntil) })}
                 </Text>
               )}
             </>
@@ -78,7 +78,7 @@ export function Subscription({
         )}
         <Button
           size="lg"
-          title={isSubscribed ? t('cancelBtn') : t('subscribeBtn')}
+          title={t(isSubscribed ? 'cancelBtn' : isEnding ? 'keepBtn' : 'subscribeBtn')}
           variant={isSubscribed ? 'outline' : 'primary'}
           loading={flow.isActionLoading}
           disabled={flow.isActionDisabled}
@@ -86,7 +86,7 @@ export function Subscription({
         />
         {isFan && (
           <Text variant="infoText" align="center" color={colors.textSecondary}>
-            {isSubscribed ? t('disclaimerCancel') : t('disclaimerSubscribe')}
+            {t(isSubscribed ? 'disclaimerCancel' : isEnding ? 'disclaimerKeep' : 'disclaimerSubscribe')}
           </Text>
         )}
       </OfferPage>
