@@ -1,3 +1,4 @@
+import { profileId } from '../../../backend/seed/accounts';
 import { KEYBOARD_HEIGHT } from '../phone';
 import { expect, test } from '../road';
 
@@ -15,6 +16,20 @@ test('comments wait, with the words in them, under what was opened from there', 
   expect(phone.text()).toContain('So warm');
   await phone.back();
   await phone.seeNo(/^\d+ comments/);
+});
+
+test('a fan at a glance is there again after a look at whom they follow', async ({ start }) => {
+  const phone = await start({ as: 'brandon@fan.test', path: '/feed' });
+  await phone.see('Feed');
+  phone.openLink(`rudurivudivi://user-profile?profileId=${profileId('frejalund')}`);
+  await phone.see('Report');
+  await phone.press(/Following$/);
+  await phone.see('Tidevand Trio');
+  await phone.back();
+  await phone.see('Report');
+  await phone.back();
+  await phone.seeNo('Report');
+  await phone.see('Feed');
 });
 
 test('what a form misses is told above the keyboard', async ({ start }) => {
