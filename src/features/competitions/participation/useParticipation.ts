@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { explain } from '#/core/api/explain';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { choosePhotos, PHOTO_SOURCE } from '#/features/media/photos/choosePhotos';
@@ -36,10 +37,10 @@ export function useParticipation(competitionId: string, onClose: () => void) {
   const choosePhoto = async () => {
     if (isPicking) return;
     setIsPicking(true);
-    const photos = await choosePhotos(PHOTO_SOURCE.LIBRARY);
+    const photos = await choosePhotos(PHOTO_SOURCE.LIBRARY, 1, Number.POSITIVE_INFINITY);
     setIsPicking(false);
-    if (photos === 'tooLarge') setOutcome({ error: tPhoto('imageSizeError') });
-    else if (Array.isArray(photos) && photos[0]) take('photo', photos[0]);
+    if (!Array.isArray(photos)) showFailure(new Error(tPhoto('photoPickError')));
+    else if (photos[0]) take('photo', photos[0]);
   };
 
   return {

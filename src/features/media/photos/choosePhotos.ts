@@ -15,12 +15,17 @@ export type PhotoProblem = 'cameraDenied' | 'tooLarge' | 'failed';
  * Empty when the person changed their mind. A photo that is too large refuses the others that came with it. Some systems
  * let people choose more than the limit.
  */
-export async function choosePhotos(source: PhotoSource, limit = 1): Promise<UploadAsset[] | PhotoProblem> {
+export async function choosePhotos(
+  source: PhotoSource,
+  limit = 1,
+  /** What is made smaller before it goes up may be of any size. */
+  maxBytes = MAX_IMAGE_FILE_SIZE_BYTES,
+): Promise<UploadAsset[] | PhotoProblem> {
   try {
     if (source === PHOTO_SOURCE.CAMERA && !(await requestCamera())) return 'cameraDenied';
     const picked = source === PHOTO_SOURCE.CAMERA ? await takePhoto() : await pickPhotos(limit);
     const photos = await Promise.all(picked.map(toUploadAsset));
-    const isTooLarge = photos.some(({ fileSize = 0 }) => fileSize > MAX_IMAGE_FILE_SIZE_BYTES);
+    const isTooLarge = photos.some(({ fileSize = 0 }) => fileSize > maxBytes);
     return isTooLarge ? 'tooLarge' : photos;
   } catch (error) {
     console.warn('Failed to pick image:', messageOf(error));
