@@ -63,8 +63,8 @@ test('an artist subscribes with one press, and without one only the album is ope
   backend,
 }) => {
   const page = await open({ as: OTHER_ARTIST, path: NATTENS_SEJLPLAN });
-  await button(page, 'Play Fyrtårn').click();
-  await expect(button(page, 'Pause Fyrtårn')).toBeVisible();
+  await button(page, 'Play song: Fyrtårn').click();
+  await expect(button(page, 'Pause song: Fyrtårn')).toBeVisible();
 
   await button(page, 'More options').click();
   await button(page, 'Go to profile').click();
@@ -82,11 +82,11 @@ test('an artist subscribes with one press, and without one only the album is ope
 test('an album is shuffled and talked about; a refused comment keeps its text', async ({ open, backend }) => {
   const page = await open({ as: SUBSCRIBES_TO_NOBODY, path: NATTENS_SEJLPLAN });
   await button(page, 'Play album').click();
-  await expect(button(page, 'Pause Kajplads 9')).toBeVisible();
-  const first = page.getByRole('button', { name: /^(Play|Pause|Locked song:) (Kaj|Sid|Bil|Fyr)/ }).first();
+  await expect(button(page, 'Pause song: Kajplads 9')).toBeVisible();
+  const first = page.getByRole('button', { name: /^(Play|Pause|Locked) song: (Kaj|Sid|Bil|Fyr)/ }).first();
   await button(page, 'Shuffle album').click();
   await expect(first).not.toHaveAccessibleName(/Kajplads 9/);
-  await expect(button(page, 'Pause Kajplads 9')).toBeVisible();
+  await expect(button(page, 'Pause song: Kajplads 9')).toBeVisible();
   await button(page, 'Play album').click();
   await expect(first).toHaveAccessibleName(/^Pause/);
 
@@ -127,4 +127,15 @@ test('one’s own page has no locks, and an album is gone once the server has de
   await expect(page.getByText('Still in use.')).toBeVisible();
   await remove();
   await expect(page.getByText('Ready for your first upload?')).toBeVisible();
+});
+
+test('what another of one’s own profiles has published isn’t locked, and offers no subscription', async ({
+  open,
+}) => {
+  const page = await open({ as: 'rasmus@artist.test', path: pageOf('stormelg') });
+  await expect(page.getByText('@stormelg')).toBeVisible();
+  await openTab(page, 'Songs');
+  await expect(button(page, 'Play song: Takkernes tid')).toBeVisible();
+  await expect(button(page, /^Locked song/)).toHaveCount(0);
+  await expect(button(page, 'Subscribe')).toHaveCount(0);
 });

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
+import { seedId } from '../backend/seed/seedId';
+import { SAVE_CONTENT_MUTATION } from '../src/features/reactions/saves/documents';
 import { cardWith, expect, pressUntil, scrollTo, test } from './app';
 
 const FAN = 'brandon@fan.test';
@@ -118,4 +120,19 @@ test('albums are found by their artist', async ({ open }) => {
   await page.getByRole('textbox', { name: 'Search' }).fill('amara');
   await button(page, 'Windows Open by Amara Delorme').click();
   await expect(page.getByRole('heading', { name: 'Windows Open' })).toBeVisible();
+});
+
+test('a saved song that has become exclusive asks to subscribe, and nothing else plays', async ({
+  open,
+  backend,
+}) => {
+  const contentId = seedId('marenskov song Fyrtårn (demo) 0');
+  const saved = { profileId: profileId('oskar_n'), contentId, contentType: 'SONG' };
+  await backend.ask('oskar@fan.test', SAVE_CONTENT_MUTATION, saved);
+  const page = await open({ as: 'oskar@fan.test', path: '/saved-songs' });
+  await button(page, 'Locked song: Fyrtårn (demo)').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Subscribe' }).click();
+  await expect(page.getByText("Maren Skov's subscription")).toBeVisible();
+  const asked = (await backend.requests()).map(({ operation }) => operation);
+  expect(asked).not.toContain('GetPlaySongLists');
 });

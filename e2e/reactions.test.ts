@@ -135,6 +135,37 @@ test('a comment is sent once, and what is typed meanwhile stays', async ({ open,
   await expect(button(page, /^Comment on post by Maren Skov, 5/)).toBeVisible();
 });
 
+test('a comment that is written while the others can’t be had counts on top of them', async ({
+  open,
+  backend,
+}) => {
+  await backend.fault({ operation: 'GetComments', error: 'The comments are asleep.', times: 8 });
+  const page = await open({ as: BRANDON });
+  await button(page, /^Comment on post by Maren Skov, 4/).click();
+  await expect(button(page, 'Try again')).toBeVisible({ timeout: 20_000 });
+  await page.getByRole('textbox', { name: 'Add a comment...' }).fill('Which verse?');
+  await button(page, 'Send comment').click();
+  await expect(page.getByText('Which verse?', { exact: true })).toBeVisible();
+  await expect(button(page, 'Try again')).toBeVisible({ timeout: 20_000 });
+  await button(page, 'Close comments').click();
+  await button(page, /^Comment on post by Maren Skov, 5/).click();
+  await expect(page.getByText('5 comments')).toBeVisible();
+});
+
+test('half a comment waits while one looks at who wrote another', async ({ open }) => {
+  const page = await open({ as: BRANDON });
+  const card = cardWith(page, button(page, 'See album Nattens sejlplan'));
+  await scrollTo(page, card.getByRole('button', { name: /^Comment on post/ }));
+  await card.getByRole('button', { name: /^Comment on post by Maren Skov, 7/ }).click();
+  const field = page.getByRole('textbox', { name: 'Add a comment...' });
+  await field.fill('I was going to');
+  await button(page, 'View 3 more replies').click();
+  await button(page, 'marenskov').first().click();
+  await expect(page.getByText('@marenskov')).toBeVisible();
+  await page.goBack();
+  await expect(field).toHaveValue('I was going to');
+});
+
 test('replies can be had after a failure, and one’s own comment goes when the server says so', async ({
   open,
   backend,

@@ -10,7 +10,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   { work: 'takes 300 ms', lasts: 300, stopsAfter: 300 },
-  { work: 'takes 5 s', lasts: 5000, stopsAfter: 1500 },
+  { work: 'takes 30 s', lasts: 30_000, stopsAfter: 20_000 },
 ])('work that $work turns the spinner for $stopsAfter ms', async ({ lasts, stopsAfter }) => {
   render(<AppRefreshControl onRefresh={() => new Promise((resolve) => setTimeout(resolve, lasts))} />);
   act(() => void spinner().onRefresh());

@@ -12,7 +12,7 @@ export interface AppRefreshControlProps extends Omit<RefreshControlProps, 'refre
   timeoutMs?: number;
 }
 
-export function useRefreshing({ refreshing, onRefresh, timeoutMs = 1500 }: AppRefreshControlProps) {
+export function useRefreshing({ refreshing, onRefresh, timeoutMs = 20_000 }: AppRefreshControlProps) {
   const [isBusy, setIsBusy] = useState(false);
 
   const isRefreshing = refreshing ?? isBusy;

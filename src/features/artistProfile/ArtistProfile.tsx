@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PostType } from '#/core/constants/postTypes';
 import { queryClient } from '#/core/query/queryClient';
+import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { Button } from '#/design/components/Button';
@@ -21,6 +22,7 @@ import type { CompetitionSummary } from '#/features/competitions/records';
 import { artistProfileLibraryItems } from '#/features/ownProfile/library/libraryItems';
 import { ProfileLibrary } from '#/features/ownProfile/library/ProfileLibrary';
 import { SubscribeInBrowserModal } from '#/features/payments/subscriptions/components/SubscribeInBrowserModal';
+import { isOwnFeedAuthor } from '#/features/payments/subscriptions/premiumLock';
 import { UNKNOWN_COUNT } from '#/features/profiles/components/ProfileCount';
 import { type ArtistProfileView, countArtistUploads } from './artistProfileView';
 import { CoverHeader, useCoverHeight } from './components/CoverHeader';
@@ -86,6 +88,10 @@ export function ArtistProfile({
   const tTab = useTranslation('Feed.artistProfile.tabs');
   const toggleCreateMenu = () => setIsCreateMenuOpen((isOpen) => !isOpen);
 
+  // Also what another of the viewer's profiles has published.
+  const { user } = useSession();
+  const isOwn = isOwnProfile || isOwnFeedAuthor(profile, user);
+
   const profileId = profile.profileId ?? null;
   const [tab, setTab] = useArtistProfileTab(isOwnProfile ? profileId : null);
   const events = useEventsByProfileId(profileId);
@@ -115,7 +121,12 @@ export function ArtistProfile({
           {isOwnProfile ? (
             <OwnerActionsRow {...on} />
           ) : (
-            <VisitorActionsRow {...on} isFollowing={isFollowing} isSubscribed={isSubscribed} />
+            <VisitorActionsRow
+              {...on}
+              isFollowing={isFollowing}
+              isSubscribed={isSubscribed}
+              canSubscribe={!isOwn}
+            />
           )}
         </View>
         <TabStrip
@@ -144,7 +155,7 @@ export function ArtistProfile({
               <ProfileTabRow
                 row={item}
                 profile={profile}
-                isLocking={!isOwnProfile && !isSubscribed}
+                isLocking={!isOwn && !isSubscribed}
                 onLockedPress={() => setIsAsking(true)}
                 onCompetitionPress={setCompetition}
               />
@@ -152,20 +163,23 @@ export function ArtistProfile({
           )}
           ListHeaderComponent={header}
           ListEmptyComponent={
-            tab === 'library' ? (
-              <View style={styles.library}>
-                <ProfileLibrary embedded showTitle={false} items={artistProfileLibraryItems} />
-              </View>
-            ) : (
-              <ProfileTabPlaceholder
-                tab={tab}
-                state={listStates[tab] ?? THERE}
-                isOwnProfile={isOwnProfile}
-                onStartPosting={onCreate && toggleCreateMenu}
-              />
-            )
+            <View style={ground}>
+              {tab === 'library' ? (
+                <View style={styles.library}>
+                  <ProfileLibrary embedded showTitle={false} items={artistProfileLibraryItems} />
+                </View>
+              ) : (
+                <ProfileTabPlaceholder
+                  tab={tab}
+                  state={listStates[tab] ?? THERE}
+                  isOwnProfile={isOwnProfile}
+                  onStartPosting={onCreate && toggleCreateMenu}
+                />
+              )}
+            </View>
           }
-          contentContainerStyle={{ paddingBottom: bottomInset }}
+          // No padding: the cover would show through it.
+          ListFooterComponent={<View style={[ground, { height: bottomInset }]} />}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setIsCoverPast(nativeEvent.contentOffset.y > coverHeight - top / 2)}
           showsVerticalScrollIndicator={false}

@@ -22,7 +22,7 @@ export type TabRow =
   | { kind: 'posts'; key: string; posts: ArtistGridPost[] }
   | { kind: 'videos'; key: string; videos: ArtistVideo[] }
   | { kind: 'albums'; key: string; albums: ArtistAlbum[] }
-  | { kind: 'song'; key: string; song: ArtistSong; index: number; isLast: boolean }
+  | { kind: 'song'; key: string; song: ArtistSong; index: number }
   | { kind: 'event'; key: string; event: ArtistEventSummary }
   | { kind: 'competition'; key: string; competition: CompetitionSummary };
 
@@ -52,7 +52,6 @@ export function getTabRows(tab: ContentTab, lists: PublishedLists): TabRow[] {
         key: keyOf(tab, [song]),
         song,
         index,
-        isLast: index === lists.songs.length - 1,
       }));
     case 'events':
       return lists.events.map((event) => ({ kind: 'event', key: keyOf(tab, [event]), event }));

@@ -108,5 +108,5 @@ export function useEntryReactions({ id, clapsCount, commentsCount }: KnownEntry,
     turnRound: ({ contentId }, profileId) => toggleEntryClap(contentId, profileId),
   });
   const comments = useCommentCount({ contentId: id, type: 'ENTRY' }, { comments: commentsCount, knownAt });
-  return { claps: likes, hasClapped: isLiked, toggleClap: toggle, comments };
+  return { claps: likes, hasClapped: isLiked, toggleClap: toggle, comments: comments ?? commentsCount };
 }

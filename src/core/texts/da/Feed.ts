@@ -38,6 +38,7 @@ export const Feed = {
     likesUnavailable: 'Likes kunne ikke indlæses. Tryk for at se dem.',
     likesCountHint: 'Se, hvem der synes godt om opslaget',
     comment: 'Kommentér opslag af {author}, {count} kommentarer',
+    commentUncounted: 'Kommentér opslag af {author}',
     share: 'Del opslag af {author}',
     bookmark: 'Gem opslag af {author}',
     unbookmark: 'Fjern opslag af {author} fra gemte',

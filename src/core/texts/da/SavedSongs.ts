@@ -9,5 +9,7 @@ export const SavedSongs = {
     unsave: 'Fjern fra gemte: {title}',
     play: 'Afspil sang',
     pause: 'Sæt sang på pause',
+    locked: 'Låst sang',
+    exclusive: 'Eksklusiv sang',
   },
 };

@@ -38,6 +38,7 @@ export const Feed = {
     likesUnavailable: 'Likes unavailable. Tap to view likes.',
     likesCountHint: 'View who liked this post',
     comment: 'Comment on post by {author}, {count} comments',
+    commentUncounted: 'Comment on post by {author}',
     share: 'Share post by {author}',
     bookmark: 'Bookmark post by {author}',
     unbookmark: 'Remove bookmark from post by {author}',

@@ -9,5 +9,7 @@ export const SavedSongs = {
     unsave: 'Remove bookmark: {title}',
     play: 'Play song',
     pause: 'Pause song',
+    locked: 'Locked song',
+    exclusive: 'Exclusive song',
   },
 } as const;

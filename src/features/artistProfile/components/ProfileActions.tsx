@@ -18,11 +18,14 @@ export interface VisitorActions {
 interface VisitorActionsRowProps extends VisitorActions {
   isFollowing: boolean;
   isSubscribed: boolean;
+  /** Nobody subscribes to themselves. */
+  canSubscribe: boolean;
 }
 
 export function VisitorActionsRow({
   isFollowing,
   isSubscribed,
+  canSubscribe,
   onFollow,
   onSubscribe,
   onDonate,
@@ -35,17 +38,23 @@ export function VisitorActionsRow({
       <Button
         title={t(isFollowing ? 'following' : 'follow')}
         variant={isFollowing ? 'secondary' : 'primary'}
+        numberOfLines={1}
+        adjustsFontSizeToFit
         onPress={onFollow}
         style={styles.wide}
         titleStyle={styles.title}
       />
-      <Button
-        title={t(isSubscribed ? 'subscribed' : 'subscribe')}
-        variant={isSubscribed ? 'secondary' : 'tertiary'}
-        onPress={onSubscribe}
-        style={styles.wide}
-        titleStyle={styles.title}
-      />
+      {canSubscribe && (
+        <Button
+          title={t(isSubscribed ? 'subscribed' : 'subscribe')}
+          variant={isSubscribed ? 'secondary' : 'tertiary'}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          onPress={onSubscribe}
+          style={styles.wide}
+          titleStyle={styles.title}
+        />
+      )}
       <RoundButton label="Donate" onPress={onDonate}>
         <DonationIcon width={20} height={20} color={textPrimary} />
       </RoundButton>
@@ -109,7 +118,13 @@ export function OwnerActionsRow({ onEditProfile, onShareProfile }: OwnerActionsR
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s2 },
-  wide: { flexGrow: 1, minHeight: 40, paddingHorizontal: spacing.s1_5, paddingVertical: spacing.s1_5 },
+  wide: {
+    flexGrow: 1,
+    flexBasis: 0,
+    minHeight: 40,
+    paddingHorizontal: spacing.s1_5,
+    paddingVertical: spacing.s1_5,
+  },
   title: { fontSize: fontSize.md, lineHeight: lineHeight.md },
   round: {
     width: 40,

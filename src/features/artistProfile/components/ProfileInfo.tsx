@@ -37,6 +37,12 @@ export function ProfileInfo({ bio, websiteUrl, websiteDisplay, compact }: Profil
 const styles = StyleSheet.create({
   info: { gap: spacing.s3 },
   large: { fontSize: fontSize.lg, lineHeight: lineHeight.lg },
-  website: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: spacing.s2 },
+  website: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: spacing.s2,
+    maxWidth: '100%',
+  },
   address: { flexShrink: 1, fontFamily: fontFamily.semiBold },
 });

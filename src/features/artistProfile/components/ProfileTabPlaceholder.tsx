@@ -43,6 +43,7 @@ export function ProfileTabPlaceholder({
           variant="secondary"
           size="sm"
           onPress={onStartPosting}
+          style={styles.button}
         />
       )}
     </View>
@@ -52,4 +53,5 @@ export function ProfileTabPlaceholder({
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: spacing.s4, paddingHorizontal: spacing.s6, paddingVertical: spacing.s8 },
   description: { maxWidth: 340 },
+  button: { minHeight: 32 },
 });

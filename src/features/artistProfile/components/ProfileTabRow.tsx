@@ -6,6 +6,7 @@ import type { ArtistAlbum } from '#/features/catalogue/albums/records';
 import { AlbumRow } from '#/features/catalogue/components/AlbumRow';
 import { MediaRow } from '#/features/catalogue/components/MediaRow';
 import type { CompetitionSummary } from '#/features/competitions/records';
+import { SongRow } from '#/features/playback/components/SongRow';
 import { useSongRows } from '#/features/playback/useMiniPlayer';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 import { useContentLikeCounts, withFetchedLikes } from '#/features/reactions/likes/queries';
@@ -13,7 +14,6 @@ import type { ArtistProfileView } from '../artistProfileView';
 import type { TabRow } from '../tabRows';
 import { CompetitionListItem } from './CompetitionListItem';
 import { EventListItem } from './EventListItem';
-import { ProfileSongRow } from './ProfileSongRow';
 
 interface ProfileTabRowProps<Row = TabRow> {
   row: Row;
@@ -36,7 +36,7 @@ export function ProfileTabRow({ row, ...rest }: ProfileTabRowProps) {
     case 'albums':
       return <AlbumsRow row={row} {...rest} />;
     case 'song':
-      return <SongRow row={row} {...rest} />;
+      return <ArtistSongRow row={row} {...rest} />;
     case 'event':
       return <EventRow row={row} {...rest} />;
     case 'competition':
@@ -120,20 +120,25 @@ function AlbumsRow({ row, profile, isLocking, onLockedPress }: RowProps<'albums'
   return <AlbumRow albums={albums} onPress={open} />;
 }
 
-function SongRow({ row, profile, isLocking, onLockedPress }: RowProps<'song'>) {
-  const { isPlaying, pressSong } = useSongRows();
+function ArtistSongRow({ row, profile, isLocking, onLockedPress }: RowProps<'song'>) {
+  const { pressSong } = useSongRows();
   const [song = row.song] = useLikedCells([row.song], 'SONG', profile);
-  const locked = isLocking && song.locked;
+  const isLocked = isLocking && song.locked;
   const press = () => {
-    if (locked) onLockedPress();
+    if (isLocked) onLockedPress();
     else if (profile.profileId) pressSong(song.id, profile.profileId);
   };
   return (
-    <ProfileSongRow
-      song={{ ...song, locked }}
-      index={row.index}
-      isLast={row.isLast}
-      isPlaying={isPlaying(song.id)}
+    <SongRow
+      song={song}
+      number={row.index + 1}
+      picture={song.image}
+      detail={song.duration}
+      likes={song.likes}
+      isLiked={song.isLiked}
+      isExclusive={song.isExclusive}
+      isLocked={isLocked}
+      canSave={!isLocked}
       onPress={press}
     />
   );

@@ -40,7 +40,15 @@ export function FollowersScreen() {
   );
 }
 
-function toListUser({ id, username, fullName, profilePicture, role, isVerified }: ArtistFollower): ListUser {
+function toListUser({
+  id,
+  username,
+  fullName,
+  profilePicture,
+  role,
+  isVerified,
+  isFollowing,
+}: ArtistFollower): ListUser {
   return {
     id,
     profileId: id,
@@ -49,5 +57,6 @@ function toListUser({ id, username, fullName, profilePicture, role, isVerified }
     displayName: fullName || username,
     avatar: artistPicture(profilePicture),
     verified: isVerified && isArtistRole(role),
+    isFollowing,
   };
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/design/components/Text';
-import { HeartIcon } from '#/design/icons/HeartIcon';
+import { Heart } from '#/design/icons/Heart';
 import { spacing } from '#/design/tokens';
 
 interface ContentLikesProps {
@@ -16,7 +16,7 @@ export function ContentLikes({ likes, isLiked = false, size, color }: ContentLik
   if (likes === '') return null;
   return (
     <View style={styles.likes}>
-      <HeartIcon width={size} height={size} color={color} fill={isLiked ? color : 'none'} />
+      <Heart isLiked={isLiked} size={size} color={color} likedColor={color} />
       <Text variant="link" color={color}>
         {likes}
       </Text>

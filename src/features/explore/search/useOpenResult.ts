@@ -6,12 +6,12 @@ import { queryClient } from '#/core/query/queryClient';
 import { useSession } from '#/core/session/sessionStore';
 import { VIDEO_QUERY_KEYS } from '#/features/catalogue/videos/records';
 import { getVideoById } from '#/features/catalogue/videos/service';
+import type { LockedArtist } from '#/features/payments/subscriptions/components/SubscribePrompt';
 import { isOwnFeedAuthor } from '#/features/payments/subscriptions/premiumLock';
 import { isArtistSubscribed } from '#/features/payments/subscriptions/subscribedArtists';
 import { openArtist } from '#/features/people/openPerson';
 import { useSongRows } from '#/features/playback/useMiniPlayer';
 import { useOpenVideoScreen, VIDEO_PLAY_SOURCE } from '#/features/playback/videos/openVideoScreen';
-import type { LockedArtist } from '../components/SubscribePrompt';
 import type { SearchItem } from './records';
 
 /** A press leads to the thing itself, or to what it costs. */

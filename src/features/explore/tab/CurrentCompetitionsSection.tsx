@@ -11,7 +11,10 @@ import { LockedPicture } from '#/features/catalogue/components/LockedPicture';
 import { PictureBadge } from '#/features/catalogue/components/PictureBadge';
 import { CompetitionCountdown } from '#/features/competitions/components/CompetitionCountdown';
 import { CompetitionDetailsModal } from '#/features/competitions/details/CompetitionDetailsModal';
-import { type LockedArtist, SubscribePrompt } from '../components/SubscribePrompt';
+import {
+  type LockedArtist,
+  SubscribePrompt,
+} from '#/features/payments/subscriptions/components/SubscribePrompt';
 import { useCurrentCompetitions } from '../queries';
 import type { CurrentCompetition } from '../records';
 import { EXPLORE_COPY } from './copy';

@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { spacing } from '#/design/tokens';
-import { type LockedArtist, SubscribePrompt } from '../components/SubscribePrompt';
+import {
+  type LockedArtist,
+  SubscribePrompt,
+} from '#/features/payments/subscriptions/components/SubscribePrompt';
 import { useTrendingTracks } from '../queries';
 import { Section } from './Section';
 import { TrackRow } from './TrackRow';

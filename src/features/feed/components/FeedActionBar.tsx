@@ -46,7 +46,10 @@ export function FeedActionBar({ post, onMedia = false, actions }: FeedActionBarP
         onLikesPress={() => actions.openLikes(post)}
       />
       <BarButton
-        label={t('accessibility.comment', { author, count: comments })}
+        label={t(comments ? 'accessibility.comment' : 'accessibility.commentUncounted', {
+          author,
+          count: comments,
+        })}
         onPress={() => actions.openComments(post)}
       >
         <CommentIcon width={22} height={22} color={color} />

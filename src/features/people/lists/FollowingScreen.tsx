@@ -1,9 +1,8 @@
-import { StyleSheet } from 'react-native';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
 import type { ListScreenProps } from '#/features/tabs/ListScreen';
 import { useFollowing } from '../artists/useFollowing';
+import { RowButton } from './RowButton';
 import { type ListUser, UserListScreen } from './UserListScreen';
 
 interface FollowingScreenProps
@@ -24,9 +23,14 @@ export function FollowingScreen({ translationNamespace, title, ...list }: Follow
       {...list}
       title={title ?? t('title')}
       searchPlaceholder={title === undefined ? t('search.placeholder') : undefined}
-      renderControl={({ artistId, username }) =>
+      renderControl={({ artistId, username, isFollowing }) =>
         artistId ? (
-          <FollowButton artistId={artistId} username={username} translationNamespace={translationNamespace} />
+          <FollowButton
+            artistId={artistId}
+            username={username}
+            isKnownFollowed={isFollowing}
+            translationNamespace={translationNamespace}
+          />
         ) : null
       }
     />
@@ -36,26 +40,23 @@ export function FollowingScreen({ translationNamespace, title, ...list }: Follow
 interface FollowButtonProps extends Pick<FollowingScreenProps, 'translationNamespace'> {
   artistId: string;
   username: string;
+  isKnownFollowed: boolean | undefined;
 }
 
 /** Nothing for oneself, nor before it is known whom the viewer follows. */
-function FollowButton({ artistId, username, translationNamespace }: FollowButtonProps) {
+function FollowButton({ artistId, username, isKnownFollowed, translationNamespace }: FollowButtonProps) {
   const t = useTranslation(translationNamespace);
   const ownProfileId = useSession().user?.profileId;
-  const { isLoading, isFollowing, toggleFollow } = useFollowing();
+  const { isLoading, isFollowing, toggleFollow } = useFollowing({ isKnownFollowed });
   if (isLoading || artistId === ownProfileId) return null;
 
   const state = isFollowing(artistId) ? 'following' : 'follow';
   return (
-    <Button
-      size="sm"
+    <RowButton
       title={t(`actions.${state}`)}
       accessibilityLabel={t(`accessibility.${state}`, { username })}
-      variant={state === 'following' ? 'secondary' : 'primary'}
+      look={state === 'following' ? 'done' : 'offer'}
       onPress={() => void toggleFollow(artistId)}
-      style={styles.button}
     />
   );
 }
-
-const styles = StyleSheet.create({ button: { minWidth: 105, height: 32 } });

@@ -12,6 +12,8 @@ import type { ProfileSheetUser } from '../openPerson';
 /** A person, who can be handed on to `navigateProfileByRole` as they are. */
 export interface ListUser extends ProfileSheetUser {
   verified?: boolean;
+  /** Whether the viewer follows them, as the list says it. */
+  isFollowing?: boolean;
 }
 
 interface UserListScreenProps<User extends ListUser>

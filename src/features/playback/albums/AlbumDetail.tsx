@@ -100,7 +100,6 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
         <AlbumTracks
           tracks={playback.tracks}
           isLocked={isLocked}
-          isPlaying={songs.isPlaying}
           onPress={(track) => (isLocked(track) ? askToSubscribe() : songs.pressSong(track.id, profileId, id))}
         />
         {(!view.isPremium || isOpen) && (

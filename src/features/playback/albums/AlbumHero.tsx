@@ -7,8 +7,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { AlbumPlayIcon } from '#/design/icons/AlbumPlayIcon';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
-import { HeartIcon } from '#/design/icons/HeartIcon';
-import { HeartRed } from '#/design/icons/HeartRed';
+import { Heart } from '#/design/icons/Heart';
 import { ShuffleIcon } from '#/design/icons/ShuffleIcon';
 import { StarIcon } from '#/design/icons/StarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -60,7 +59,7 @@ export function AlbumHero({ album, hasStar, isEmpty, onPlay, onShuffle }: AlbumH
           <Text numberOfLines={1}>{artist}</Text>
           {likes !== undefined && (
             <View style={styles.line}>
-              <HeartIcon width={16} height={16} color={colors.textSecondary} />
+              <Heart isLiked={false} size={16} color={colors.textSecondary} />
               <Text variant="p2" color={colors.textSecondary}>
                 {formatCount(likes)}
               </Text>
@@ -74,11 +73,7 @@ export function AlbumHero({ album, hasStar, isEmpty, onPlay, onShuffle }: AlbumH
               <ShuffleIcon width={21} height={21} color={colors.textPrimary} />
             </HeroButton>
             <HeroButton label={t(isLiked ? 'removeLoveAlbum' : 'loveAlbum')} onPress={() => void toggle()}>
-              {isLiked ? (
-                <HeartRed width={20} height={20} />
-              ) : (
-                <HeartIcon width={20} height={20} color={colors.textPrimary} />
-              )}
+              <Heart isLiked={isLiked} size={20} color={colors.textPrimary} />
             </HeroButton>
             <HeroButton
               label={t(isSaved ? 'unsaveAlbum' : 'saveAlbum')}
@@ -153,7 +148,7 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: spacing.s0, minHeight: COVER_SIZE },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   title: { flexShrink: 1 },
-  buttons: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s2 },
+  buttons: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s1 },
   button: {
     width: 39,
     height: 39,

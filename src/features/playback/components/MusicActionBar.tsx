@@ -4,8 +4,7 @@ import { formatCount } from '#/core/texts/formatCount';
 import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { CommentIcon } from '#/design/icons/CommentIcon';
-import { HeartIcon } from '#/design/icons/HeartIcon';
-import { HeartRed } from '#/design/icons/HeartRed';
+import { Heart } from '#/design/icons/Heart';
 import { ShareIcon } from '#/design/icons/ShareIcon';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
 import type { CommentedContent } from '#/features/reactions/comments/records';
@@ -28,14 +27,13 @@ export function MusicActionBar({ item, onCommentsPress }: MusicActionBarProps) {
   const likes = usePostLikes({ ...content, known: { likes: likeCount, knownAt } });
   const comments = useCommentCount(content, { comments: item.commentCount, knownAt });
   const { isBookmarked, toggleBookmark } = useSongBookmark({ songId: id, initialBookmarked, knownAt });
-  const Heart = likes.isLiked ? HeartRed : HeartIcon;
 
   return (
     <View style={styles.bar}>
       <PlayerButton label="Like" selected={likes.isLiked} onPress={likes.toggle} style={styles.action}>
-        <Heart width={23} height={23} color={likes.isLiked ? undefined : palette.white100} />
+        <Heart isLiked={likes.isLiked} size={23} color={palette.white100} />
         <Text variant="p2" color={palette.white100}>
-          {formatCount(likes.likes ?? likeCount)}
+          {formatCount(likes.likes)}
         </Text>
       </PlayerButton>
       <PlayerButton label="Comments" onPress={() => onCommentsPress(content)} style={styles.action}>

@@ -50,7 +50,7 @@ export function VideoActionBar({ video, onCommentsPress }: VideoActionBarProps) 
         onLikesPress={() => router.push({ pathname: ROUTES.LIKES, params: content })}
       />
       <PlayerButton
-        label={t('comment', { author, count: comments })}
+        label={t(comments ? 'comment' : 'commentUncounted', { author, count: comments })}
         onPress={withTap(onCommentsPress)}
         style={styles.comments}
       >

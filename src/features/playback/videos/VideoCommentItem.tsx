@@ -1,16 +1,15 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useRelativeTime } from '#/core/dates/useRelativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
 import { formatCount } from '#/core/texts/formatCount';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { CommentIcon } from '#/design/icons/CommentIcon';
-import { HeartIcon } from '#/design/icons/HeartIcon';
-import { HeartRed } from '#/design/icons/HeartRed';
+import { Heart } from '#/design/icons/Heart';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
+import { COMMENT_INDENT, CommentEntry, ReplyButton } from '#/features/reactions/comments/CommentEntry';
 import type { Comment, CommentReply } from '#/features/reactions/comments/records';
 import type { ReplyTarget } from '#/features/reactions/comments/useComments';
 
@@ -36,7 +35,7 @@ export function VideoCommentItem({
 
   return (
     <View style={styles.thread}>
-      <Entry entry={comment} hasThread={replyCount > 0}>
+      <CommentEntry entry={comment} hasThread={replyCount > 0}>
         <View style={styles.chips}>
           <LikeChip username={username} />
           <Pressable
@@ -52,20 +51,12 @@ export function VideoCommentItem({
             </Text>
           </Pressable>
         </View>
-      </Entry>
+      </CommentEntry>
       {visibleReplies.map((reply) => (
         <View key={reply.id} style={styles.indented}>
-          <Entry entry={reply}>
-            <Text
-              variant="infoText"
-              color={colors.textTertiary}
-              role="button"
-              onPress={() => onReply({ commentId, username: reply.username })}
-              style={styles.reply}
-            >
-              {t('reply')}
-            </Text>
-          </Entry>
+          <CommentEntry entry={reply}>
+            <ReplyButton onPress={() => onReply({ commentId, username: reply.username })} />
+          </CommentEntry>
         </View>
       ))}
       {hiddenReplyCount > 0 && (
@@ -94,38 +85,6 @@ export function VideoCommentItem({
   );
 }
 
-interface EntryProps {
-  entry: CommentReply;
-  /** A line leads down to its replies. */
-  hasThread?: boolean;
-  children: ReactNode;
-}
-
-function Entry({ entry, hasThread = false, children }: EntryProps) {
-  const { colors } = useTheme().theme;
-  const age = useRelativeTime(entry.createdAt);
-  return (
-    <View style={styles.entry}>
-      <View style={styles.side}>
-        <Picture source={artistPicture(entry.avatar)} style={styles.avatar} />
-        {hasThread && <View style={[styles.threadLine, { backgroundColor: colors.border }]} />}
-      </View>
-      <View style={styles.words}>
-        <View style={styles.byline}>
-          <Text variant="p2SemiBold" numberOfLines={1} style={styles.name}>
-            {entry.username}
-          </Text>
-          <Text variant="infoText" color={colors.textTertiary}>
-            {age}
-          </Text>
-        </View>
-        <Text variant="p2">{entry.comment}</Text>
-        {children}
-      </View>
-    </View>
-  );
-}
-
 /** The server takes no likes of comments: this one stays on the phone, as long as the row does. */
 function LikeChip({ username: author }: { username: string }) {
   const t = useTranslation('Feed.accessibility');
@@ -140,11 +99,7 @@ function LikeChip({ username: author }: { username: string }) {
       onPress={() => setIsLiked(!isLiked)}
       style={styles.chip}
     >
-      {isLiked ? (
-        <HeartRed width={16} height={16} />
-      ) : (
-        <HeartIcon width={16} height={16} color={colors.textTertiary} />
-      )}
+      <Heart isLiked={isLiked} size={16} color={colors.textTertiary} />
       <Text variant="infoText" color={colors.textTertiary}>
         {Number(isLiked)}
       </Text>
@@ -152,22 +107,13 @@ function LikeChip({ username: author }: { username: string }) {
   );
 }
 
-const AVATAR_SIZE = 32;
 const FACE_SIZE = 18;
 
 const styles = StyleSheet.create({
   thread: { marginBottom: spacing.s2 },
-  indented: { marginLeft: AVATAR_SIZE + spacing.s2 },
-  entry: { flexDirection: 'row', gap: spacing.s2, paddingVertical: spacing.s2 },
-  side: { alignItems: 'center', gap: spacing.s1 },
-  avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: radius.full },
-  threadLine: { flex: 1, width: 2, minHeight: 24, borderRadius: radius.full },
-  words: { flex: 1 },
-  byline: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
-  name: { flexShrink: 1 },
+  indented: { marginLeft: COMMENT_INDENT },
   chips: { flexDirection: 'row', gap: spacing.s4, paddingTop: spacing.s2 },
   chip: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
-  reply: { alignSelf: 'flex-start', paddingVertical: spacing.s1 },
   hidden: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, paddingVertical: spacing.s1 },
   // The faces overlap.
   faces: { flexDirection: 'row', paddingLeft: 6 },

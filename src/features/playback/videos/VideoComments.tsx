@@ -52,7 +52,7 @@ export function VideoComments({ video, ...control }: VideoCommentsProps) {
             <ChevronDown width={16} height={16} color={colors.textPrimary} />
           </Pressable>
         }
-        ListEmptyComponent={
+        ListFooterComponent={
           thread.isLoading ? (
             <ActivityIndicator color={colors.textTertiary} />
           ) : thread.isError ? (

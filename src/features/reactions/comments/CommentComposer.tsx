@@ -12,14 +12,14 @@ import { radius, spacing, stroke, textVariants } from '#/design/tokens';
 import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
 import { ringAroundField } from '#/platform/focusRing';
 
-interface CommentComposerProps {
+export interface CommentComposerProps {
   /** Of the viewer. */
   avatar: string;
   placeholder: string;
   /** Somebody whose comment is to be answered: the field is ready for it at once. */
   answers: object | null;
-  /** Answers whether the text was taken. */
-  onSubmit: (text: string) => Promise<boolean>;
+  /** Answers whether the text was taken. `isMoreTyped` tells whether more has been written since it was sent. */
+  onSubmit: (text: string, isMoreTyped: () => boolean) => Promise<boolean>;
   /** Told whether the field holds text, also when it goes away. */
   onWritingChange?: (isWriting: boolean) => void;
   /** Told when the cursor comes into the field and leaves it. */
@@ -44,6 +44,11 @@ export function CommentComposer({
   const isKeyboardVisible = useIsKeyboardVisible();
   const field = useRef<TextInput>(null);
   const [text, setText] = useState('');
+  const latest = useRef('');
+  const change = (typed: string) => {
+    latest.current = typed;
+    setText(typed);
+  };
   const [isSending, setIsSending] = useState(false);
 
   useEffect(() => {
@@ -61,8 +66,8 @@ export function CommentComposer({
 
   const send = async () => {
     setIsSending(true);
-    const isTaken = await onSubmit(text);
-    if (isTaken) setText((current) => withoutSent(current, text));
+    const left = () => withoutSent(latest.current, text);
+    if (await onSubmit(text, () => left() !== '')) change(left());
     setIsSending(false);
   };
 
@@ -93,7 +98,7 @@ export function CommentComposer({
           placeholder={placeholder}
           placeholderTextColor={colors.placeholder}
           value={text}
-          onChangeText={setText}
+          onChangeText={change}
           onFocus={() => onFocusChange?.(true)}
           onBlur={() => onFocusChange?.(false)}
           multiline

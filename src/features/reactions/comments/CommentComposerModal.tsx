@@ -6,7 +6,7 @@ import { PressOutside } from '#/design/components/PressOutside';
 import { Window } from '#/design/components/Window';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette } from '#/design/tokens';
-import { CommentComposer } from './CommentComposer';
+import { CommentComposer, type CommentComposerProps } from './CommentComposer';
 import type { ReplyTarget } from './useComments';
 
 interface CommentComposerModalProps {
@@ -16,7 +16,7 @@ interface CommentComposerModalProps {
   /** Of the viewer. */
   avatar: string;
   /** Answers whether the text was taken. It stays to be sent again otherwise. */
-  onSubmit: (text: string) => Promise<boolean>;
+  onSubmit: CommentComposerProps['onSubmit'];
   onClose: () => void;
 }
 
@@ -50,11 +50,11 @@ function Composer({ replyTarget, avatar, onSubmit, onSending, onSent, onClose }:
   const t = useTranslation('Feed.comments');
   const { colors } = useTheme().theme;
 
-  const submit = async (text: string) => {
+  const submit: CommentComposerProps['onSubmit'] = async (text, isMoreTyped) => {
     onSending(true);
-    const isTaken = await onSubmit(text);
+    const isTaken = await onSubmit(text, isMoreTyped);
     onSending(false);
-    if (isTaken) onSent();
+    if (isTaken && !isMoreTyped()) onSent();
     return isTaken;
   };
 

@@ -1,12 +1,10 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { useRelativeTime } from '#/core/dates/useRelativeTime';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Picture } from '#/design/components/Picture';
-import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { spacing } from '#/design/tokens';
 import { type ProfileSheetUser, profileFieldsByRole } from '#/features/people/openPerson';
+import { COMMENT_INDENT, CommentEntry, ReplyButton } from './CommentEntry';
 import { CommentSwipeableRow } from './CommentSwipeableRow';
 import { RepliesToggle } from './RepliesToggle';
 import type { Comment, CommentReply } from './records';
@@ -19,6 +17,7 @@ interface CommentItemProps {
   hiddenReplyCount: number;
   canHideReplies: boolean;
   isLoadingReplies: boolean;
+  isDeleting: (id: string) => boolean;
   currentUserProfileId: string | null;
   onReply: (target: ReplyTarget) => void;
   onViewMoreReplies: (commentId: string) => void;
@@ -36,6 +35,7 @@ export function CommentItem({
   hiddenReplyCount,
   canHideReplies,
   isLoadingReplies,
+  isDeleting,
   currentUserProfileId,
   onReply,
   onViewMoreReplies,
@@ -50,6 +50,7 @@ export function CommentItem({
   const entryProps = (entry: CommentReply) => ({
     entry,
     isOwn: entry.profileId === currentUserProfileId,
+    isDeleting: isDeleting(entry.id),
     onUserPress,
     onReply: () => onReply({ commentId: comment.id, username: entry.username }),
     onReport: () => onReport(entry.id),
@@ -85,69 +86,33 @@ interface EntryProps {
   entry: CommentReply;
   /** The viewer wrote it, as the profile that is in use. */
   isOwn: boolean;
+  isDeleting: boolean;
   onUserPress: (user: ProfileSheetUser) => void;
   onReply: () => void;
   onReport: () => void;
   onDelete: () => void;
 }
 
-function Entry({ entry, isOwn, onUserPress, onReply, onReport, onDelete }: EntryProps) {
-  const t = useTranslation('Feed.comments');
-  const { colors } = useTheme().theme;
-  const { username, profileId, comment, createdAt } = entry;
-  const age = useRelativeTime(createdAt);
-  const avatar = artistPicture(entry.avatar);
-  const person = { id: profileId, profileId, username, displayName: username, avatar };
-  const author = {
-    accessibilityRole: 'button',
-    accessibilityLabel: username,
-    onPress: () => onUserPress({ ...person, ...profileFieldsByRole(entry.role, profileId) }),
-  } as const;
-
+function Entry({ entry, isOwn, isDeleting, onUserPress, onReply, onReport, onDelete }: EntryProps) {
+  const { username, profileId, role, avatar } = entry;
+  const person = { id: profileId, profileId, username, displayName: username, avatar: artistPicture(avatar) };
   return (
     <CommentSwipeableRow isOwn={isOwn} onReply={onReply} onReport={onReport} onDelete={onDelete}>
-      <View style={styles.entry}>
-        <Pressable {...author}>
-          <Picture source={avatar} style={styles.avatar} />
-        </Pressable>
-        <View style={styles.words}>
-          <View style={styles.byline}>
-            <Pressable {...author} style={styles.name}>
-              <Text variant="p2SemiBold" numberOfLines={1}>
-                {username}
-              </Text>
-            </Pressable>
-            <Text variant="infoText" color={colors.textTertiary}>
-              {age}
-            </Text>
-          </View>
-          <Text variant="p2">{comment}</Text>
-          <Text
-            variant="infoText"
-            color={colors.textTertiary}
-            role="button"
-            onPress={onReply}
-            style={styles.reply}
-          >
-            {t('reply')}
-          </Text>
-        </View>
+      <View aria-busy={isDeleting} style={isDeleting && styles.deleting}>
+        <CommentEntry
+          entry={entry}
+          onAuthorPress={() => onUserPress({ ...person, ...profileFieldsByRole(role, profileId) })}
+        >
+          <ReplyButton onPress={onReply} />
+        </CommentEntry>
       </View>
     </CommentSwipeableRow>
   );
 }
 
-const AVATAR_SIZE = 32;
-const AVATAR_GAP = spacing.s2;
-
 const styles = StyleSheet.create({
   thread: { marginBottom: spacing.s1 },
-  indented: { marginLeft: AVATAR_SIZE + AVATAR_GAP },
+  indented: { marginLeft: COMMENT_INDENT },
   loading: { alignSelf: 'flex-start', marginVertical: spacing.s1 },
-  entry: { flexDirection: 'row', gap: AVATAR_GAP, paddingVertical: spacing.s2 },
-  avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: radius.full },
-  words: { flex: 1 },
-  byline: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
-  name: { flexShrink: 1 },
-  reply: { alignSelf: 'flex-start', paddingVertical: spacing.s1 },
+  deleting: { opacity: 0.4 },
 });

@@ -52,10 +52,7 @@ export function CommentsBottomSheet({ content, onClose, onWritingChange }: Comme
             onClose={onClose}
             openUserSheet={setPerson}
             onWritingChange={onWritingChange}
-            onReport={(id) => {
-              onClose();
-              setReportedId(id);
-            }}
+            onReport={setReportedId}
           />
         )}
       </GenericBottomSheet>
@@ -103,8 +100,8 @@ function Comments({ content, onClose, openUserSheet, onWritingChange, onReport }
             onClose={onClose}
           />
         }
-        ListEmptyComponent={
-          <NothingYet isError={thread.isError} isLoading={thread.isLoading} retry={thread.retry} />
+        ListFooterComponent={
+          <Missing isError={thread.isError} isLoading={thread.isLoading} retry={thread.retry} />
         }
         renderItem={({ item }) => (
           <CommentItem
@@ -113,6 +110,7 @@ function Comments({ content, onClose, openUserSheet, onWritingChange, onReport }
             hiddenReplyCount={thread.getHiddenReplyCount(item)}
             canHideReplies={thread.canHideReplies(item)}
             isLoadingReplies={thread.isLoadingReplies(item)}
+            isDeleting={thread.isDeleting}
             currentUserProfileId={currentUser.profileId}
             onReply={thread.setReplyTarget}
             onViewMoreReplies={thread.expandReplies}
@@ -161,24 +159,24 @@ function Header({ title, onClose }: { title: string; onClose: () => void }) {
   );
 }
 
-interface NothingYetProps {
+interface MissingProps {
   isError: boolean;
   isLoading: boolean;
   retry: () => void;
 }
 
-function NothingYet({ isError, isLoading, retry }: NothingYetProps) {
+/** In the place of a list that isn't there. */
+function Missing({ isError, isLoading, retry }: MissingProps) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
-  if (isLoading)
-    return <ActivityIndicator size="small" color={colors.textPrimary} style={styles.nothingYet} />;
+  if (isLoading) return <ActivityIndicator size="small" color={colors.textPrimary} style={styles.missing} />;
   if (!isError) return null;
   return (
     <TryAgain
       text={t('comments.loadError')}
       color={colors.textSecondary}
       retry={retry}
-      style={styles.nothingYet}
+      style={styles.missing}
     />
   );
 }
@@ -194,5 +192,5 @@ const styles = StyleSheet.create({
   },
   close: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
   title: { flex: 1 },
-  nothingYet: { paddingVertical: spacing.s8 },
+  missing: { paddingVertical: spacing.s8 },
 });

@@ -1,4 +1,4 @@
-import { queryOptions } from '@tanstack/react-query';
+import { queryOptions, skipToken } from '@tanstack/react-query';
 import { queryClient } from '#/core/query/queryClient';
 import { onPersonLeaves } from '#/core/session/personLeaves';
 import {
@@ -23,7 +23,7 @@ export function commentsQuery(content: CommentedContent) {
     queryKey,
     queryFn: async () => {
       const fetched = await getComments(content);
-      const cached = queryClient.getQueryData<Comment[]>(queryKey) ?? [];
+      const cached = queryClient.getQueryData<Comment[]>(keyOfKnown(content)) ?? [];
       const loaded = new Map(cached.map(({ id, replies }) => [id, replies]));
       return [
         ...stillUnlisted(cached, fetched),
@@ -33,6 +33,10 @@ export function commentsQuery(content: CommentedContent) {
   });
 }
 
+/** What was written here while the list couldn't be had. */
+export const writtenWithoutListQuery = (content: CommentedContent) =>
+  queryOptions<Comment[]>({ queryKey: commentKeys.writtenWithoutList(content), queryFn: skipToken });
+
 /** Started just before the comments are shown. A newer number that is another one tells that the list is outdated. */
 export function prefetchComments(content: CommentedContent, known: KnownComments): void {
   const query = commentsQuery(content);
@@ -41,13 +45,19 @@ export function prefetchComments(content: CommentedContent, known: KnownComments
   void queryClient.prefetchQuery({ ...query, ...(isOutdated && { staleTime: 0 }) });
 }
 
+/** The list's; before it has come, that of what was written here without it, which joins it then. */
+export function keyOfKnown(content: CommentedContent) {
+  const key = commentKeys.list(content);
+  return queryClient.getQueryData(key) ? key : commentKeys.writtenWithoutList(content);
+}
+
 /** Joins the server's replies of one comment with those written here meanwhile. */
 export function mergeReplies(fetched: CommentReply[], cached: CommentReply[]): CommentReply[] {
   return [...withoutDeleted(fetched), ...stillUnlisted(cached, fetched)];
 }
 
 export function changeComments(content: CommentedContent, change: (comments: Comment[]) => Comment[]): void {
-  queryClient.setQueryData<Comment[]>(commentKeys.list(content), (comments) => change(comments ?? []));
+  queryClient.setQueryData<Comment[]>(keyOfKnown(content), (comments) => change(comments ?? []));
 }
 
 export function changeComment(

@@ -39,6 +39,7 @@ export interface KnownComments {
 
 export const commentKeys = {
   list: ({ contentId, type }: CommentedContent) => [QUERY_KEYS.COMMENTS, type, contentId] as const,
+  writtenWithoutList: (content: CommentedContent) => [...commentKeys.list(content), 'written'] as const,
 };
 
 /** Comments and replies together. */

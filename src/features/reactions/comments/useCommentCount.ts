@@ -1,16 +1,24 @@
 import { useQuery } from '@tanstack/react-query';
-import { commentsQuery } from './cachedComments';
+import { commentsQuery, writtenWithoutListQuery } from './cachedComments';
 import { type CommentedContent, countComments, type KnownComments } from './records';
 
 /**
  * How many comments and replies a thing has: as a list said it, or as its comments say, whichever came later. Where no
- * list has said it, they are asked for once somebody looks at the thing.
+ * list has said it, they are asked for once somebody looks at the thing; until then it is undefined.
  */
-export function useCommentCount(content: CommentedContent, known: KnownComments, isLookedAt = false) {
+export function useCommentCount(
+  content: CommentedContent,
+  { comments, knownAt }: KnownComments,
+  isLookedAt = false,
+): number | undefined {
   const { data, dataUpdatedAt } = useQuery({
     ...commentsQuery(content),
-    enabled: isLookedAt && known.knownAt === 0,
+    enabled: isLookedAt && knownAt === 0,
     select: countComments,
   });
-  return data !== undefined && dataUpdatedAt > known.knownAt ? data : known.comments;
+  const { data: written = [] } = useQuery(writtenWithoutListQuery(content));
+  if (data !== undefined && dataUpdatedAt > knownAt) return data;
+  if (knownAt === 0) return undefined;
+  const isNewer = ({ createdAt }: { createdAt: string }) => Date.parse(createdAt) > knownAt;
+  return comments + (data === undefined ? countComments(written.filter(isNewer)) : 0);
 }

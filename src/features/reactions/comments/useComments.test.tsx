@@ -20,15 +20,17 @@ const SONG = { contentId: 'song', type: 'SONG' as const };
 const row = (fields: Row) => ({ profileId: 'anna', username: 'anna', createdAt: '2026-12-23', ...fields });
 
 /** What the server has, to be changed by the test. */
-const server = { comments: [] as Row[], replies: [] as Row[], refuses: false };
+const server = { comments: [] as Row[], replies: [] as Row[], refuses: false, hidesList: false };
 
 beforeEach(() => {
   signIn({ profileId: 'me' });
   server.comments = [row({ id: 'c1', text: 'First', replyCount: 2 }), row({ id: 'c2', text: 'Second' })];
   server.replies = [row({ id: 'r1', text: 'one' }), row({ id: 'r2', text: 'two' })];
   server.refuses = false;
+  server.hidesList = false;
   request.mockImplementation(async (text) => {
     if (server.refuses) throw new Error('No');
+    if (server.hidesList && text.includes('GetComments')) throw new Error('No');
     if (text.includes('GetComments')) return { getComments: [...server.comments] };
     if (text.includes('GetCommentReplies')) return { getCommentReplies: [...server.replies] };
     if (text.includes('GetProfile')) throw new Error('Not needed here');
@@ -42,6 +44,8 @@ async function read() {
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   return result;
 }
+const count = (knownAt: number) =>
+  renderHook(() => useCommentCount(SONG, { comments: 9, knownAt }), { wrapper }).result.current;
 const refetch = () => settle(() => queryClient.refetchQueries({ queryKey: commentKeys.list(SONG) }));
 
 it('keeps a new comment on top until the server lists it, and brings back no deleted one', async () => {
@@ -113,10 +117,60 @@ it('what fails changes nothing, and can be tried again', async () => {
 });
 
 it('the number outside follows what came later', async () => {
-  const count = (knownAt: number) =>
-    renderHook(() => useCommentCount(SONG, { comments: 9, knownAt }), { wrapper }).result.current;
-  expect(count(0)).toBe(9);
+  expect(count(0)).toBeUndefined();
+  expect(count(1)).toBe(9);
   await read();
-  expect(count(0)).toBe(4);
+  expect(count(1)).toBe(4);
   expect(count(Date.now() + 1000)).toBe(9);
+});
+
+it('a comment that is written while there is no list counts on top, and joins the list when it comes', async () => {
+  server.hidesList = true;
+  const result = await read();
+  expect(result.current.isError).toBe(true);
+  await settle(() => result.current.addComment('Mine'));
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  const texts = () => result.current.comments.map(({ comment }) => comment);
+  expect(texts()).toEqual(['Mine']);
+  expect(count(1)).toBe(10);
+
+  server.hidesList = false;
+  await settle(() => result.current.retry());
+  expect(texts()).toEqual(['Mine', 'First', 'Second']);
+  expect(count(1)).toBe(5);
+});
+
+it('what is typed while a reply goes out still answers the same person, until the comment has gone', async () => {
+  const result = await read();
+  const target = { commentId: 'c1', username: 'anna' };
+  await settle(() => result.current.setReplyTarget(target));
+  await settle(() => result.current.addComment('one half', () => true));
+  expect(result.current.replyTarget).toBe(target);
+
+  const answer = request.getMockImplementation();
+  request.mockImplementation(async (text, variables) => {
+    if (text.includes('CreateCommentReply')) throw new Error('It is gone');
+    return answer?.(text, variables);
+  });
+  await settle(() => result.current.addComment('the other'));
+  expect(result.current.replyTarget).toBe(target);
+  server.comments.shift();
+  await settle(() => result.current.addComment('the other'));
+  expect(result.current.replyTarget).toBeNull();
+});
+
+it('deletes a comment once, however often it is asked to', async () => {
+  const result = await read();
+  const answer = request.getMockImplementation();
+  let finish = () => {};
+  request.mockImplementation(async (text, variables) => {
+    if (text.includes('DeleteComment')) await new Promise<void>((resolve) => (finish = resolve));
+    return answer?.(text, variables);
+  });
+  await settle(() => void result.current.deleteComment('c1'));
+  expect(result.current.isDeleting('c1')).toBe(true);
+  await settle(() => void result.current.deleteComment('c1'));
+  await settle(() => finish());
+  expect(request.mock.calls.filter(([text]) => text.includes('DeleteComment'))).toHaveLength(1);
+  expect(result.current.comments.map(({ id }) => id)).toEqual(['c2']);
 });

@@ -1,18 +1,21 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { createOnceSender, findNew } from '#/core/api/onceSender';
+import { createOnceSender, findNew, sendAndCheck } from '#/core/api/onceSender';
 import type { CommentContentType } from '#/core/constants/postTypes';
 import { showFailure } from '#/core/notices/noticeStore';
 import { queryClient } from '#/core/query/queryClient';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { useSession } from '#/core/session/sessionStore';
 import { useProfile } from '#/features/profiles/queries';
 import {
   changeComment,
   changeComments,
   commentsQuery,
+  keyOfKnown,
   mergeReplies,
   removeComment,
   removeReply,
+  writtenWithoutListQuery,
 } from './cachedComments';
 import { type Comment, type CommentReply, commentKeys, countComments } from './records';
 import {
@@ -38,6 +41,8 @@ interface Reading {
   /** Comments whose replies are shown, and those whose replies are on their way. */
   expanded: ReadonlySet<string>;
   loading: ReadonlySet<string>;
+  /** Comments and replies whose deletion is on its way. */
+  deleting: ReadonlySet<string>;
 }
 
 const newReading = (contentId: string | null): Reading => ({
@@ -45,6 +50,7 @@ const newReading = (contentId: string | null): Reading => ({
   replyTarget: null,
   expanded: new Set(),
   loading: new Set(),
+  deleting: new Set(),
 });
 
 /** The comments of one thing; of nothing while the id is null. Changes show once the server has confirmed them. */
@@ -60,7 +66,8 @@ export function useComments(contentId: string | null, type: CommentContentType =
   const content = { contentId: contentId ?? '', type };
   const query = commentsQuery(content);
   const list = useQuery({ ...query, queryFn: contentId ? query.queryFn : skipToken });
-  const comments = list.data ?? [];
+  const { data: written = [] } = useQuery(writtenWithoutListQuery(content));
+  const comments = list.data ?? written;
 
   const [once] = useState(createOnceSender<CommentReply>);
   const [reading, setReading] = useState(() => newReading(contentId));
@@ -86,12 +93,12 @@ export function useComments(contentId: string | null, type: CommentContentType =
   /** Loads them first, unless all are there. */
   const expandReplies = async (commentId: string) => {
     changeReading(({ expanded }) => ({ expanded: new Set(expanded).add(commentId) }));
-    const cached = queryClient.getQueryData<Comment[]>(commentKeys.list(content));
+    const cached = queryClient.getQueryData<Comment[]>(keyOfKnown(content));
     const comment = cached?.find(({ id }) => id === commentId);
     if (comment && comment.replies.length < comment.replyCount) await loadReplies(commentId);
   };
 
-  const written = (id: string, profileId: string, comment: string): CommentReply => ({
+  const newEntry = (id: string, profileId: string, comment: string): CommentReply => ({
     id,
     profileId,
     role: user?.role ?? null,
@@ -118,7 +125,21 @@ export function useComments(contentId: string | null, type: CommentContentType =
     return id ?? null;
   };
 
-  const addReply = async (target: ReplyTarget, profileId: string, text: string) => {
+  /** Also drops a target that has gone meanwhile: what was written to it can still become a comment. */
+  const reload = async () => {
+    await refreshQueries({ queryKey: commentKeys.list(content), exact: true });
+    const ids = queryClient.getQueryData<Comment[]>(keyOfKnown(content))?.map(({ id }) => id);
+    changeReading(({ replyTarget }) => ({
+      replyTarget: replyTarget && ids?.includes(replyTarget.commentId) ? replyTarget : null,
+    }));
+  };
+
+  const addReply = async (
+    target: ReplyTarget,
+    profileId: string,
+    text: string,
+    isMoreTyped: () => boolean,
+  ) => {
     const { commentId } = target;
     const id = await write(
       text,
@@ -127,21 +148,26 @@ export function useComments(contentId: string | null, type: CommentContentType =
     );
     changeComment(content, commentId, (comment) => ({
       ...comment,
-      replies: id ? [...comment.replies, written(id, profileId, text)] : comment.replies,
+      replies: id ? [...comment.replies, newEntry(id, profileId, text)] : comment.replies,
       replyCount: comment.replyCount + 1,
     }));
-    changeReading(({ replyTarget }) => ({ replyTarget: replyTarget === target ? null : replyTarget }));
+    changeReading(({ replyTarget }) => ({
+      replyTarget: replyTarget === target && !isMoreTyped() ? null : replyTarget,
+    }));
     void expandReplies(commentId);
   };
 
-  /** Posts a comment, or a reply while somebody is being answered. Answers whether the server has taken it. */
-  const addComment = async (typed: string): Promise<boolean> => {
+  /**
+   * Posts a comment, or a reply while somebody is being answered. Answers whether the server has taken it. What was typed
+   * meanwhile goes on answering the same person.
+   */
+  const addComment = async (typed: string, isMoreTyped = () => false): Promise<boolean> => {
     const text = typed.trim();
     const { profileId } = currentUser;
     if (!text || !profileId || !contentId) return false;
     try {
       if (reading.replyTarget) {
-        await addReply(reading.replyTarget, profileId, text);
+        await addReply(reading.replyTarget, profileId, text, isMoreTyped);
         return true;
       }
       const id = await write(
@@ -151,30 +177,42 @@ export function useComments(contentId: string | null, type: CommentContentType =
         comments,
       );
       if (id) {
-        const comment = { ...written(id, profileId, text), replies: [], replyCount: 0 };
+        const comment = { ...newEntry(id, profileId, text), replies: [], replyCount: 0 };
         changeComments(content, (others) => [comment, ...others]);
-      } else {
-        void queryClient.invalidateQueries({ queryKey: commentKeys.list(content) });
       }
+      if (!id || !queryClient.getQueryData(commentKeys.list(content))) void reload();
       return true;
     } catch (error) {
       showFailure(error);
+      void reload();
       return false;
     }
   };
 
   /** Both take the viewer's own only. */
-  const remove = async (deleteOnServer: (profileId: string) => Promise<void>, removeHere: () => void) => {
-    if (!currentUser.profileId) return;
+  const remove = async (
+    deletedId: string,
+    deleteOnServer: (profileId: string) => Promise<void>,
+    load: () => Promise<CommentReply[]>,
+    removeHere: () => void,
+  ) => {
+    const { profileId } = currentUser;
+    if (!profileId || reading.deleting.has(deletedId)) return;
+    changeReading(({ deleting }) => ({ deleting: new Set(deleting).add(deletedId) }));
     try {
-      await deleteOnServer(currentUser.profileId);
+      await sendAndCheck(
+        () => deleteOnServer(profileId),
+        async () => (await load()).every(({ id }) => id !== deletedId),
+      );
       removeHere();
     } catch (error) {
       showFailure(error);
+      void reload();
     }
+    changeReading(({ deleting }) => ({ deleting: without(deleting, deletedId) }));
   };
 
-  const { expanded, loading, replyTarget } = reading;
+  const { expanded, loading, deleting, replyTarget } = reading;
   const getVisibleReplies = ({ id, replies }: Comment) => (expanded.has(id) ? replies : []);
 
   return {
@@ -183,7 +221,8 @@ export function useComments(contentId: string | null, type: CommentContentType =
     /** With their replies. */
     totalCount: countComments(comments),
     isLoading: list.isLoading,
-    /** There is nothing to show, because it couldn't be had. */
+    isDeleting: (id: string) => deleting.has(id),
+    /** There is no list, because it couldn't be had. What was written here without it is shown all the same. */
     isError: list.isError && !list.data,
     retry: () => void list.refetch(),
     replyTarget,
@@ -191,12 +230,16 @@ export function useComments(contentId: string | null, type: CommentContentType =
     addComment,
     deleteComment: (commentId: string) =>
       remove(
+        commentId,
         (profileId) => deleteComment(commentId, profileId),
+        () => getComments(content),
         () => removeComment(content, commentId),
       ),
     deleteReply: (commentId: string, replyId: string) =>
       remove(
+        replyId,
         (profileId) => deleteCommentReply(replyId, profileId),
+        () => getCommentReplies(commentId),
         () => removeReply(content, commentId, replyId),
       ),
     expandReplies,

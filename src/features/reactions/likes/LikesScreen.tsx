@@ -49,7 +49,15 @@ export function LikesScreen() {
   );
 }
 
-function toListUser({ profileId, fullName, username, profileUrl, isVerified, role }: ContentLiker): ListUser {
+function toListUser({
+  profileId,
+  fullName,
+  username,
+  profileUrl,
+  isVerified,
+  role,
+  isFollowing,
+}: ContentLiker): ListUser {
   return {
     id: profileId,
     profileId,
@@ -58,5 +66,6 @@ function toListUser({ profileId, fullName, username, profileUrl, isVerified, rol
     displayName: fullName || username || '',
     avatar: artistPicture(profileUrl),
     verified: isVerified === true && isArtistRole(role),
+    isFollowing: isFollowing ?? undefined,
   };
 }

@@ -4,8 +4,7 @@ import { useHaptics } from '#/core/haptics/useHaptics';
 import { formatCount } from '#/core/texts/formatCount';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
-import { HeartIcon } from '#/design/icons/HeartIcon';
-import { HeartRed } from '#/design/icons/HeartRed';
+import { Heart } from '#/design/icons/Heart';
 import { spacing } from '#/design/tokens';
 import { usePostLikes } from './queries';
 import type { LikedContent } from './records';
@@ -25,7 +24,7 @@ interface PostLikesProps extends LikedContent {
 export function PostLikes({ authorName: author, color, onLikesPress, ...options }: PostLikesProps) {
   const t = useTranslation('Feed');
   const { lightImpact } = useHaptics();
-  const { isLiked, likes = 0, toggle } = usePostLikes(options);
+  const { isLiked, likes, toggle } = usePostLikes(options);
   const count = formatCount(likes);
 
   const press = () => {
@@ -42,11 +41,14 @@ export function PostLikes({ authorName: author, color, onLikesPress, ...options 
         hitSlop={HIT_SLOP}
         onPress={press}
       >
-        {isLiked ? <HeartRed width={22} height={22} /> : <HeartIcon width={22} height={22} color={color} />}
+        <Heart isLiked={isLiked} size={22} color={color} />
       </Pressable>
       <Pressable
         accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
-        accessibilityLabel={t('accessibility.likesCount', { count, author })}
+        accessibilityLabel={t(count ? 'accessibility.likesCount' : 'accessibility.likesLoading', {
+          count,
+          author,
+        })}
         accessibilityHint={t('accessibility.likesCountHint')}
         hitSlop={HIT_SLOP}
         onPress={onLikesPress}

@@ -22,7 +22,7 @@ function likesQuery(content: LikedContent, viewerId: string, isUrgent: boolean) 
 interface PostLikesOptions extends LikedContent {
   /** Whether somebody looks at it. Until then nothing is asked. */
   isActive?: boolean;
-  /** A number that came with a list, and when it came. It stands until a later one is there. */
+  /** A number that came with a list, and when it came; 0 when no list has told. It stands until a later one is there. */
   known?: { likes: number; knownAt: number };
   /** For what is liked by an operation of its own. */
   turnRound?: typeof toggleLike;
@@ -53,7 +53,8 @@ export function usePostLikes({
   }, [isActive, contentId]);
 
   const isLiked = isOn(contentId);
-  const counted = data && !(known && known.knownAt > dataUpdatedAt) ? data.likes : known?.likes;
+  const knownAt = known?.knownAt ?? 0;
+  const counted = data && dataUpdatedAt >= knownAt ? data.likes : knownAt > 0 ? known?.likes : undefined;
   // Before the answer nobody knows whether the number has the viewer's like in it.
   const change = data ? Number(isLiked) - Number(data.isLiked) : 0;
 

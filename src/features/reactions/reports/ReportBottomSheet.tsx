@@ -102,14 +102,14 @@ function ReportForm({ contentId, contentType = 'POST', close }: ReportedThing & 
               onPress={() => choose(name)}
             />
           ))}
-          {progress === 'failed' && (
-            <Text align="center" color={colors.error} accessibilityRole="alert">
-              {t('report.submissionError')}
-            </Text>
-          )}
         </ScrollView>
       )}
 
+      {progress === 'failed' && (
+        <Text align="center" color={colors.error} accessibilityRole="alert" style={styles.failure}>
+          {t('report.submissionError')}
+        </Text>
+      )}
       {progress === 'sent' ? (
         <Button size="lg" title={t('report.done')} onPress={close} />
       ) : (
@@ -159,6 +159,7 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   body: { gap: spacing.s2_5, paddingVertical: spacing.s6 },
   anonymous: { marginBottom: spacing.s3 },
+  failure: { paddingVertical: spacing.s3 },
   thanks: { flex: 1, gap: spacing.s3, paddingVertical: spacing.s6 },
   reason: {
     flexDirection: 'row',

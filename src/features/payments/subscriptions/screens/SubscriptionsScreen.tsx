@@ -1,11 +1,10 @@
-import { StyleSheet } from 'react-native';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { isArtistRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Button } from '#/design/components/Button';
+import { RowButton } from '#/features/people/lists/RowButton';
 import { type ListUser, UserListScreen } from '#/features/people/lists/UserListScreen';
 import { useMySubscriptions } from '../queries';
 import type { ArtistSubscription } from '../records';
@@ -37,13 +36,11 @@ function ManageButton({ id, username, displayName, avatar }: ListUser) {
   const t = useTranslation('Subscriptions');
   const openSubscription = useSubscribeToArtist();
   return (
-    <Button
-      size="sm"
+    <RowButton
       title={t('actions.manage')}
       accessibilityLabel={t('accessibility.manage', { username })}
-      variant="tertiary"
+      look="quiet"
       onPress={() => openSubscription(displayName, { id, avatar })}
-      style={styles.button}
     />
   );
 }
@@ -52,13 +49,11 @@ function ToggleButton({ id, username, displayName: name }: ListUser) {
   const t = useTranslation('Subscriptions');
   const { isSubscribed, toggleSubscription } = useFreeSubscription({ id, name });
   return (
-    <Button
-      size="sm"
+    <RowButton
       title={t(isSubscribed ? 'actions.subscribed' : 'actions.subscribe')}
       accessibilityLabel={t('accessibility.manage', { username })}
-      variant={isSubscribed ? 'secondary' : 'primary'}
+      look={isSubscribed ? 'done' : 'offer'}
       onPress={toggleSubscription}
-      style={styles.button}
     />
   );
 }
@@ -78,5 +73,3 @@ function toListUser({
     verified: true,
   };
 }
-
-const styles = StyleSheet.create({ button: { minWidth: 105, height: 32 } });

@@ -1,5 +1,5 @@
-import { SubscribeToUnlockModal } from '#/features/payments/subscriptions/components/SubscribeToUnlockModal';
-import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
+import { useSubscribeToArtist } from '../useSubscribeToArtist';
+import { SubscribeToUnlockModal } from './SubscribeToUnlockModal';
 
 export interface LockedArtist {
   name: string;
