@@ -19,7 +19,7 @@ const config: ExpoConfig = {
   version: '1.0.0',
   // Google sends people back under the second one.
   scheme: ['rudurivudivi', 'com.tolvenrik.app'],
-  orientation: 'default',
+  orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   primaryColor: ORANGE,
   platforms: ['android', 'web'],

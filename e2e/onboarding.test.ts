@@ -48,7 +48,13 @@ test('a fan gets from the notifications to the artists, and can go back on the w
   expect(second).toEqual([...(first?.genreids ?? []), expect.any(String)]);
 
   await button(page, 'Continue to home').click();
-  await button(page, 'Skip').click();
+  await button(page, 'Start tour').click();
+  const card = page.getByRole('dialog', { name: 'Explore' });
+  await pressUntil(button(page, 'Next'), card);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/feed/);
+  await expect(card).toBeVisible();
+  await button(page, 'Exit tutorial').click();
   await page.goBack();
   await expect(page).toHaveURL(/\/feed$/);
   await expect(genre(page, 'Jazz')).toHaveCount(0);

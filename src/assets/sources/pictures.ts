@@ -141,12 +141,8 @@ export const PICTURES: Picture[] = [
   picture('artist3', 200, 200, portrait({ light: purple, hair: 'long' })),
   picture('artist4', 200, 200, portrait({ light: red, hair: 'beanie', glasses: true })),
   picture('artist5', 200, 200, portrait({ light: green, hair: 'afro' })),
-  picture(
-    'fallbackArtist',
-    390,
-    488,
-    portrait({ light: orange, hair: 'crop', anonymous: true, microphone: true }, { y: 34 }),
-  ),
+  // Of anybody without a picture, wherever they are shown.
+  picture('fallbackArtist', 390, 488, portrait({ light: GREY, hair: 'crop', anonymous: true }, { y: 34 })),
   picture('noProfilePicture', 200, 200, portrait({ light: GREY, hair: 'crop', anonymous: true })),
   picture('event', 300, 300, concert(9, [orange, red])),
 

@@ -21,13 +21,13 @@ export const SHIPPED_PICTURES = {
   emptyFeedRight: require('#/assets/pictures/emptyFeedRight.jpg') as ImageSource,
   emptyFeedFront: require('#/assets/pictures/emptyFeedFront.jpg') as ImageSource,
 
-  /** Five made-up artists; the first also stands for anybody without a picture in lists of people. */
+  /** Five made-up artists. */
   artist1: require('#/assets/pictures/artist1.jpg') as ImageSource,
   artist2: require('#/assets/pictures/artist2.jpg') as ImageSource,
   artist3: require('#/assets/pictures/artist3.jpg') as ImageSource,
   artist4: require('#/assets/pictures/artist4.jpg') as ImageSource,
   artist5: require('#/assets/pictures/artist5.jpg') as ImageSource,
-  /** In place of an artist's missing avatar, cover or artwork. */
+  /** The same head as `noProfilePicture`, large enough for a missing cover or artwork. */
   fallbackArtist: require('#/assets/pictures/fallbackArtist.jpg') as ImageSource,
   noProfilePicture: require('#/assets/pictures/noProfilePicture.jpg') as ImageSource,
   /** In place of an event's or a pitch's missing cover. */

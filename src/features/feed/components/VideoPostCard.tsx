@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { useHaptics } from '#/core/haptics/useHaptics';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
-import { PlayIcon } from '#/design/icons/PlayIcon';
-import { palette, radius } from '#/design/tokens';
+import { palette } from '#/design/tokens';
 import type { FeedVideoPost } from '#/features/catalogue/feedPosts/records';
+import { PlaySign } from '#/features/playback/videos/PlaySign';
 import { VideoInCard } from '#/features/playback/videos/VideoInCard';
 import { useIsActiveCard } from '../activeCard';
 import type { FeedCardActions } from '../cardActions';
@@ -51,11 +51,7 @@ export function VideoPostCard({ post, actions }: { post: FeedVideoPost; actions:
           onPress={open}
           style={styles.stage}
         >
-          {!isMoving && (
-            <View style={styles.play}>
-              <PlayIcon width={20} height={22} color={palette.white100} />
-            </View>
-          )}
+          {!isMoving && <PlaySign />}
         </Pressable>
       )}
       <Text
@@ -82,12 +78,4 @@ export function VideoPostCard({ post, actions }: { post: FeedVideoPost; actions:
 
 const styles = StyleSheet.create({
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  play: {
-    width: 64,
-    height: 64,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: palette.blackAlpha50,
-  },
 });

@@ -22,7 +22,7 @@ export function useActivityPictures(notifications: AppNotification[]) {
   return (notification: AppNotification): ImageSource | null =>
     notificationPicture(notification) ??
     getImageSource(found?.[actorId(notification) ?? '']) ??
-    (isSomebodys(notification) ? SHIPPED_PICTURES.artist1 : null);
+    (isSomebodys(notification) ? SHIPPED_PICTURES.noProfilePicture : null);
 }
 
 const isSomebodys = (notification: AppNotification): boolean =>

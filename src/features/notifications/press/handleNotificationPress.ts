@@ -61,7 +61,7 @@ async function openPerson(
     ...profileFieldsByRole(role, profileId),
     username: notification.sender?.username || name,
     displayName: name,
-    avatar: notificationPicture(notification) ?? SHIPPED_PICTURES.artist1,
+    avatar: notificationPicture(notification) ?? SHIPPED_PICTURES.noProfilePicture,
   };
   navigateProfileByRole(router, person, openFan);
 }

@@ -25,7 +25,7 @@ export function EditedPhoto({ saved, photo, isLocked, onChange, onNotice, onFail
   return (
     <View style={styles.column}>
       <Picture
-        source={getImageSource(photo?.uri || saved) ?? SHIPPED_PICTURES.artist1}
+        source={getImageSource(photo?.uri || saved) ?? SHIPPED_PICTURES.noProfilePicture}
         accessibilityLabel={t('avatarLabel')}
         style={styles.picture}
       />

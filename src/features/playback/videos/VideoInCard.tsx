@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { palette } from '#/design/tokens';
 import { createVideoPlayer, type VideoPlayer, VideoSurface } from '#/platform/videoPlayer';
-import { playCardVideo } from './cardVideo';
+import { type Hitch, playCardVideo } from './cardVideo';
+import { PlaySign } from './PlaySign';
 
 interface VideoInCardProps {
   videoId: string;
@@ -16,12 +17,12 @@ interface VideoInCardProps {
  */
 export function VideoInCard({ videoId, url, contentFit = 'cover' }: VideoInCardProps) {
   const [player, setPlayer] = useState<VideoPlayer | null>(null);
-  const [isWaiting, setIsWaiting] = useState(false);
+  const [hitch, setHitch] = useState<Hitch | null>(null);
 
   useEffect(() => {
     const made = createVideoPlayer();
     setPlayer(made);
-    const stop = playCardVideo(made, { id: videoId, url, onWaiting: setIsWaiting });
+    const stop = playCardVideo(made, { id: videoId, url, onHitch: setHitch });
     return () => {
       stop();
       made.release();
@@ -32,10 +33,22 @@ export function VideoInCard({ videoId, url, contentFit = 'cover' }: VideoInCardP
     player && (
       <>
         <VideoSurface player={player} contentFit={contentFit} />
-        {isWaiting && <ActivityIndicator size="large" color={palette.white100} style={styles.waiting} />}
+        {hitch && (
+          <View style={styles.hitch}>
+            {hitch === 'failed' ? <PlaySign /> : <ActivityIndicator size="large" color={palette.white100} />}
+          </View>
+        )}
       </>
     )
   );
 }
 
-const styles = StyleSheet.create({ waiting: { position: 'absolute', inset: 0, pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  hitch: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

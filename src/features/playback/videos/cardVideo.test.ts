@@ -1,12 +1,13 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import { setCachedNetworkState } from '#/core/network/networkState';
+import { queryClient } from '#/core/query/queryClient';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
 import { useSoundStore } from '../soundStore';
 import { playCardVideo } from './cardVideo';
 import { FakeVideoPlayer, fakePlayers } from './fakeVideoPlayer.fixture';
 
 const heard: string[] = [];
-const onWaiting = jest.fn();
+const onHitch = jest.fn();
 let stopListening: () => void;
 let stop: () => void;
 let player: FakeVideoPlayer;
@@ -27,7 +28,7 @@ afterEach(() => {
 
 async function start() {
   const { players, createPlayer } = fakePlayers();
-  stop = playCardVideo(createPlayer(), { id: 'v', url: 'v.mp4', onWaiting });
+  stop = playCardVideo(createPlayer(), { id: 'v', url: 'v.mp4', onHitch });
   player = players[0] as FakeVideoPlayer;
   await jest.advanceTimersByTimeAsync(0);
 }
@@ -92,17 +93,27 @@ it('is loaded anew when the connection is back', async () => {
 it('shows that it loads only when that takes long, also in the middle', async () => {
   const { createPlayer } = fakePlayers();
   FakeVideoPlayer.stuck.add('slow.mp4');
-  stop = playCardVideo(createPlayer(), { id: 'v', url: 'slow.mp4', onWaiting });
+  stop = playCardVideo(createPlayer(), { id: 'v', url: 'slow.mp4', onHitch });
   await jest.advanceTimersByTimeAsync(700);
-  expect(onWaiting).not.toHaveBeenCalledWith(true);
+  expect(onHitch).not.toHaveBeenCalledWith('waiting');
   await jest.advanceTimersByTimeAsync(100);
-  expect(onWaiting).toHaveBeenLastCalledWith(true);
+  expect(onHitch).toHaveBeenLastCalledWith('waiting');
 
   stop();
   await start();
   player.emit('statusChange', { status: 'loading' });
   await jest.advanceTimersByTimeAsync(700);
-  expect(onWaiting).toHaveBeenLastCalledWith(false);
+  expect(onHitch).toHaveBeenLastCalledWith(null);
   await jest.advanceTimersByTimeAsync(100);
-  expect(onWaiting).toHaveBeenLastCalledWith(true);
+  expect(onHitch).toHaveBeenLastCalledWith('waiting');
+});
+
+it('whose address has run out says so, and asks for another one', async () => {
+  const { players, createPlayer } = fakePlayers();
+  const url = 'v.mp4?signature=old';
+  queryClient.setQueryData(['feed'], [{ url }]);
+  stop = playCardVideo(createPlayer(), { id: 'v', url, onHitch });
+  players[0]?.emit('statusChange', { status: 'error' });
+  expect(onHitch).toHaveBeenLastCalledWith('failed');
+  expect(queryClient.getQueryState(['feed'])?.isInvalidated).toBe(true);
 });

@@ -1,15 +1,18 @@
 import { AppState } from 'react-native';
 import { analytics } from '#/core/analytics/analytics';
-import { onReconnect } from '#/core/network/networkState';
+import { askForFreshAddress } from '#/core/images/freshAddress';
+import { getCachedNetworkState, onReconnect } from '#/core/network/networkState';
 import type { VideoPlayer } from '#/platform/videoPlayer';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
 import { useSoundStore } from '../soundStore';
 
+/** Why a video that should play doesn't: it has been loading for so long that one wonders, or it can't be had. */
+export type Hitch = 'waiting' | 'failed';
+
 interface CardVideo {
   id: string;
   url: string;
-  /** Whether it should play and has been loading for so long that one wonders. */
-  onWaiting: (isWaiting: boolean) => void;
+  onHitch: (hitch: Hitch | null) => void;
 }
 
 const PATIENCE_MS = 750;
@@ -18,7 +21,7 @@ const PATIENCE_MS = 750;
  * Plays a video over and over until the answer is called: silent beside the music, or with the sound in its place, as
  * the app's sound switch says. It waits while the app is away.
  */
-export function playCardVideo(player: VideoPlayer, { id, url, onWaiting }: CardVideo): () => void {
+export function playCardVideo(player: VideoPlayer, { id, url, onHitch }: CardVideo): () => void {
   /** It had the sound, or was about to have it, and something else has taken it. */
   let hasGivenWay = false;
   let isWanted = false;
@@ -35,11 +38,11 @@ export function playCardVideo(player: VideoPlayer, { id, url, onWaiting }: CardV
   };
   const wait = () => {
     clearTimeout(patience);
-    patience = setTimeout(onWaiting, PATIENCE_MS, true);
+    patience = setTimeout(onHitch, PATIENCE_MS, 'waiting');
   };
   const stopWaiting = () => {
     clearTimeout(patience);
-    onWaiting(false);
+    onHitch(null);
   };
   const play = () => {
     if (AppState.currentState !== 'active' || hasGivenWay) return;
@@ -70,9 +73,12 @@ export function playCardVideo(player: VideoPlayer, { id, url, onWaiting }: CardV
     });
   });
   const status = player.addListener('statusChange', (change) => {
-    // The cover stays. Pressed, the video opens in the large player, which can ask for another address.
-    if (change.status === 'error') stopWaiting();
-    else if (change.status === 'loading' && isWanted) wait();
+    if (change.status === 'error') {
+      clearTimeout(patience);
+      onHitch('failed');
+      // Addresses of videos run out after some hours.
+      if (getCachedNetworkState().isOnline) askForFreshAddress(url);
+    } else if (change.status === 'loading' && isWanted) wait();
   });
   const stopFollowingNetwork = onReconnect(() => {
     if (player.status === 'error') play();

@@ -20,7 +20,7 @@ export function UserProfileRoute() {
     profileId,
     displayName: name,
     username: '',
-    avatar: getImageSource(getRouteParam(params.avatar)) ?? SHIPPED_PICTURES.artist1,
+    avatar: getImageSource(getRouteParam(params.avatar)) ?? SHIPPED_PICTURES.noProfilePicture,
   };
 
   return (

@@ -25,7 +25,9 @@ export function ArtistRow({ artist, isFollowing, onToggleFollow }: ArtistRowProp
   return (
     <View style={styles.row}>
       <Picture
-        source={getImageSource(resolveProfilePictureUrl(artist.profilePicture)) ?? SHIPPED_PICTURES.artist1}
+        source={
+          getImageSource(resolveProfilePictureUrl(artist.profilePicture)) ?? SHIPPED_PICTURES.noProfilePicture
+        }
         accessibilityLabel={t('accessibility.avatar', { displayName })}
         style={styles.avatar}
       />
