@@ -94,3 +94,14 @@ test('who does not subscribe does so first, and then sees the bundles', async ({
   await invoice.getByRole('button', { name: 'Pay' }).click();
   await expect(page.getByRole('button', { name: 'A few words' })).toBeVisible();
 });
+
+test('on a low phone, what the bank says is in sight', async ({ open, backend }) => {
+  const path = `/dm-access?id=${profileId('junobrask')}&bundles=1`;
+  const page = await open({ as: BRANDON, path, screen: { width: 360, height: 640 } });
+  await backend.fault({ operation: 'initiateDmBundlePurchase', error: 'The bank said no.' });
+  await page.getByRole('button', { name: 'One patch cable' }).click();
+  const tabBar = await page.getByRole('tablist').boundingBox();
+  const notice = page.getByText('The bank said no.');
+  await expect(notice).toBeVisible();
+  await expect.poll(async () => (await notice.boundingBox())?.y).toBeLessThan((tabBar?.y ?? 0) - 20);
+});

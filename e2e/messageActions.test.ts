@@ -137,7 +137,7 @@ test('of two reports, only the one that was refused is sent again', async ({ ope
   await button(page, 'Report').click();
   await backend.fault({ operation: 'CreateChatProfileReport', refuse: 'Not now.' });
   await button(page, 'Scam or fraud').click();
-  await expect(page.getByText('Not now.')).toBeVisible();
+  await expect(page.getByText('Failed to submit report. Please try again.')).toBeVisible();
   await button(page, 'Scam or fraud').click();
   await expect(page.getByText('Report submitted')).toBeVisible();
   const requests = await backend.requests();

@@ -20,12 +20,12 @@ export function showNotice(key: TranslationKey): void {
   show({ tone: 'success', key });
 }
 
-/** For what a person asked for and doesn't get. */
-export function showFailure(error: unknown): void {
+/** For what a person asked for and doesn't get. `message` is for who may be somewhere else by now. */
+export function showFailure(error: unknown, message = explain(error)): void {
   const wasCancelled = (error as { code?: unknown } | null)?.code === API_ERROR_CODES.CANCELED;
   // The end of the session shows by itself.
   if (wasCancelled || isUnauthorizedError(error)) return;
-  show({ tone: 'error', message: explain(error) });
+  show({ tone: 'error', message });
 }
 
 /** Also for whoever tries again: what failed before is no news then. */

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import type { IconComponent } from '#/design/icons/iconProps';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -17,6 +17,8 @@ export interface SwipeAction {
 }
 
 interface SwipeableRowProps {
+  /** The id of what it shows, in a list that uses its rows again: the next thing doesn't begin swiped open. */
+  subject?: string;
   actions: readonly SwipeAction[];
   /** Around all buttons. */
   actionsStyle: StyleProp<ViewStyle>;
@@ -26,9 +28,14 @@ interface SwipeableRowProps {
 }
 
 /** Swiped to the left, it uncovers what can be done with it. */
-export function SwipeableRow({ actions, actionsStyle, actionStyle, children }: SwipeableRowProps) {
+export function SwipeableRow({ subject, actions, actionsStyle, actionStyle, children }: SwipeableRowProps) {
+  const row = useRef<SwipeableMethods>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another subject closes it
+  useLayoutEffect(() => row.current?.reset(), [subject]);
+
   return (
     <ReanimatedSwipeable
+      ref={row}
       friction={2}
       rightThreshold={40}
       overshootRight={false}

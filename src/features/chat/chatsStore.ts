@@ -57,9 +57,10 @@ export function togglePinConversation(conversationId: string): void {
 }
 
 /** Lists a conversation in which nothing has been written yet. */
-export function unlockConversation(chat: UnlockedChat): void {
-  const id = resolveConversationId(chat.profileId, getCurrentParticipantId());
+export function unlockConversation(peer: Omit<UnlockedChat, 'updatedAt'>): void {
+  const id = resolveConversationId(peer.profileId, getCurrentParticipantId());
   if (!id) return;
+  const chat = { ...peer, updatedAt: Date.now() };
   useChatsStore.setState(({ unlockedChats }) => ({ unlockedChats: { ...unlockedChats, [id]: chat } }));
 }
 

@@ -12,7 +12,7 @@ const stored = (id: string, text: string, more: Partial<ChatMessage> = {}): Chat
   ...more,
 });
 const copy = (messageId: string, text: string): ChatMessage =>
-  stored(`local-${messageId}`, text, { outgoing: { messageId, hasFailed: false } });
+  stored(`local-${messageId}`, text, { outgoing: { messageId, progress: 'underWay', follows: 0 } });
 const HELLO = stored('0', 'Hello', { createdAtMs: NOW - 1e9 });
 
 const idsAfter = (held: ChatMessage[], remote: ChatMessage[]) =>

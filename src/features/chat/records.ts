@@ -83,7 +83,10 @@ export interface ChatMessage {
 export interface OutgoingState {
   /** Under which the back end stores it, however often it is sent. */
   messageId: string;
-  hasFailed: boolean;
+  /** Accepted: the back end has it, and it only has yet to come back from there. */
+  progress: 'underWay' | 'accepted' | 'failed';
+  /** When the conversation's last message was, by the server's clock, as this one was written or had failed. */
+  follows: number;
 }
 
 /** What somebody has written. Media may still lie on this phone. */
@@ -98,16 +101,20 @@ export interface ChatListItem {
   name: string;
   /** An address; empty without a picture. */
   avatar: string;
-  preview: string;
-  /** In milliseconds; 0 when nothing has been written. */
+  /** Null when nothing has been written. */
+  preview: string | null;
+  /** The preview is a message that has failed. */
+  isNotSent: boolean;
+  /** In milliseconds. */
   updatedAt: number;
   unreadCount: number;
   pinned: boolean;
-  muted: boolean;
+  /** Null when it can't be: the database doesn't have the conversation yet. */
+  muted: boolean | null;
 }
 
 /** A conversation that can begin, before anything has been written in it. */
-export type UnlockedChat = Pick<ChatListItem, 'profileId' | 'name' | 'avatar'>;
+export type UnlockedChat = Pick<ChatListItem, 'profileId' | 'name' | 'avatar' | 'updatedAt'>;
 
 /** What "/direct-message" takes. One of `id` and `profileId` is needed. */
 export interface DirectMessageParams {

@@ -3,7 +3,7 @@ import { messageOf } from '#/core/api/messageOf';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { changeMessages, useChatsStore } from './chatsStore';
 import { getCurrentParticipantId, getOtherParticipantId, resolveConversationId } from './participants';
-import { CHAT_SENDER, type ChatMessage, type NewMessage } from './records';
+import { CHAT_SENDER, type ChatMessage, type NewMessage, type OutgoingState } from './records';
 import { createMessageId, sendDmMessage } from './service';
 import { uploadChatMedia } from './uploadChatMedia';
 
@@ -25,26 +25,14 @@ export async function sendMessage(
   const conversationId = resolveConversationId(conversationOrPeer, ownId);
   if (!conversationId) throw new Error('Artist unavailable');
   if (messagesOf(conversationId).some(({ id }) => id === messageId)) return; // it has arrived after all
-
-  const createdAtMs = Date.now();
-  const copy: ChatMessage = {
-    ...message,
-    id: `local-${createdAtMs}-${messageId}`,
-    sender: CHAT_SENDER.USER,
-    createdAtMs,
-    read: false,
-    seen: false,
-    outgoing: { messageId, hasFailed: false },
-  };
-  changeMessages(conversationId, (messages) => [...messages, copy]);
-  await deliver(conversationId, copy, messageId);
+  await deliver(conversationId, message, messageId);
 }
 
 export async function sendAgain(conversationId: string, copy: ChatMessage): Promise<void> {
-  if (!copy.outgoing?.hasFailed) return;
-  const { messageId } = copy.outgoing;
-  mark(conversationId, messageId, false);
-  await deliver(conversationId, copy, messageId);
+  if (copy.outgoing?.progress !== 'failed') return;
+  const { text, media, replyTo, outgoing } = copy;
+  discardMessage(conversationId, outgoing.messageId);
+  await deliver(conversationId, { text, media, replyTo }, outgoing.messageId);
 }
 
 /** Takes away the copy of a message that wasn't sent. */
@@ -54,30 +42,64 @@ export function discardMessage(conversationId: string, messageId: string): void 
   );
 }
 
+/** By conversation: over once everything that was written in it has been stored, or has failed. */
+const earlier = new Map<string, Promise<unknown>>();
+
+/** What one person writes is stored in the order written. Only the files go up side by side. */
 async function deliver(conversationId: string, message: NewMessage, messageId: string): Promise<void> {
-  const ownId = getCurrentParticipantId();
   const isStillHere = rememberPerson();
+  showCopy(conversationId, message, messageId);
+  const before = earlier.get(conversationId);
+  const delivery = store(conversationId, message, messageId, before);
+  earlier.set(conversationId, Promise.allSettled([before, delivery]));
   try {
-    const media = message.media && (await uploadChatMedia(message.media));
-    // The back end takes the session's profile for the writer, and that may be another one by now.
-    const recipient = getOtherParticipantId(conversationId, getCurrentParticipantId());
-    if (!recipient || getCurrentParticipantId() !== ownId) throw new Error('Artist unavailable');
-    await sendDmMessage(recipient, messageId, { ...message, media });
+    await delivery;
+    mark(conversationId, messageId, { progress: 'accepted' });
   } catch (error) {
     if (!isStillHere()) throw canceledError();
     // An answer can get lost when the message doesn't.
-    if (!messagesOf(conversationId).some(({ outgoing }) => outgoing?.messageId === messageId)) return;
+    if (!hasCopy(conversationId, messageId)) return;
     console.error('Failed to send message:', messageOf(error));
-    mark(conversationId, messageId, true);
+    mark(conversationId, messageId, { progress: 'failed', follows: lastMessageAt(conversationId) });
     throw error;
   }
 }
 
-function mark(conversationId: string, messageId: string, hasFailed: boolean): void {
+function showCopy(conversationId: string, message: NewMessage, messageId: string): void {
+  const createdAtMs = Date.now();
+  const copy: ChatMessage = {
+    ...message,
+    id: `local-${createdAtMs}-${messageId}`,
+    sender: CHAT_SENDER.USER,
+    createdAtMs,
+    read: false,
+    seen: false,
+    outgoing: { messageId, progress: 'underWay', follows: lastMessageAt(conversationId) },
+  };
+  changeMessages(conversationId, (messages) => [...messages, copy]);
+}
+
+async function store(
+  conversationId: string,
+  message: NewMessage,
+  messageId: string,
+  before: Promise<unknown> | undefined,
+): Promise<void> {
+  const ownId = getCurrentParticipantId();
+  const media = message.media && (await uploadChatMedia(message.media));
+  await before;
+  // The back end takes the session's profile for the writer, and that may be another one by now.
+  const recipient = getOtherParticipantId(conversationId, getCurrentParticipantId());
+  if (!recipient || getCurrentParticipantId() !== ownId) throw new Error('Artist unavailable');
+  await sendDmMessage(recipient, messageId, { ...message, media });
+}
+
+function mark(conversationId: string, messageId: string, change: Partial<OutgoingState>): void {
+  if (!hasCopy(conversationId, messageId)) return;
   changeMessages(conversationId, (messages) =>
     messages.map((message) =>
       message.outgoing?.messageId === messageId
-        ? { ...message, outgoing: { messageId, hasFailed } }
+        ? { ...message, outgoing: { ...message.outgoing, ...change } }
         : message,
     ),
   );
@@ -85,3 +107,10 @@ function mark(conversationId: string, messageId: string, hasFailed: boolean): vo
 
 const messagesOf = (conversationId: string) =>
   useChatsStore.getState().messagesByConversation[conversationId] ?? [];
+
+const hasCopy = (conversationId: string, messageId: string) =>
+  messagesOf(conversationId).some(({ outgoing }) => outgoing?.messageId === messageId);
+
+const lastMessageAt = (conversationId: string) =>
+  useChatsStore.getState().remoteConversations?.find(({ id }) => id === conversationId)?.lastMessage
+    ?.timestamp ?? 0;

@@ -16,7 +16,7 @@ const message = (id: number, more: Partial<ChatMessage> = {}): ChatMessage => ({
   ...more,
 });
 const unsent = { text: undefined, isUnsent: true };
-const onItsWay = { outgoing: { messageId: 'x', hasFailed: false } };
+const onItsWay: Partial<ChatMessage> = { outgoing: { messageId: 'x', progress: 'underWay', follows: 0 } };
 
 test.each<[string, ChatMessage[], unknown]>([
   [

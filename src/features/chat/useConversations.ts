@@ -25,9 +25,11 @@ export function useConversationsSubscription({ isWanted = true } = {}): void {
 
   useEffect(() => {
     // An effect that ran just before, such as a request with an expired token, may have ended the session.
-    if (!store || store !== getDocumentStore() || !participantId) return;
-    return shareListener(store, participantId, () => listen(store, participantId));
-  }, [store, participantId]);
+    if (!isWanted || store !== getDocumentStore() || !participantId) return;
+    if (store) return shareListener(store, participantId, () => listen(store, participantId));
+    // The database couldn't be opened: nothing will come.
+    useChatsStore.setState({ participantId, remoteConversations: [] });
+  }, [isWanted, store, participantId]);
 }
 
 function listen(store: Firestore, participantId: string): () => void {

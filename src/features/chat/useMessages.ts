@@ -14,11 +14,18 @@ import { useConversations } from './useConversations';
 
 const NONE: ChatMessage[] = [];
 
+interface Messages {
+  /** Oldest first. */
+  messages: ChatMessage[];
+  /** There are some that haven't come yet. */
+  isLoading: boolean;
+}
+
 /**
- * A conversation's messages, oldest first, and live while somebody uses them. What the viewer has deleted isn't among
- * them, so nothing shows before the conversations are known.
+ * A conversation's messages, live while somebody uses them. What the viewer has deleted isn't among them, so nothing
+ * shows before the conversations are known.
  */
-export function useMessages(conversationId: string): ChatMessage[] {
+export function useMessages(conversationId: string): Messages {
   const store = useDocumentStore();
   const participantId = useParticipantId();
   const held = useChatsStore((state) => state.messagesByConversation[conversationId]);
@@ -29,10 +36,18 @@ export function useMessages(conversationId: string): ChatMessage[] {
     return shareListener(store, conversationId, () => listen(store, conversationId, participantId));
   }, [store, participantId, conversationId]);
 
-  if (!conversations || !held || !participantId) return NONE;
-  const conversation = conversations.find(({ id }) => id === conversationId);
-  const clearedAt = conversation?.clearedAt[participantId];
-  return clearedAt ? held.filter(({ createdAtMs = 0 }) => createdAtMs > clearedAt) : held;
+  if (!conversations || !participantId) return { messages: NONE, isLoading: true };
+  const { clearedAt, lastMessage } = conversations.find(({ id }) => id === conversationId) ?? {};
+  const clearedUntil = clearedAt?.[participantId] ?? 0;
+  // What has only just been written here is there before everything else.
+  const hasCome = held !== undefined && (held.length === 0 || held.some(({ outgoing }) => !outgoing));
+  return {
+    // Copies have the phone's time, which says nothing beside the server's. A deletion has taken them along.
+    messages: clearedUntil
+      ? (held ?? NONE).filter(({ outgoing, createdAtMs = 0 }) => outgoing || createdAtMs > clearedUntil)
+      : (held ?? NONE),
+    isLoading: !hasCome && (lastMessage?.timestamp ?? 0) > clearedUntil,
+  };
 }
 
 function listen(store: Firestore, conversationId: string, participantId: string): () => void {

@@ -130,6 +130,8 @@ export const Chats = {
     sent: 'Sendt',
     seen: 'Set',
     notSent: 'Ikke sendt',
+    notSentBecause: 'Din besked blev ikke sendt. {reason}',
+    uploadFailed: 'Din fil kunne ikke uploades. Prøv igen.',
     sendAgain: 'Send igen',
     remove: 'Fjern',
     accessibility: {

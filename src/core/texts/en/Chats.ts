@@ -130,6 +130,8 @@ export const Chats = {
     sent: 'Sent',
     seen: 'Seen',
     notSent: 'Not sent',
+    notSentBecause: "Your message wasn't sent. {reason}",
+    uploadFailed: "Your file couldn't be uploaded. Please try again.",
     sendAgain: 'Send again',
     remove: 'Remove',
     accessibility: {

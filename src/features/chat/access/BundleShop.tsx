@@ -20,18 +20,19 @@ interface BundleShopProps {
 export function BundleShop({ bundles, purchase, onAddPaymentMethod }: BundleShopProps) {
   const t = useTranslation('Chats.dmAccess');
   const { colors } = useTheme().theme;
-  const { openPurchase } = purchase;
+  const { openPurchase, errorMessage } = purchase;
   // An invoice is withdrawn with its bundle; what a card has paid is still to come.
   const isAwaited =
     openPurchase && (!openPurchase.invoiceUrl || bundles.some(({ id }) => id === openPurchase.bundle.id));
+  const offers = bundles.map(({ id, price }) => `${id} ${price}`).join();
   return (
     <View style={styles.shop}>
       <Text variant="h4" role="heading">
         {t('chooseBundle')}
       </Text>
       <PaymentArea purchase={purchase} onAddPaymentMethod={onAddPaymentMethod} />
-      {/* A press that was meant for another price counts for nothing. */}
-      <View key={bundles.map(({ id, price }) => `${id} ${price}`).join()}>
+      {/* A press that was meant for another price counts for nothing, nor does one while the page moves to a notice. */}
+      <View key={`${offers} ${errorMessage} ${Boolean(isAwaited)}`}>
         <EarlyPressShield />
         {bundles.length === 0 && (
           <Text color={colors.textSecondary} style={styles.empty}>

@@ -13,6 +13,8 @@ interface DmAccessProps {
   /** Says what messages are good for, to whoever has yet to see the bundles. */
   showsOffers: boolean;
   errorMessage: string;
+  /** A purchase of which something is said at the foot. */
+  openPurchase: object | null;
   onBack: () => void;
   /** The next step, at the foot. */
   children: ReactNode;
@@ -26,6 +28,7 @@ export function DmAccess({
   artistImage,
   showsOffers,
   errorMessage,
+  openPurchase,
   onBack,
   children,
 }: DmAccessProps) {
@@ -45,6 +48,7 @@ export function DmAccess({
       }
       offers={showsOffers ? OFFERS.map((offer) => t(`offers.${offer}`)) : []}
       paddingBottom={paddingBottom}
+      saidAtFoot={errorMessage || openPurchase}
       onBack={onBack}
     >
       {children}

@@ -77,6 +77,7 @@ function Access({ artist, startsWithBundles }: { artist: Artist; startsWithBundl
         artistImage={artistPicture(avatar)}
         showsOffers={access.bundles === null}
         errorMessage={access.errorMessage}
+        openPurchase={access.purchase.openPurchase}
         onBack={goBack}
       >
         {access.bundles ? (

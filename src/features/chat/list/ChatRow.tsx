@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
-import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { useRelativeTime } from '#/core/dates/useRelativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -20,11 +19,11 @@ interface ChatRowProps {
 }
 
 export function ChatRow({ chat, onPress }: ChatRowProps) {
-  const t = useTranslation('Chats.accessibility');
+  const t = useTranslation('Chats');
   const { colors } = useTheme().theme;
   const isVerified = useIsVerified(chat.profileId);
   const age = useRelativeTime(chat.updatedAt);
-  const name = chat.name || DEFAULT_ARTIST_NAME;
+  const name = chat.name || t('thread.sendTo.artistFallback');
 
   return (
     <Pressable
@@ -37,12 +36,18 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
       <View style={styles.lines}>
         <View style={styles.line}>
           <View style={styles.name}>
-            <Text variant="h5" numberOfLines={1} style={styles.shrinking}>
+            <Text variant="h5" numberOfLines={1} style={styles.nameText}>
               {name}
             </Text>
             {isVerified && <VerifiedBadge />}
             {chat.pinned && (
-              <PinIcon width={13} height={13} color={colors.textSecondary} accessibilityLabel={t('pinned')} />
+              <PinIcon
+                width={13}
+                height={13}
+                color={colors.textSecondary}
+                accessibilityLabel={t('accessibility.pinned')}
+                style={styles.whole}
+              />
             )}
           </View>
           <Text
@@ -50,23 +55,30 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
             color={colors.textSecondary}
             numberOfLines={1}
             maxFontSizeMultiplier={1.2}
-            style={styles.shrinking}
+            style={styles.whole}
           >
-            {chat.updatedAt > 0 && age}
+            {age}
           </Text>
           {chat.muted && (
             <NotificationsCloseIcon
               width={18}
               height={18}
               color={colors.textSecondary}
-              accessibilityLabel={t('muted')}
+              accessibilityLabel={t('accessibility.muted')}
+              style={styles.whole}
             />
           )}
         </View>
         <View style={styles.line}>
-          <Text color={colors.textSecondary} numberOfLines={1} style={styles.preview}>
-            {chat.preview}
-          </Text>
+          {chat.isNotSent ? (
+            <Text color={colors.error} numberOfLines={1} style={styles.preview}>
+              {t('thread.notSent')}
+            </Text>
+          ) : (
+            <Text color={colors.textSecondary} numberOfLines={1} style={styles.preview}>
+              {chat.preview ?? t('unlockedPreview')}
+            </Text>
+          )}
           {chat.unreadCount > 0 && (
             <View style={[styles.badge, { backgroundColor: colors.primary }]}>
               <Text variant="captionSemiBold" color={colors.onPrimary}>
@@ -93,8 +105,10 @@ const styles = StyleSheet.create({
   avatar: { width: 55, height: 55, borderRadius: radius.full },
   lines: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
-  name: { flexGrow: 1, minWidth: '45%', flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
-  shrinking: { flexShrink: 1 },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  nameText: { flexShrink: 1 },
+  // A browser would squeeze it.
+  whole: { flexShrink: 0 },
   preview: { flex: 1 },
   badge: {
     minWidth: 20,

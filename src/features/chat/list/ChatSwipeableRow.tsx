@@ -23,11 +23,6 @@ export function ChatSwipeableRow({ chat, onPin, onMute, onDelete, children }: Ch
   const actions: SwipeAction[] = [
     { Icon: chat.pinned ? UnpinIcon : PinIcon, label: t(chat.pinned ? 'unpin' : 'pin'), act: onPin },
     {
-      Icon: chat.muted ? NotificationsIcon : NotificationsCloseIcon,
-      label: t(chat.muted ? 'unmute' : 'mute'),
-      act: onMute,
-    },
-    {
       Icon: DeleteIcon,
       label: t('delete'),
       color: palette.white100,
@@ -36,8 +31,21 @@ export function ChatSwipeableRow({ chat, onPin, onMute, onDelete, children }: Ch
     },
   ];
 
+  if (chat.muted !== null) {
+    actions.splice(1, 0, {
+      Icon: chat.muted ? NotificationsIcon : NotificationsCloseIcon,
+      label: t(chat.muted ? 'unmute' : 'mute'),
+      act: onMute,
+    });
+  }
+
   return (
-    <SwipeableRow actions={actions} actionsStyle={styles.actions} actionStyle={styles.action}>
+    <SwipeableRow
+      subject={chat.id}
+      actions={actions}
+      actionsStyle={styles.actions}
+      actionStyle={styles.action}
+    >
       {children}
     </SwipeableRow>
   );

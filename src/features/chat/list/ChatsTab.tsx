@@ -135,9 +135,7 @@ function ChatList({ chats, onMute, onDelete }: ChatListProps) {
           </Text>
         }
         renderItem={({ item }) => (
-          // A row that was swiped open doesn't stay so for another conversation.
           <ChatSwipeableRow
-            key={item.id}
             chat={item}
             onPin={() => togglePinConversation(item.id)}
             onMute={() => onMute(item)}

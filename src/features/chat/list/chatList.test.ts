@@ -1,4 +1,4 @@
-import type { ChatConversation, ChatMessage } from '../records';
+import type { ChatConversation, ChatMessage, OutgoingState } from '../records';
 import { searchChats, toChatList } from './chatList';
 
 const conversation = (other: string, more: Partial<ChatConversation> = {}): ChatConversation => ({
@@ -58,9 +58,9 @@ test.each<[string, Partial<typeof known>, string]>([
     'an unlocked one stands first until it is there',
     {
       unlockedChats: {
-        me_cy: { profileId: 'cy', name: 'CY', avatar: '' },
-        me_bo: { profileId: 'bo', name: 'old', avatar: '' },
-        you_di: { profileId: 'di', name: 'DI', avatar: '' },
+        me_cy: { profileId: 'cy', name: 'CY', avatar: '', updatedAt: 1 },
+        me_bo: { profileId: 'bo', name: 'old', avatar: '', updatedAt: 1 },
+        you_di: { profileId: 'di', name: 'DI', avatar: '', updatedAt: 1 },
       },
     },
     'CY,ANN,BO',
@@ -69,14 +69,26 @@ test.each<[string, Partial<typeof known>, string]>([
   expect(namesOf(change)).toBe(names);
 });
 
-test('a message on its way is the preview, and a mute ends', () => {
-  const copy = { outgoing: { messageId: 'm', hasFailed: false }, createdAtMs: 200 } as ChatMessage;
-  const [ann] = toChatList({
-    ...known,
-    conversations: [conversation('ann', { mutedBy: { me: true }, mutedUntil: { me: 1000 } })],
-    messagesByConversation: { me_ann: [copy] },
-  });
-  expect(ann).toMatchObject({ preview: '📎 Media', updatedAt: 200, muted: false });
+const copy = (progress: OutgoingState['progress'], follows: number, createdAtMs: number) =>
+  ({ text: 'own', outgoing: { messageId: 'm', progress, follows }, createdAtMs }) as ChatMessage;
+
+// The last message on the server is of 100, by its own clock.
+test.each<[string, ChatMessage, string, boolean]>([
+  ['one on its way, by a slow phone', copy('underWay', 100, 1), 'own', false],
+  ['one that has been accepted, until it comes back', copy('accepted', 100, 1), 'own', false],
+  ['not one after which others have come, by a fast phone', copy('accepted', 99, 900), 'from ann', false],
+  ['one that has failed', copy('failed', 100, 1), 'own', true],
+  ['not a failed one after which others have come', copy('failed', 99, 900), 'from ann', false],
+])('of what only this phone knows, the preview is %s', (_, message, preview, isNotSent) => {
+  const [ann] = toChatList({ ...known, messagesByConversation: { me_ann: [message] } });
+  expect(ann).toMatchObject({ preview, isNotSent });
+});
+
+test('a mute ends', () => {
+  const muted = { mutedBy: { me: true }, mutedUntil: { me: 1000 } };
+  const isMuted = (now: number) =>
+    toChatList({ ...known, conversations: [conversation('ann', muted)], now })[0]?.muted;
+  expect([isMuted(999), isMuted(1000)]).toEqual([true, false]);
 });
 
 test('the search finds names and previews', () => {

@@ -26,11 +26,11 @@ export function toChatList(known: Known): ChatListItem[] {
     .map(([id, chat]) => ({
       ...chat,
       id,
-      preview: '',
-      updatedAt: 0,
+      preview: null,
+      isNotSent: false,
       unreadCount: 0,
       pinned: false,
-      muted: false,
+      muted: null,
     }));
   return [...unlocked, ...live]
     .map((item) => ({ ...item, pinned: pinned[item.id] === true }))
@@ -39,31 +39,41 @@ export function toChatList(known: Known): ChatListItem[] {
 
 function toItem(conversation: ChatConversation, known: Known): ChatListItem | null {
   const { participantId, messagesByConversation, now } = known;
-  const { id, participantIds, lastMessage, clearedAt, deletedFor } = conversation;
+  const { id, participantIds, lastMessage, clearedAt, deletedFor, updatedAt } = conversation;
   const profileId = participantIds.find((one) => one !== participantId);
   if (!participantIds.includes(participantId) || !profileId) return null;
 
-  const copy = messagesByConversation[id]?.findLast(({ outgoing }) => outgoing);
+  const copy = newestCopy(messagesByConversation[id] ?? [], lastMessage?.timestamp ?? 0);
   const isSeen = lastMessage !== null && lastMessage.timestamp > (clearedAt[participantId] ?? 0);
   if (deletedFor[participantId] && !isSeen && !copy) return null;
 
-  const last = isSeen ? lastMessage : { text: '', timestamp: 0 };
-  const isOnItsWay = copy?.createdAtMs !== undefined && copy.createdAtMs >= last.timestamp;
+  const last = isSeen ? lastMessage : { text: null, timestamp: updatedAt };
   return {
     id,
     profileId,
     name: conversation.participantNames[profileId] ?? '',
     avatar: conversation.participantAvatars[profileId] ?? '',
-    preview: isOnItsWay ? copy.text || CHAT_DEFAULT_MEDIA_TEXT : last.text,
-    updatedAt: isOnItsWay ? (copy.createdAtMs ?? 0) : last.timestamp,
+    preview: copy ? copy.text || CHAT_DEFAULT_MEDIA_TEXT : last.text,
+    isNotSent: copy?.outgoing?.progress === 'failed',
+    updatedAt: copy?.createdAtMs ?? last.timestamp,
     unreadCount: conversation.unreadCount[participantId] ?? 0,
     pinned: false,
     muted: isMuteActive(conversation.mutedBy[participantId], conversation.mutedUntil[participantId], now),
   };
 }
 
+/**
+ * What this phone alone knows of, as long as it is the newest. Only the server's times are compared: a phone's clock may
+ * be wrong.
+ */
+function newestCopy(messages: ChatMessage[], lastMessageAt: number): ChatMessage | undefined {
+  return messages.findLast(
+    ({ outgoing }) => outgoing && (outgoing.progress === 'underWay' || outgoing.follows >= lastMessageAt),
+  );
+}
+
 /** By name and preview. */
 export function searchChats(chats: ChatListItem[], typed: string): ChatListItem[] {
   const sought = typed.trim().toLowerCase();
-  return chats.filter(({ name, preview }) => `${name}\n${preview}`.toLowerCase().includes(sought));
+  return chats.filter(({ name, preview }) => `${name}\n${preview ?? ''}`.toLowerCase().includes(sought));
 }

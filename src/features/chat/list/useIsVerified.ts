@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { useDebounce } from '#/core/search/useDebounce';
 import { isBrandUser } from '#/core/session/roles';
 import { useArtistList } from '#/features/people/artists/queries';
 import { PROFILE_QUERY_KEYS } from '#/features/profiles/records';
@@ -9,9 +10,13 @@ export function useIsVerified(profileId: string): boolean {
   const { data: artists } = useArtistList();
   const isArtist = artists?.some(({ id }) => id === profileId) ?? false;
   const isOther = artists !== undefined && !isArtist;
+  // A list that is scrolled shows this row one person after the other.
+  const isAtRest = useDebounce(profileId) === profileId;
   const { data: profile } = useQuery({
     queryKey: PROFILE_QUERY_KEYS.detail(profileId, null),
-    queryFn: isOther ? () => getProfile(profileId) : skipToken,
+    queryFn: isOther && isAtRest ? () => getProfile(profileId) : skipToken,
+    // Nobody becomes a brand.
+    staleTime: Number.POSITIVE_INFINITY,
   });
   return isArtist || isBrandUser(profile?.category);
 }

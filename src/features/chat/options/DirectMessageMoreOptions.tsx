@@ -113,11 +113,12 @@ export function DirectMessageMoreOptions({
                 <Action label={t('moreOptions.search')} onPress={() => setSought('')}>
                   <SearchIcon width={22} height={22} color={colors.textPrimary} />
                 </Action>
-                {isMuted ? (
+                {isMuted === true && (
                   <Action label={t('actions.unmute')} onPress={() => mute(conversationId, false)}>
                     <NotificationsCloseIcon width={22} height={22} color={colors.textPrimary} />
                   </Action>
-                ) : (
+                )}
+                {isMuted === false && (
                   <Action label={t('actions.mute')} onPress={() => setSheet('mute')}>
                     <NotificationsIcon width={22} height={22} color={colors.textPrimary} />
                   </Action>
@@ -152,10 +153,9 @@ export function DirectMessageMoreOptions({
           {
             Icon: DeleteIcon,
             text: t('moreOptions.deleteConversation'),
-            isSerious: true,
             onPress: () => setIsDeleting(true),
           },
-          { Icon: ReportIcon, text: t('moreOptions.reportProblem'), onPress: onReport },
+          { Icon: ReportIcon, text: t('moreOptions.reportProblem'), isSerious: true, onPress: onReport },
         ]}
       />
       <MuteMessagesSheet
@@ -184,11 +184,12 @@ export function DirectMessageMoreOptions({
   );
 }
 
-function useIsMuted(conversationId: string): boolean {
+/** Null when it can't be: the database doesn't have the conversation yet. */
+function useIsMuted(conversationId: string): boolean | null {
   const participantId = useParticipantId();
   const conversation = useConversations()?.find(({ id }) => id === conversationId);
   const now = useNowUntil([(participantId && conversation?.mutedUntil[participantId]) || 0]);
-  return Boolean(conversation && participantId && isConversationMuted(conversation, participantId, now));
+  return conversation && participantId ? isConversationMuted(conversation, participantId, now) : null;
 }
 
 /** Artists and brands have a page; a fan is shown at a glance. Which of them somebody is says the profile. */

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppError } from '#/core/api/appError';
 import { useSubmission } from '#/core/api/useSubmission';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ErrorToast } from '#/design/components/ErrorToast';
@@ -41,12 +42,15 @@ export function DirectMessageReportProblem({
   const t = useTranslation('Chats.reportProblemModal');
   const { colors } = useTheme().theme;
   const { top, bottom } = useSafeAreaInsets();
-  const { submit, isSubmitting, errorMessage, dismissError, isWanted } = useSubmission();
+  const { submit, isSubmitting, errorMessage, dismissError, isWanted } = useSubmission(t('submitFailed'));
   const send = useReports(reported);
 
   const report = (reason: string) =>
     submit(async () => {
-      await send(reason);
+      await send(reason).catch((error: unknown) => {
+        // A refusal is told in the reader's language, a broken connection in its own words.
+        throw error instanceof AppError && error.code === 'REFUSED' ? new Error(t('submitFailed')) : error;
+      });
       if (isWanted()) onReported();
     });
 

@@ -4,9 +4,10 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useByTheClock } from '#/core/dates/clock';
 import { formatActiveStatus } from '#/core/dates/relativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
-import { showFailure, showNotice } from '#/core/notices/noticeStore';
+import { showNotice } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { Loader } from '#/design/components/Loader';
 import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -57,24 +58,19 @@ export function DirectMessage({
   const { colors } = useTheme().theme;
   const thread = useRef<View>(null);
   const list = useRef<MessageListHandle>(null);
-  const messages = useMessages(conversationId);
+  const { messages, isLoading } = useMessages(conversationId);
   const conversation = useConversations()?.find(({ id }) => id === conversationId);
   const seenAt = lastActiveAt(messages, conversation, peer.id);
   const activeStatus = useByTheClock(() => formatActiveStatus(seenAt, t));
   const bottomInset = useComposeInset();
-  useReadMarks(conversationId, messages, isOnShow);
-  useKeepNoticesAbove(COMPOSE_BAR_HEIGHT);
-
   const [cover, setCover] = useState<Cover | null>(null);
   const [reported, setReported] = useState<{ message?: ChatMessage } | null>(null);
-  const [composer] = useState(() =>
-    createComposer({
-      conversationId,
-      onOutOfMessages,
-      onFailure: showFailure,
-    }),
-  );
+  const [composer] = useState(() => createComposer({ conversationId, t, onOutOfMessages }));
   useEffect(() => composer.open(), [composer]);
+
+  useReadMarks(conversationId, messages, isOnShow && cover === null && reported === null);
+  const hasNewestFailed = messages.at(-1)?.outgoing?.progress === 'failed';
+  useKeepNoticesAbove(COMPOSE_BAR_HEIGHT + (hasNewestFailed ? NOT_SENT_HEIGHT : 0));
 
   const coverWith = (next: Cover) => {
     Keyboard.dismiss();
@@ -109,17 +105,21 @@ export function DirectMessage({
             onBack={onBack}
             onOptionsPress={() => coverWith('options')}
           />
-          <MessageList
-            ref={list}
-            messages={messages}
-            peer={peer}
-            focusedId={actions.focused?.message.id}
-            onOpenActions={actions.open}
-            onReply={reply}
-            onForward={forward}
-            onSendAgain={composer.sendAgain}
-            onDiscard={({ outgoing }) => outgoing && discardMessage(conversationId, outgoing.messageId)}
-          />
+          {isLoading && messages.length === 0 ? (
+            <Loader fullScreen />
+          ) : (
+            <MessageList
+              ref={list}
+              messages={messages}
+              peer={peer}
+              focusedId={actions.focused?.message.id}
+              onOpenActions={actions.open}
+              onReply={reply}
+              onForward={forward}
+              onSendAgain={composer.sendAgain}
+              onDiscard={({ outgoing }) => outgoing && discardMessage(conversationId, outgoing.messageId)}
+            />
+          )}
           <ComposeBar
             composer={composer}
             artistName={peer.name}
@@ -183,6 +183,9 @@ export function DirectMessage({
 
 /** With one line in it, and a little room above: notices hide nothing that is being typed. */
 const COMPOSE_BAR_HEIGHT = 56;
+
+/** Of what can be done with a message that wasn't sent. */
+const NOT_SENT_HEIGHT = 40;
 
 function useComposeInset(): number {
   return Math.max(useRoomAtFoot(), spacing.s2_5);

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useHaptics } from '#/core/haptics/useHaptics';
 import { artistPicture } from '#/core/images/artistPicture';
@@ -23,7 +23,10 @@ interface MessageListProps extends MessageRowActions {
   focusedId?: string;
 }
 
-/** Stands at the newest message, and stays there when others come, unless somebody reads further up. */
+/**
+ * Stands at the newest message, and stays there when others come, unless somebody reads further up. What they write
+ * themselves brings them back to the end.
+ */
 export function MessageList({ ref, messages, peer, focusedId, ...actions }: MessageListProps) {
   const { lightImpact } = useHaptics();
   const isKeyboardVisible = useIsKeyboardVisible();
@@ -32,10 +35,13 @@ export function MessageList({ ref, messages, peer, focusedId, ...actions }: Mess
   const [start, setStart] = useState<{ index: number; jumps: number } | null>(null);
   const artistAvatar = artistPicture(peer.avatar);
   const rows = toThreadRows(messages);
+  const newest = rows.at(-1);
+  const justWritten = newest?.message.outgoing?.messageId;
+  const isNewestTimeShown = newest !== undefined && newest.key === shownTimeOf;
 
-  useEffect(() => {
-    if (isKeyboardVisible) void list.current?.scrollToEnd({ animated: true });
-  }, [isKeyboardVisible]);
+  useEndWhen(list, isKeyboardVisible);
+  useEndWhen(list, justWritten);
+  useEndWhen(list, isNewestTimeShown);
 
   useImperativeHandle(ref, () => ({
     jumpTo(messageId) {
@@ -82,6 +88,13 @@ export function MessageList({ ref, messages, peer, focusedId, ...actions }: Mess
       )}
     />
   );
+}
+
+/** Scrolls there each time that there is a new reason. */
+function useEndWhen(list: RefObject<FlashListRef<ThreadRow> | null>, reason: unknown): void {
+  useEffect(() => {
+    if (reason) void list.current?.scrollToEnd({ animated: true });
+  }, [list, reason]);
 }
 
 const styles = StyleSheet.create({

@@ -44,7 +44,7 @@ export function MessageRow({
   const { colors } = useTheme().theme;
   const { message, isFirstOfDay, gapAbove, gapBelow } = row;
   const isOwn = message.sender === CHAT_SENDER.USER;
-  const hasFailed = message.outgoing?.hasFailed === true;
+  const hasFailed = message.outgoing?.progress === 'failed';
   // Nothing can be done yet with a message that only this phone has.
   const isThere = !message.isUnsent && !message.outgoing;
 
@@ -132,5 +132,11 @@ const styles = StyleSheet.create({
   // Under the bubble, beside which the picture stands.
   othersTime: { marginLeft: 40 },
   mark: { fontSize: 11 },
-  notSent: { flexDirection: 'row', justifyContent: 'flex-end', gap: spacing.s4, paddingVertical: spacing.s1 },
+  notSent: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: spacing.s4,
+    paddingVertical: spacing.s1,
+  },
 });

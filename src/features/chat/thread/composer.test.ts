@@ -1,5 +1,6 @@
 import { useNotice } from '#/core/notices/noticeStore';
 import { settled } from '#/core/testing/session';
+import { getTranslationFunction } from '#/core/texts/translate';
 import { discardMessage, sendMessage } from '../sendMessage';
 import { createMessageId } from '../service';
 import { createComposer } from './composer';
@@ -15,8 +16,8 @@ function open() {
   const told: string[] = [];
   const composer = createComposer({
     conversationId: 'a_b',
+    t: getTranslationFunction('en', 'Chats'),
     onOutOfMessages: () => told.push('out of messages'),
-    onFailure: (error) => told.push(String((error as Error).message)),
   });
   const close = composer.open();
   return { ...composer, close, told, write: (text: string) => composer.draft.setState({ text }) };
@@ -30,12 +31,12 @@ beforeEach(() => {
 });
 
 test('a failed text comes back, and goes under the same id unless it was changed', async () => {
-  const { draft, send: press, write, told } = open();
+  const { draft, send: press, write } = open();
   write(' Hi ');
   press();
   expect(draft.getState().text).toBe('');
   await settled();
-  expect([draft.getState().text, told]).toEqual(['Hi', ['No connection']]);
+  expect([draft.getState().text, notice()]).toEqual(['Hi', 'No connection']);
   expect(discardMessage).toHaveBeenCalledWith('a_b', 'm1');
   press();
   await settled();
@@ -44,10 +45,20 @@ test('a failed text comes back, and goes under the same id unless it was changed
   expect(sentIds()).toEqual(['m1', 'm1', 'm2']);
 });
 
-test.each<[string, (composer: ReturnType<typeof open>) => void, string]>([
-  ['something else has been typed', ({ write }) => write('And'), 'And'],
-  ['the thread has gone', ({ close }) => close(), ''],
-])('a failed text stays in the thread when %s', async (_, meanwhile, text) => {
+const NONE_LEFT = 'You have none left. Buy a DM bundle.';
+
+test.each<[string, (composer: ReturnType<typeof open>) => void, string, string, string]>([
+  ['something else has been typed', ({ write }) => write('And'), 'And', 'No connection', 'No connection'],
+  ['the thread has gone', ({ close }) => close(), '', NONE_LEFT, `Your message wasn't sent. ${NONE_LEFT}`],
+  [
+    'its file could not go up',
+    ({ write }) => write('And'),
+    'And',
+    'UPLOAD_FAILED',
+    "Your file couldn't be uploaded. Please try again.",
+  ],
+])('a failed text stays in the thread when %s', async (_, meanwhile, text, reason, told) => {
+  send.mockRejectedValue(new Error(reason));
   const composer = open();
   composer.write('Hi');
   composer.send();
@@ -55,11 +66,11 @@ test.each<[string, (composer: ReturnType<typeof open>) => void, string]>([
   await settled();
   expect(discardMessage).not.toHaveBeenCalled();
   expect(composer.draft.getState().text).toBe(text);
-  expect([...composer.told, notice()]).toContain('No connection');
+  expect([composer.told, notice()]).toEqual([[], told]);
 });
 
 test('a voice note stays in the thread, and a lack of credits is told as such', async () => {
-  send.mockRejectedValue(new Error('You have none left. Buy a DM bundle.'));
+  send.mockRejectedValue(new Error(NONE_LEFT));
   const { sendVoiceNote, draft, told } = open();
   sendVoiceNote({ type: 'audio', url: 'file:///a.m4a', duration: 3 });
   await settled();

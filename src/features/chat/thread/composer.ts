@@ -1,6 +1,9 @@
 import { createStore, type StoreApi } from 'zustand';
+import { explain } from '#/core/api/explain';
 import { messageOf } from '#/core/api/messageOf';
 import { showFailure } from '#/core/notices/noticeStore';
+import type { TranslationFunction } from '#/core/texts/translate';
+import { isUploadError } from '#/features/media/uploads/uploadErrors';
 import { DM_OUT_OF_MESSAGES } from '../access/records';
 import type { ChatMedia, ChatMessage, NewMessage } from '../records';
 import { discardMessage, sendAgain, sendMessage } from '../sendMessage';
@@ -23,9 +26,9 @@ const EMPTY: Draft = { text: '', attachment: null, isAttaching: false, replyingT
 
 interface ComposerOptions {
   conversationId: string;
+  t: TranslationFunction<'Chats'>;
+  /** Told while the thread is there. */
   onOutOfMessages: () => void;
-  /** Told while the thread is there; later, the app says it. */
-  onFailure: (error: unknown) => void;
 }
 
 export interface Composer {
@@ -40,16 +43,26 @@ export interface Composer {
 }
 
 /** What somebody writes in a thread. A message that fails comes back into the bar, unless there is something else by then. */
-export function createComposer({ conversationId, onOutOfMessages, onFailure }: ComposerOptions): Composer {
+export function createComposer({ conversationId, t, onOutOfMessages }: ComposerOptions): Composer {
   const draft = createStore<Draft>(() => EMPTY);
   let isOpen = false;
   /** What came back. Sent once more as it is, it must not arrive twice. */
   let returned: { messageId: string; text: string; attachment: ChatMedia | null } | null = null;
 
   const tell = (error: unknown) => {
-    if (messageOf(error).includes(DM_OUT_OF_MESSAGES)) onOutOfMessages();
-    else if (isOpen) onFailure(error);
-    else showFailure(error);
+    const reason = isUploadError(error) ? t('thread.uploadFailed') : explain(error);
+    if (!isOpen) showFailure(error, t('thread.notSentBecause', { reason }));
+    else if (messageOf(error).includes(DM_OUT_OF_MESSAGES)) onOutOfMessages();
+    else showFailure(error, reason);
+  };
+  /** Null when the database couldn't be opened: then nothing can be sent. */
+  const newMessageId = () => {
+    try {
+      return createMessageId();
+    } catch (error) {
+      tell(error);
+      return null;
+    }
   };
 
   const deliver = async (message: NewMessage, messageId: string) => {
@@ -75,7 +88,8 @@ export function createComposer({ conversationId, onOutOfMessages, onFailure }: C
       const trimmed = text.trim();
       if (isAttaching || (!trimmed && !attachment) || text.length > CHAT_MAX_MESSAGE_LENGTH) return;
       const isSameAgain = returned?.text === trimmed && returned.attachment === attachment;
-      const messageId = isSameAgain && returned ? returned.messageId : createMessageId();
+      const messageId = isSameAgain && returned ? returned.messageId : newMessageId();
+      if (!messageId) return;
       returned = null;
       draft.setState(EMPTY);
       void deliver(
@@ -87,7 +101,10 @@ export function createComposer({ conversationId, onOutOfMessages, onFailure }: C
         messageId,
       );
     },
-    sendVoiceNote: (media) => void deliver({ media }, createMessageId()),
+    sendVoiceNote(media) {
+      const messageId = newMessageId();
+      if (messageId) void deliver({ media }, messageId);
+    },
     sendAgain: (message) => void sendAgain(conversationId, message).catch(tell),
     open() {
       isOpen = true;

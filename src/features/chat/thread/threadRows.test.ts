@@ -18,7 +18,10 @@ test('each message knows its place: days, runs, the picture beside the last of a
     at('21T09:00', 'artist', { isUnsent: true }),
     at('21T09:01', 'artist'),
     at('21T09:02', 'user'),
-    at('21T09:03', 'user', { id: 'local-1', outgoing: { messageId: 'm1', hasFailed: false } }),
+    at('21T09:03', 'user', {
+      id: 'local-1',
+      outgoing: { messageId: 'm1', progress: 'underWay', follows: 0 },
+    }),
   ]);
   expect(rows.map(({ isFirstOfDay }) => isFirstOfDay)).toEqual([
     true,

@@ -1,4 +1,5 @@
 import { explain } from '#/core/api/explain';
+import { messageOf } from '#/core/api/messageOf';
 import type { TranslationFunction } from '#/core/texts/translate';
 
 /** The messages of the errors with which an upload itself fails. Its requests fail with an `AppError`. */
@@ -8,6 +9,10 @@ export const UPLOAD_ERROR_CODES = {
   CONFIRM_FAILED: 'UPLOAD_CONFIRM_FAILED',
   INVALID_VIDEO: 'UPLOAD_INVALID_VIDEO',
 } as const;
+
+/** Its message is a code, which nobody should have to read. */
+export const isUploadError = (error: unknown): boolean =>
+  Object.values<string>(UPLOAD_ERROR_CODES).includes(messageOf(error));
 
 /** What to tell somebody whose profile couldn't be saved together with its new photo. */
 export function resolveSaveErrorMessage(

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ImageSource } from '#/core/images/imageSource';
 import { Picture } from '#/design/components/Picture';
@@ -17,6 +17,8 @@ interface OfferPageProps {
   offersTitle?: string;
   offers: readonly string[];
   paddingBottom: number;
+  /** What has been said at the foot, if anything. Each new word there comes into sight. */
+  saidAtFoot?: unknown;
   onBack: () => void;
   /** The next step, at the foot. */
   children: ReactNode;
@@ -31,14 +33,20 @@ export function OfferPage({
   offersTitle,
   offers,
   paddingBottom,
+  saidAtFoot,
   onBack,
   children,
 }: OfferPageProps) {
   const { colors } = useTheme().theme;
+  const page = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (saidAtFoot) page.current?.scrollToEnd({ animated: true });
+  }, [saidAtFoot]);
+
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <ScreenHeader title={title} onBack={onBack} />
-      <ScrollView contentContainerStyle={[styles.body, { paddingBottom }]}>
+      <ScrollView ref={page} contentContainerStyle={[styles.body, { paddingBottom }]}>
         <Picture source={picture} style={styles.picture} />
         <Text variant="h3" role="heading" align="center">
           {heading}
