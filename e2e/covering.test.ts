@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
+import { CREATE_POST_MUTATION } from '../src/features/catalogue/posts/documents';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
 import { cardWith, expect, scrollTo, takesPresses, test } from './app';
 
@@ -81,6 +82,24 @@ test('an entry waits under what an alert has opened, and past the end of its com
   await expect(button(page, 'Reveal Winner')).toBeVisible();
 });
 
+test('a new pledge takes no artist whom alerts have opened meanwhile', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON, path: '/feed?activeTab=profile' });
+  await allowAlerts(page);
+  await button(page, 'Create').click();
+  const choice = button(page, 'Select an artist');
+  await expect(choice).toBeVisible();
+
+  const input = { profileId: profileId('marenskov'), text: 'For you only', isExclusive: true };
+  for (const _ of ['opens her page', 'leaves it on show']) {
+    await backend.ask(MAREN, CREATE_POST_MUTATION, { input });
+    await expect.poll(() => alertsIn(page)).toHaveLength(1);
+    await pressAlert(page);
+    await expect(page).toHaveURL(/artist-profile/);
+  }
+  await page.goBack();
+  await expect(choice).toBeVisible();
+});
+
 test('comments stay as they were under the screens that were opened from them', async ({ open }) => {
   const page = await open({ as: BRANDON, path: '/feed' });
   await button(page, /^Comment on post by Maren Skov, 4/).click();
@@ -134,7 +153,7 @@ test('the player leaves what stands at the foot of a screen free', async ({ open
   await page.goBack();
   await page.getByRole('tab', { name: 'Profile' }).click();
   await button(page, 'Create').click();
-  const create = button(page, 'Create pledge').last();
+  const create = button(page, 'Create').last();
   await create.scrollIntoViewIfNeeded();
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, 2000);

@@ -35,9 +35,6 @@ export function useFeedCardActions(
   const openVideoScreen = useOpenVideoScreen();
   const subscribeToArtist = useSubscribeToArtist();
 
-  const handOver = ({ profileId, userId, name, avatar }: FeedAuthor) =>
-    setSelectedArtist({ id: profileId, userId, name, avatar });
-
   return {
     openPostMenu: sheets.openPostMenu,
     openComments: sheets.openComments,
@@ -49,9 +46,8 @@ export function useFeedCardActions(
         params: { contentId: post.id, type: toLikeContentType(publishedKind(post)) },
       }),
 
-    openAuthor: (author: FeedAuthor) => {
-      const { name, profileId, userId } = author;
-      handOver(author);
+    openAuthor: ({ name, profileId, userId, avatar }: FeedAuthor) => {
+      setSelectedArtist({ id: profileId, userId, name, avatar });
       router.push({
         pathname: ROUTES.ARTIST_PROFILE,
         params: { name, ...(profileId && { profileId }), ...(userId && { userId }) },
@@ -89,14 +85,11 @@ export function useFeedCardActions(
       });
     },
 
-    openAlbum: ({ id, author, album }: FeedAlbumPost) => {
-      const { userId } = author;
-      handOver(author);
+    openAlbum: ({ id, author: { userId }, album }: FeedAlbumPost) =>
       router.push({
         pathname: ROUTES.ALBUM_DETAIL,
         params: { id, title: album.title, artist: album.artist, ...(userId && { userId }) },
-      });
-    },
+      }),
 
     openEvent: ({ event }: FeedEventPost) =>
       router.push({ pathname: ROUTES.EVENT_DETAIL, params: { id: event.id } }),

@@ -1,4 +1,4 @@
-import { consumeSelectedArtist } from '../profiles/selectedArtist';
+import { getSelectedArtist } from '../profiles/selectedArtist';
 import { navigateProfileByRole, profileFieldsByRole } from './openPerson';
 
 test.each([
@@ -21,7 +21,7 @@ test('artists and brands have a page, anybody else a sheet', () => {
     return router.push.mock.calls[0]?.[0].pathname ?? openSheet.mock.calls[0]?.[0];
   };
   expect(press({ artistId: 'p1', brandId: 'p1' })).toBe('/artist-profile');
-  expect(consumeSelectedArtist()).toEqual({ id: 'p1', name: 'Freja', avatar: 1 });
+  expect(getSelectedArtist('p1')).toEqual({ id: 'p1', name: 'Freja', avatar: 1 });
   expect(press({ brandId: 'p1' })).toBe('/brand-profile');
   expect(press({})).toEqual(fan);
 });

@@ -8,16 +8,14 @@ export interface SelectedArtist {
   avatar?: ImageSource | null;
 }
 
-let selected: SelectedArtist | null = null;
+const artists = new Map<string, SelectedArtist>();
 
 /** Called right before moving to a screen about this artist, so that it can show name and picture at once. */
 export function setSelectedArtist(artist: SelectedArtist): void {
-  selected = artist;
+  if (artist.id) artists.set(artist.id, { ...artists.get(artist.id), ...artist });
 }
 
-/** Once, when a screen about an artist first renders. */
-export function consumeSelectedArtist(): SelectedArtist | null {
-  const artist = selected;
-  selected = null;
-  return artist;
+/** What the screens before knew of the artist whom this one is about. */
+export function getSelectedArtist(profileId: string | null | undefined): SelectedArtist | undefined {
+  return profileId ? artists.get(profileId) : undefined;
 }

@@ -1,5 +1,4 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
@@ -13,7 +12,6 @@ import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { useAlbumById } from '#/features/catalogue/albums/queries';
-import { consumeSelectedArtist } from '#/features/profiles/selectedArtist';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { AlbumDetail } from './AlbumDetail';
 
@@ -23,8 +21,7 @@ export function AlbumDetailScreen() {
   const params = useLocalSearchParams();
   const { colors } = useTheme().theme;
   const { user } = useSession();
-  const [handedOver] = useState(consumeSelectedArtist);
-  const userId = handedOver?.userId || getRouteParam(params.userId) || user?.id;
+  const userId = getRouteParam(params.userId) || user?.id;
   const albumId = getRouteParam(params.id) || null;
   const { data: album, isError, refetch } = useAlbumById(albumId, userId);
   const goBack = () => navigateBackOrReplace(router, ROUTES.FEED);

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { AlbumDetailTrack } from '#/features/catalogue/albums/records';
-import { getShuffledAlbumTrackIds, takePlaybackShuffle } from '../player/albumShuffle';
+import { getShuffledAlbumTrackIds } from '../player/albumShuffle';
 import { getPlayAlbumLists } from '../player/service';
 import { useMiniPlayer } from '../useMiniPlayer';
 import { useAlbumPlayback } from './useAlbumPlayback';
@@ -23,8 +23,7 @@ function open(albumId: string, list = tracks, isLocked = (track: AlbumDetailTrac
 
 it('plays the first song that the viewer may hear', () => {
   open('plain').current.play();
-  expect(loadPlaylist).toHaveBeenCalledWith('b', 'maren', 'plain');
-  expect(takePlaybackShuffle()).toBe(false);
+  expect(loadPlaylist).toHaveBeenCalledWith('b', 'maren', 'plain', false);
 });
 
 it('shuffles what comes next, and plays on from there also when the album is opened again', async () => {
@@ -37,8 +36,7 @@ it('shuffles what comes next, and plays on from there also when the album is ope
   expect(getShuffledAlbumTrackIds('shuffled')).toEqual(['c', 'b']);
 
   open('shuffled').current.play();
-  expect(loadPlaylist).toHaveBeenCalledWith('c', 'maren', 'shuffled');
-  expect(takePlaybackShuffle()).toBe(true);
+  expect(loadPlaylist).toHaveBeenCalledWith('c', 'maren', 'shuffled', true);
 });
 
 it('asks to subscribe when all songs are locked, and nobody for an empty album', () => {

@@ -2,11 +2,7 @@ import { useState } from 'react';
 import { useSubmission } from '#/core/api/useSubmission';
 import { showFailure } from '#/core/notices/noticeStore';
 import type { AlbumDetailTrack } from '#/features/catalogue/albums/records';
-import {
-  getShuffledAlbumTrackIds,
-  queuePlaybackShuffle,
-  setShuffledAlbumTrackIds,
-} from '../player/albumShuffle';
+import { getShuffledAlbumTrackIds, setShuffledAlbumTrackIds } from '../player/albumShuffle';
 import { getPlayAlbumLists } from '../player/service';
 import { useMiniPlayer } from '../useMiniPlayer';
 import { inPlayOrder } from './trackOrder';
@@ -56,10 +52,7 @@ export function useAlbumPlayback({
     tracks: ordered,
     isEmpty: tracks.length === 0,
     play: () =>
-      withFirstPlayable(ordered, ({ id }) => {
-        queuePlaybackShuffle(shuffled !== null);
-        void loadPlaylist(id, profileId, albumId);
-      }),
+      withFirstPlayable(ordered, ({ id }) => void loadPlaylist(id, profileId, albumId, shuffled !== null)),
     /** Changes what comes next, and nothing that plays. */
     shuffle: () => withFirstPlayable(tracks, (track) => void submit(() => shuffleFrom(track))),
   };

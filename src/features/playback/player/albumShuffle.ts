@@ -11,20 +11,4 @@ export function setShuffledAlbumTrackIds(albumId: string, trackIds: readonly str
   trackIdsByAlbum.set(albumId, trackIds);
 }
 
-let queuedShuffle: boolean | undefined;
-
-/** Says whether what `loadPlaylist` is called for next is shuffled. Without this it stays as it was. */
-export function queuePlaybackShuffle(isShuffled: boolean): void {
-  queuedShuffle = isShuffled;
-}
-
-export function takePlaybackShuffle(): boolean | undefined {
-  const choice = queuedShuffle;
-  queuedShuffle = undefined;
-  return choice;
-}
-
-onPersonLeaves(() => {
-  trackIdsByAlbum.clear();
-  queuedShuffle = undefined;
-});
+onPersonLeaves(() => trackIdsByAlbum.clear());

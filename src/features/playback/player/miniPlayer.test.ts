@@ -2,7 +2,6 @@ import { setCachedNetworkState } from '#/core/network/networkState';
 import type { MusicPlayer, MusicPlayerEvents, PlayerTrack } from '#/platform/musicPlayer';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
 import { useSoundStore } from '../soundStore';
-import { queuePlaybackShuffle } from './albumShuffle';
 import { createMiniPlayer } from './miniPlayer';
 import { currentPlaylistItem } from './playWindow';
 import type { PlaylistItem } from './records';
@@ -141,7 +140,8 @@ function setUp() {
     get progress() {
       return usePlaybackProgress.getState();
     },
-    play: (id: string, albumId?: string) => useMiniPlayer.getState().loadPlaylist(id, 'artist', albumId),
+    play: (id: string, albumId?: string, isShuffle?: boolean) =>
+      useMiniPlayer.getState().loadPlaylist(id, 'artist', albumId, isShuffle),
     /** What the bar says, and whether that is what is heard. */
     shown() {
       const { currentSong, playlist, isPlaying } = useMiniPlayer.getState();
@@ -284,9 +284,8 @@ test('pressed again, a song resumes; from its album it gets other neighbours wit
   expect(app.shown()).toBe('Song a, playing');
   expect(app.fetchWindow).toHaveBeenCalledTimes(1);
 
-  queuePlaybackShuffle(true);
   app.fetchWindow.mockResolvedValueOnce(windowAround('a', ['x', 'a', 'y']));
-  await app.play('a', 'album');
+  await app.play('a', 'album', true);
   expect(app.fetchWindow).toHaveBeenLastCalledWith(expect.anything(), {
     albumPlaybackId: 'album',
     isShuffle: true,

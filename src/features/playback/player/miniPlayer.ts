@@ -4,7 +4,6 @@ import { getCachedNetworkState, onReconnect } from '#/core/network/networkState'
 import type { MusicPlayer, MusicPlayerEvents, PlayerTrack } from '#/platform/musicPlayer';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
 import { useSoundStore } from '../soundStore';
-import { takePlaybackShuffle } from './albumShuffle';
 import { currentPlaylistItem, firstPlayable, pickInitialCurrent, shiftPlaylistTo } from './playWindow';
 import { createPlaybackProgress } from './progress';
 import { PLAYLIST_POSITION, type PlayerSong, type PlaylistItem, type PlaylistPosition } from './records';
@@ -30,7 +29,8 @@ export interface MiniPlayer {
   isFullPlayerOpen: boolean;
 
   /** Plays a song among its artist's, or among an album's tracks. */
-  loadPlaylist: (songId: string, profileId: string, albumId?: string) => Promise<void>;
+  /** The order stays shuffled or not, unless somebody says. */
+  loadPlaylist: (songId: string, profileId: string, albumId?: string, isShuffled?: boolean) => Promise<void>;
   /** Plays a song of which no id is known. Without a source it is only shown. */
   playSong: (song: PlayerSong) => void;
   playNext: () => Promise<void>;
@@ -164,8 +164,8 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     setState(NOTHING);
   }
 
-  async function loadPlaylist(songId: string, profileId: string, albumId?: string) {
-    const isShuffle = takePlaybackShuffle() ?? getState().isShuffle;
+  async function loadPlaylist(songId: string, profileId: string, albumId?: string, isShuffled?: boolean) {
+    const isShuffle = isShuffled ?? getState().isShuffle;
     const order = { albumPlaybackId: albumId ?? null, isShuffle };
     const song = JSON.stringify([songId, order]);
     if (awaited?.song === song) {

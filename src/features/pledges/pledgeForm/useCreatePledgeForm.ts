@@ -1,5 +1,5 @@
 import { useFocusEffect, useLocalSearchParams } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSubmission } from '#/core/api/useSubmission';
 import { getNumericValue, isValidPositiveNumber } from '#/core/money/amounts';
@@ -9,8 +9,8 @@ import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { uploadPublicImageResult } from '#/features/media/uploads/service';
 import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
-import { consumeSelectedArtist } from '#/features/profiles/selectedArtist';
 import { useCreatePledge, usePledgeDetail, useUpdatePledge } from '../queries';
+import { takeArtistChoice } from './artistChoice';
 import {
   isDescriptionTooShort,
   PLEDGE_DESCRIPTION_MAX_LENGTH,
@@ -45,14 +45,9 @@ export function useCreatePledgeForm() {
   const setError = (name: keyof PledgeErrors, message?: string) =>
     setErrors((others) => ({ ...others, [name]: message }));
 
-  // What another screen has left there is none of this form's choosing.
-  const hasBeenLeft = useRef(false);
   useFocusEffect(() => {
-    const artist = consumeSelectedArtist();
-    if (artist && hasBeenLeft.current) change({ artist });
-    return () => {
-      hasBeenLeft.current = true;
-    };
+    const artist = takeArtistChoice();
+    if (artist) change({ artist });
   });
 
   const photoChoice = usePhotoChoice({

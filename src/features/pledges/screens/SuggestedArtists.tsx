@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { useArtistList } from '#/features/people/artists/queries';
 import { type ListUser, UserListScreen } from '#/features/people/lists/UserListScreen';
-import { setSelectedArtist } from '#/features/profiles/selectedArtist';
+import { chooseArtist } from '../pledgeForm/artistChoice';
 
 /** Whom a pledge is for: hands the chosen artist back to the form. */
 export function SuggestedArtists() {
@@ -16,7 +16,7 @@ export function SuggestedArtists() {
   const artists = useArtistList();
 
   const choose = ({ id, displayName, avatar }: ListUser) => {
-    setSelectedArtist({ id, name: displayName, avatar });
+    chooseArtist({ id, name: displayName, avatar });
     navigateBackOrReplace(router, ROUTES.CREATE_PLEDGE);
   };
 

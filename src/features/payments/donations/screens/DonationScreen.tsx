@@ -1,6 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getImageSource } from '#/core/images/imageSource';
 import { navigateBackOrReplace } from '#/core/navigation/back';
@@ -17,7 +16,7 @@ import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import { useProfile } from '#/features/profiles/queries';
-import { consumeSelectedArtist } from '#/features/profiles/selectedArtist';
+import { getSelectedArtist } from '#/features/profiles/selectedArtist';
 import { PayeePending } from '../../components/PayeePending';
 import { DonationAmountPicker } from '../components/DonationAmountPicker';
 import { useDonation } from '../useDonation';
@@ -90,16 +89,16 @@ export function DonationScreen() {
   );
 }
 
-/** The id in the address decides; what was handed over bridges the wait for name and picture. */
+/** The id in the address decides; what the screen before knew bridges the wait for name and picture. */
 function useRecipient() {
-  const [handedOver] = useState(consumeSelectedArtist);
-  const artistProfileId = getRouteParam(useLocalSearchParams().id) || handedOver?.id || undefined;
+  const artistProfileId = getRouteParam(useLocalSearchParams().id) || undefined;
+  const known = getSelectedArtist(artistProfileId);
   const profile = useProfile(artistProfileId ?? null);
   const artist = {
     artistProfileId,
-    artistUserId: profile.data?.userId || handedOver?.userId || undefined,
-    name: profile.data?.fullName || profile.data?.username || handedOver?.name || '',
-    image: getImageSource(profile.data?.profilePicture) ?? handedOver?.avatar ?? null,
+    artistUserId: profile.data?.userId || known?.userId || undefined,
+    name: profile.data?.fullName || profile.data?.username || known?.name || '',
+    image: getImageSource(profile.data?.profilePicture) ?? known?.avatar ?? null,
   };
   return { artist, profile };
 }

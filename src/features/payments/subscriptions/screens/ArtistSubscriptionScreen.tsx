@@ -1,12 +1,11 @@
 import { useLocalSearchParams, useNavigation, useRouter } from 'expo-router';
-import { useState } from 'react';
 import { getImageSource } from '#/core/images/imageSource';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { useProfile } from '#/features/profiles/queries';
-import { consumeSelectedArtist } from '#/features/profiles/selectedArtist';
+import { getSelectedArtist } from '#/features/profiles/selectedArtist';
 import { PayeePending } from '../../components/PayeePending';
 import { Subscription } from '../components/Subscription';
 
@@ -19,17 +18,16 @@ export function ArtistSubscriptionScreen() {
   const router = useRouter();
   const navigation = useNavigation();
   const params = useLocalSearchParams();
-  const [handedOver] = useState(consumeSelectedArtist);
-  const id = getRouteParam(params.id) || handedOver?.id || null;
+  const id = getRouteParam(params.id) || null;
+  const selected = getSelectedArtist(id);
   const profile = useProfile(id);
   const isForMessages = getRouteParam(params.from) === FROM_DM_ACCESS;
 
   // What a link says of the artist bridges the wait; whom one pays is decided by the id.
   const known = profile.data && id ? { id, name: profile.data.fullName || profile.data.username } : null;
-  const name = known?.name || getRouteParam(params.name) || handedOver?.name || '';
+  const name = known?.name || getRouteParam(params.name) || selected?.name || '';
   const avatar = getRouteParam(params.avatar);
-  const picture =
-    getImageSource(profile.data?.profilePicture) ?? handedOver?.avatar ?? getImageSource(avatar);
+  const picture = getImageSource(profile.data?.profilePicture) ?? selected?.avatar ?? getImageSource(avatar);
 
   const load = async () => {
     if (!id) throw new Error(t('errors.missingProfile'));
