@@ -153,6 +153,9 @@ export const radius = {
 /** Border widths. */
 export const stroke = { s0: 0, s1: 0.5, s2: 1, s3: 1.5, s4: 2, s5: 2.5, s6: 3 } as const;
 
+/** Of a form's field, with one line in it. */
+export const FIELD_HEIGHT = 57;
+
 /** The names under which the root layout loads the faces. */
 export const fontFamily = {
   regular: 'Poppins_Regular',

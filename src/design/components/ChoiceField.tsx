@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../theme/ThemeProvider';
-import { radius, spacing } from '../tokens';
+import { FIELD_HEIGHT, radius, spacing } from '../tokens';
 import { Text } from './Text';
 
 interface ChoiceFieldProps {
@@ -16,8 +16,6 @@ interface ChoiceFieldProps {
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
 }
-
-const MIN_HEIGHT = 57;
 
 /** Looks like a field, and opens something to choose from. */
 export function ChoiceField({
@@ -65,7 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s2,
-    minHeight: MIN_HEIGHT,
+    minHeight: FIELD_HEIGHT,
     paddingHorizontal: spacing.s4,
     borderRadius: radius.r4,
   },

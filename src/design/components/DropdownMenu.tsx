@@ -53,12 +53,10 @@ function useAnchorFrame(
   useEffect(() => {
     if (!open) return;
     const pending = requestAnimationFrame(() => measureView(anchorRef.current, setFrame));
-    return () => {
-      cancelAnimationFrame(pending);
-      setFrame(null);
-    };
+    return () => cancelAnimationFrame(pending);
   }, [open, rowCount, anchorRef]);
 
+  if (!open && frame) setFrame(null);
   return frame;
 }
 

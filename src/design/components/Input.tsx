@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette, radius, spacing, stroke, type TextVariant, textVariants } from '../tokens';
+import { FIELD_HEIGHT, palette, radius, spacing, stroke, type TextVariant, textVariants } from '../tokens';
 import { Text } from './Text';
 
 interface InputProps extends TextInputProps {
@@ -68,6 +68,7 @@ export function Input({
 const styles = StyleSheet.create({
   column: { gap: spacing.s1 },
   field: {
+    minHeight: FIELD_HEIGHT,
     // There from the start, so that an error's border doesn't move the text.
     borderWidth: stroke.s2,
     borderColor: palette.transparent,

@@ -10,15 +10,14 @@ import { useWindowSize } from '#/platform/windowSize';
 import { ArrowDownIcon } from '../icons/ArrowDownIcon';
 import { openField } from '../openField';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette, radius, spacing, stroke, textVariants } from '../tokens';
+import { FIELD_HEIGHT, palette, radius, spacing, stroke, textVariants } from '../tokens';
 import { useRaisedField } from './FormScrollView';
 import { PlaceSuggestions, SEARCH_FROM_LENGTH } from './PlaceSuggestions';
 import { Text } from './Text';
 
 /** Long enough for a tap on a suggestion to land after it took the focus from the field. */
 const CLOSE_DELAY_MS = 180;
-const FIELD_HEIGHT = 64;
-const COMPACT_FIELD_HEIGHT = 57;
+const ROOMY_HEIGHT = 64;
 /** A browser draws it around the field: the list leaves it room. */
 const FOCUS_RING = 4;
 
@@ -160,7 +159,7 @@ export function LocationPicker({
       </View>
       {list.isOpen && (
         <PlaceSuggestions
-          top={(compact ? COMPACT_FIELD_HEIGHT : FIELD_HEIGHT) + FOCUS_RING}
+          top={(compact ? FIELD_HEIGHT : ROOMY_HEIGHT) + FOCUS_RING}
           typed={typed}
           loading={loading}
           places={places}
@@ -237,8 +236,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
     borderWidth: stroke.s2,
   },
-  roomyShell: { minHeight: FIELD_HEIGHT, borderRadius: radius.r4 },
-  compactShell: { height: COMPACT_FIELD_HEIGHT, borderRadius: radius.r3 },
+  roomyShell: { minHeight: ROOMY_HEIGHT, borderRadius: radius.r4 },
+  compactShell: { height: FIELD_HEIGHT, borderRadius: radius.r3 },
   input: { flex: 1, minWidth: 0, minHeight: 60, padding: 0 },
   compactInput: { minHeight: 0 },
   trailingButton: { padding: spacing.s2 },

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ChevronLeft } from '../icons/ChevronLeft';
 import { useTheme } from '../theme/ThemeProvider';
-import { radius, spacing } from '../tokens';
+import { radius, spacing, stroke } from '../tokens';
 import { Text } from './Text';
 
 const BUTTON_SIZE = 36;
@@ -25,7 +25,7 @@ export function ScreenHeader({ title, onTitlePress, onBack, action }: ScreenHead
   const { top } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.header, { paddingTop: top + spacing.s2 }]}>
+    <View style={[styles.header, { paddingTop: top + spacing.s2, borderColor: colors.line }]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t('accessibility.back')}
@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     gap: spacing.s2,
     paddingHorizontal: spacing.s4,
     paddingBottom: spacing.s2,
+    borderBottomWidth: stroke.s2,
   },
   button: {
     width: BUTTON_SIZE,

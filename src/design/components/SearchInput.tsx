@@ -16,7 +16,7 @@ import { ringAroundField } from '#/platform/focusRing';
 import { CloseCross } from '../icons/CloseCross';
 import { SearchIcon } from '../icons/SearchIcon';
 import { useTheme } from '../theme/ThemeProvider';
-import { radius, spacing, textVariants } from '../tokens';
+import { palette, radius, spacing, textVariants } from '../tokens';
 import { Text } from './Text';
 
 const FOLD_MS = 200;
@@ -56,12 +56,12 @@ export function SearchInput({
   inputStyle,
   ...rest
 }: SearchInputProps) {
-  const { theme } = useTheme();
+  const { theme, isDark } = useTheme();
   const { colors } = theme;
   const [ownText, setOwnText] = useState(defaultValue);
   const text = value ?? ownText;
   const field = useSearchField(ref);
-  const color = iconColor ?? colors.textTertiary;
+  const color = iconColor ?? (isDark ? palette.white400 : palette.black400);
 
   const change = (newText: string) => {
     setOwnText(newText);
@@ -98,8 +98,9 @@ export function SearchInput({
           onBlur?.(event);
         }}
         editable={editable}
-        placeholder={field.isFocused ? '' : placeholder}
-        placeholderTextColor={color}
+        // One that opens with the cursor in it still says what it is for.
+        placeholder={field.isFocused && !rest.autoFocus ? '' : placeholder}
+        placeholderTextColor={iconColor ?? colors.textTertiary}
         selectionColor={colors.primary}
         cursorColor={colors.primary}
         autoCorrect={false}

@@ -5,7 +5,7 @@ import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useRoomAtFoot } from '../roomAtFoot';
 import { useTheme } from '../theme/ThemeProvider';
-import { radius, spacing, stroke } from '../tokens';
+import { radius, spacing } from '../tokens';
 import { AboveKeyboard } from './AboveKeyboard';
 import { FormScrollView } from './FormScrollView';
 import { ScreenHeader } from './ScreenHeader';
@@ -36,7 +36,6 @@ export function SettingsSubPageLayout({
   return (
     <AboveKeyboard style={[styles.page, { backgroundColor: colors.page }]}>
       <ScreenHeader title={title} onBack={() => navigateBackOrReplace(router, parent)} />
-      <View style={[styles.divider, { backgroundColor: colors.faint }]} />
       {content}
       <FormScrollView contentContainerStyle={[styles.scrolled, { paddingBottom }]}>
         <View style={[styles.card, !transparentContent && { backgroundColor: colors.raised }]}>
@@ -49,7 +48,6 @@ export function SettingsSubPageLayout({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  divider: { height: stroke.s2 },
   scrolled: { paddingHorizontal: spacing.s4, paddingTop: spacing.s4 },
   // Wider screens keep the content at a width that is easy to read.
   card: { width: '100%', maxWidth: 600, alignSelf: 'center', borderRadius: radius.r6, overflow: 'hidden' },

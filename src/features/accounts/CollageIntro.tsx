@@ -45,7 +45,7 @@ export function CollageIntro({ title, subtitle, action, onContinue }: CollageInt
 
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: spacing.s4, paddingHorizontal: spacing.s5, paddingVertical: spacing.s5 },
-  content: { flexGrow: 1, justifyContent: 'center', gap: spacing.s7 },
+  content: { flexGrow: 1, gap: spacing.s10, paddingTop: spacing.s1 },
   collage: {
     flexGrow: 1,
     flexBasis: 0,

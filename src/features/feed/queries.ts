@@ -1,5 +1,6 @@
 import { infiniteQueryOptions, skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { fetchNextPage } from '#/core/query/fetchNextPage';
 import { queryClient } from '#/core/query/queryClient';
 import { useSession, useSessionStore } from '#/core/session/sessionStore';
 import { useHasBeenDrawn } from '#/core/startup/useHasBeenDrawn';
@@ -72,13 +73,6 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
 
   const posts = mergeFeedPages(list.data?.pages ?? []);
 
-  const fetchNextPage = async () => {
-    if (!list.hasNextPage || list.isFetchingNextPage) return;
-    // A refresh under way would be cut off: the next page comes after it.
-    if (list.isFetching) await list.refetch({ cancelRefetch: false });
-    await list.fetchNextPage({ cancelRefetch: false });
-  };
-
   const handleRefresh = async () => {
     setRefreshing(true);
     const { error } = await list.refetch();
@@ -93,7 +87,7 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
     hasNextPage: list.hasNextPage,
     isFetchingNextPage: list.isFetchingNextPage,
     isNextPageError: list.isFetchNextPageError,
-    fetchNextPage,
+    fetchNextPage: () => fetchNextPage(list),
     refreshing,
     handleRefresh,
   };

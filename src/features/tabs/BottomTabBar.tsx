@@ -94,6 +94,7 @@ export function BottomTabBar({
 
   const shownTab = activeTab ?? nav.activeTab;
   const tabs = getBottomTabs(user?.role);
+  const isFull = tabs.length > fanTabs.length;
   const iconColors = getGlassIconColors(isDark);
   const isBlurred = !disableBlur && shouldUseGlassBlur('floating', blurTarget);
 
@@ -128,7 +129,7 @@ export function BottomTabBar({
               mediumImpact();
               beforeTabChange(() => showTab(key));
             }}
-            style={styles.tab}
+            style={[styles.tab, isFull && styles.byLabel]}
           >
             {isShown && highlightActiveTab && <View style={[styles.highlight, { borderColor: color }]} />}
             <View>
@@ -141,7 +142,7 @@ export function BottomTabBar({
               align="center"
               numberOfLines={1}
               maxFontSizeMultiplier={1.2}
-              style={tabs.length > fanTabs.length && styles.smallLabel}
+              style={isFull && styles.smallLabel}
             >
               {label}
             </Text>
@@ -168,8 +169,9 @@ const styles = StyleSheet.create({
     height: BOTTOM_TAB_BAR_HEIGHT,
   },
   tabs: { flex: 1, flexDirection: 'row' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s0 },
   // A long label takes from the room of the short ones.
-  tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s0 },
+  byLabel: { flexBasis: 'auto' },
   smallLabel: { fontSize: 8, lineHeight: 12 },
   unreadDot: {
     position: 'absolute',

@@ -8,7 +8,7 @@ import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, textVariants } from '#/design/tokens';
+import { FIELD_HEIGHT, radius, spacing, textVariants } from '#/design/tokens';
 import { ringAroundField } from '#/platform/focusRing';
 import { ApplicationStep } from './ApplicationStep';
 import { CountryPicker } from './CountryPicker';
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s2,
-    height: 57,
+    height: FIELD_HEIGHT,
     paddingHorizontal: spacing.s4,
     borderRadius: radius.r4,
   },

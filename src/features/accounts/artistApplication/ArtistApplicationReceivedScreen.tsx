@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRouter } from 'expo-router';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PixelRatio, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getEnv } from '#/core/api/configuration';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
@@ -26,7 +26,8 @@ export function ArtistApplicationReceivedScreen() {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
 
-  const heroHeight = Math.min(height * 0.57, 510);
+  // Between two pixels, a line of the picture would show below its fade.
+  const heroHeight = PixelRatio.roundToNearestPixel(Math.min(height * 0.57, 510));
 
   return (
     <ScrollView

@@ -47,7 +47,6 @@ export function ArtistVerificationLinksScreen() {
             keyboardType="url"
             autoCapitalize="none"
             autoCorrect={false}
-            style={styles.link}
           />
         ))}
       </View>
@@ -57,6 +56,5 @@ export function ArtistVerificationLinksScreen() {
 
 const styles = StyleSheet.create({
   links: { gap: spacing.s3 },
-  link: { height: 57 },
   notice: { bottom: 0 },
 });

@@ -13,7 +13,7 @@ interface TimerBadgeProps extends Countdown {
 /** How long something stays open: red on its last day, grey afterwards. */
 export function TimerBadge({ isOverPicture = false, ...countdown }: TimerBadgeProps) {
   const { theme } = useTheme();
-  const { color, ...surface } = colorsOf(countdown, theme);
+  const { color, ...surface } = colorsOf(countdown, isOverPicture, theme);
   return (
     <View style={[styles.ground, isOverPicture && styles.darkGround]}>
       <View style={[styles.badge, surface]}>
@@ -26,7 +26,10 @@ export function TimerBadge({ isOverPicture = false, ...countdown }: TimerBadgePr
   );
 }
 
-function colorsOf({ ended, isUrgent }: Countdown, { colors }: AppTheme) {
+function colorsOf({ ended, isUrgent }: Countdown, isOverPicture: boolean, { colors }: AppTheme) {
+  if (ended && isOverPicture) {
+    return { color: palette.black300, backgroundColor: palette.whiteAlpha10, borderColor: palette.black300 };
+  }
   if (ended) {
     return {
       color: colors.textTertiary,

@@ -1,5 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
@@ -30,6 +32,7 @@ export function EntryCommentField({
   if (hasEnded) {
     return (
       <View style={[styles.ended, { borderColor: colors.line }]}>
+        <Picture source={artistPicture(currentUser.avatar)} style={styles.avatar} />
         <Pressable
           accessibilityRole="button"
           onPress={onDisabledPress}
@@ -65,8 +68,23 @@ export function EntryCommentField({
 }
 
 const styles = StyleSheet.create({
-  ended: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s3, borderTopWidth: stroke.s2 },
-  field: { height: 40, justifyContent: 'center', paddingHorizontal: spacing.s4, borderRadius: radius.full },
+  ended: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s2,
+    paddingHorizontal: spacing.s4,
+    paddingTop: spacing.s3,
+    paddingBottom: spacing.s2_5,
+    borderTopWidth: stroke.s2,
+  },
+  avatar: { width: 32, height: 32, borderRadius: radius.full },
+  field: {
+    flex: 1,
+    height: 40,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.s4,
+    borderRadius: radius.full,
+  },
   banner: {
     flexDirection: 'row',
     alignItems: 'center',

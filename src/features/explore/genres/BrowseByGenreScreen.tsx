@@ -10,7 +10,7 @@ import { Text } from '#/design/components/Text';
 import { TryAgain } from '#/design/components/TryAgain';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { spacing, stroke } from '#/design/tokens';
+import { spacing } from '#/design/tokens';
 import { useGenres } from '#/features/accounts/genres/queries';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { GenreGrid } from './GenreGrid';
@@ -32,9 +32,7 @@ function BrowseByGenrePage() {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <View style={[styles.header, { borderColor: colors.line }]}>
-        <ScreenHeader title={t('title')} onBack={() => navigateBackOrReplace(router, ROUTES.FEED)} />
-      </View>
+      <ScreenHeader title={t('title')} onBack={() => navigateBackOrReplace(router, ROUTES.FEED)} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom }]}
@@ -57,7 +55,6 @@ function BrowseByGenrePage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { borderBottomWidth: stroke.s2 },
   content: { padding: spacing.s4 },
   status: { paddingVertical: spacing.s10 },
 });

@@ -10,7 +10,7 @@ import type { LockedArtist } from '#/features/payments/subscriptions/components/
 import { isOwnFeedAuthor } from '#/features/payments/subscriptions/premiumLock';
 import { isArtistSubscribed } from '#/features/payments/subscriptions/subscribedArtists';
 import { openArtist } from '#/features/people/openPerson';
-import { useSongRows } from '#/features/playback/useMiniPlayer';
+import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
 import { useOpenVideoScreen, VIDEO_PLAY_SOURCE } from '#/features/playback/videos/openVideoScreen';
 import type { SearchItem } from './records';
 
@@ -19,7 +19,6 @@ export function useOpenResult() {
   const router = useRouter();
   const navigation = useNavigation();
   const { user } = useSession();
-  const { pressSong } = useSongRows();
   const openVideoScreen = useOpenVideoScreen();
   const [lockedArtist, setLockedArtist] = useState<LockedArtist | null>(null);
   const [openingId, setOpeningId] = useState<string | null>(null);
@@ -61,7 +60,7 @@ export function useOpenResult() {
       case 'song': {
         const { songId, profileId, authorName: name } = item;
         if (isLocked(item, name)) return setLockedArtist({ id: profileId, name });
-        return pressSong(songId, profileId);
+        return void useMiniPlayer.getState().loadPlaylist(songId, profileId);
       }
       case 'video':
         return void openVideo(item);

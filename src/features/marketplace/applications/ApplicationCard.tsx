@@ -1,6 +1,8 @@
+import { useRouter } from 'expo-router';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
@@ -9,21 +11,18 @@ import { fontFamily, radius, spacing } from '#/design/tokens';
 import { StatusBadge } from '../components/StatusBadge';
 import type { BrandApplication } from './records';
 
-interface ApplicationCardProps {
-  application: BrandApplication;
-  onPress: () => void;
-}
-
-export function ApplicationCard({ application, onPress }: ApplicationCardProps) {
+/** Leads to all that the artist has sent in. */
+export function ApplicationCard({ application }: { application: BrandApplication }) {
   const t = useTranslation('BrandProfile');
+  const router = useRouter();
   const { colors } = useTheme().theme;
-  const { artistName, artistAvatar, pitchTitle, status, appliedDate } = application;
+  const { id: applicationId, artistName, artistAvatar, pitchTitle, status, appliedDate } = application;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={artistName}
       aria-valuetext={t.withFallback(`statuses.${status}`, status)}
-      onPress={onPress}
+      onPress={() => router.push({ pathname: ROUTES.APPLICATION_DETAILS, params: { applicationId } })}
       style={({ pressed }) => [styles.card, { backgroundColor: colors.raised }, pressed && styles.pressed]}
     >
       <Picture

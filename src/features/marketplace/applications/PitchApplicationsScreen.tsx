@@ -1,5 +1,5 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
@@ -8,8 +8,7 @@ import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { useScrollNearBottom } from '../components/useScrollNearBottom';
-import { ApplicationsTabContent } from './ApplicationsTabContent';
+import { ApplicationList } from './ApplicationList';
 
 /** What artists have sent in for one pitch of the viewer's brand. */
 export function PitchApplicationsScreen() {
@@ -18,7 +17,6 @@ export function PitchApplicationsScreen() {
   const { page } = useTheme().theme.colors;
   const paddingBottom = useRoomAtFoot() + spacing.s6;
   const pitchId = getRouteParam(useLocalSearchParams().pitchId);
-  const { scrollNearBottom, onScroll } = useScrollNearBottom();
 
   return (
     <View style={[styles.screen, { backgroundColor: page }]}>
@@ -26,20 +24,7 @@ export function PitchApplicationsScreen() {
         title={t('tabs.applications')}
         onBack={() => navigateBackOrReplace(router, ROUTES.FEED)}
       />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={onScroll}
-        contentContainerStyle={{ paddingTop: spacing.s3, paddingBottom }}
-      >
-        <ApplicationsTabContent
-          pitchId={pitchId}
-          onSelectApplication={(applicationId) =>
-            router.push({ pathname: ROUTES.APPLICATION_DETAILS, params: { applicationId } })
-          }
-          scrollNearBottom={scrollNearBottom}
-        />
-      </ScrollView>
+      <ApplicationList pitchId={pitchId} paddingTop={spacing.s3} paddingBottom={paddingBottom} />
     </View>
   );
 }

@@ -15,17 +15,12 @@ import { useBrandPitchStats } from '../pitches/queries';
 interface DashboardTabContentProps {
   profileId: string | null;
   onViewAllApplications: () => void;
-  onSelectApplication: (applicationId: string) => void;
 }
 
 const RECENT_APPLICATIONS_LIMIT = 3;
 
 /** How a brand's pitches are doing, and what it has saved. */
-export function DashboardTabContent({
-  profileId,
-  onViewAllApplications,
-  onSelectApplication,
-}: DashboardTabContentProps) {
+export function DashboardTabContent({ profileId, onViewAllApplications }: DashboardTabContentProps) {
   const t = useTranslation('BrandProfile');
   const stats = useBrandPitchStats(profileId);
   const list = useInfinitePitchApplications(null, 'all');
@@ -60,13 +55,7 @@ export function DashboardTabContent({
       </View>
       {recent.map((row, index) => {
         const application = mapPitchApplicationSummaryToBrandApplication(row, index);
-        return (
-          <ApplicationCard
-            key={application.id}
-            application={application}
-            onPress={() => onSelectApplication(application.id)}
-          />
-        );
+        return <ApplicationCard key={application.id} application={application} />;
       })}
       {recent.length === 0 && <ListStatus query={list} emptyText={t('recentApplications.noData')} />}
       <ProfileLibrary profileId={profileId} items={brandProfileLibraryItems} />

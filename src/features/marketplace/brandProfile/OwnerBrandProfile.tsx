@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
@@ -14,8 +14,7 @@ import { ProfileStats } from '#/features/ownProfile/components/ProfileStats';
 import { ProfilePending } from '#/features/ownProfile/ProfilePending';
 import { useFanProfileStats, useProfile } from '#/features/profiles/queries';
 import { useMyLibraryCounts } from '#/features/reactions/saves/queries';
-import { ApplicationsTabContent } from '../applications/ApplicationsTabContent';
-import { useScrollNearBottom } from '../components/useScrollNearBottom';
+import { ApplicationList } from '../applications/ApplicationList';
 import { NewPitchBottomSheet } from '../pitchForm/PitchSheets';
 import { refreshMarketplace } from '../refreshMarketplace';
 import { BrandInfoCard } from './BrandInfoCard';
@@ -53,25 +52,18 @@ export function OwnerBrandProfile({
   const library = useMyLibraryCounts();
   const [tab, setTab] = useState(initialTab);
   const [isCreating, setIsCreating] = useState(false);
-  const { scrollNearBottom, onScroll } = useScrollNearBottom();
 
   const refresh = () =>
     Promise.all([profile.refetch(), stats.refetch(), library.refetch(), refreshMarketplace()]);
-  const openApplication = (applicationId: string) =>
-    router.push({ pathname: ROUTES.APPLICATION_DETAILS, params: { applicationId } });
 
   return (
-    <>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={onScroll}
+    <View style={[styles.screen, { backgroundColor: page }]}>
+      <ApplicationList
+        isShown={tab === 'applications'}
+        pitchId={pitchId}
+        paddingTop={top + spacing.s4}
+        paddingBottom={bottomInset + spacing.s7}
         refreshControl={<AppRefreshControl onRefresh={refresh} />}
-        style={{ backgroundColor: page }}
-        contentContainerStyle={[
-          styles.page,
-          { paddingTop: top + spacing.s4, paddingBottom: bottomInset + spacing.s7 },
-        ]}
       >
         <View style={styles.head}>
           <ProfileHeader
@@ -99,31 +91,20 @@ export function OwnerBrandProfile({
           onTabChange={setTab}
         />
         {tab === 'dashboard' && (
-          <DashboardTabContent
-            profileId={profileId}
-            onViewAllApplications={() => setTab('applications')}
-            onSelectApplication={openApplication}
-          />
+          <DashboardTabContent profileId={profileId} onViewAllApplications={() => setTab('applications')} />
         )}
         {tab === 'pitches' && <PitchesTabContent profileId={profileId} />}
-        {tab === 'applications' && (
-          <ApplicationsTabContent
-            pitchId={pitchId}
-            onSelectApplication={openApplication}
-            scrollNearBottom={scrollNearBottom}
-          />
-        )}
-      </ScrollView>
+      </ApplicationList>
       <NewPitchBottomSheet
         isOpen={isCreating}
         onClose={() => setIsCreating(false)}
         onSubmit={() => setTab('pitches')}
       />
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: spacing.s4 },
+  screen: { flex: 1 },
   head: { gap: spacing.s4, paddingHorizontal: spacing.s4 },
 });

@@ -5,7 +5,7 @@ import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { spacing } from '#/design/tokens';
+import { radius, spacing, stroke } from '#/design/tokens';
 
 interface ListStatusProps {
   query: Pick<UseQueryResult, 'data' | 'isError' | 'isFetching' | 'isPlaceholderData' | 'refetch'>;
@@ -14,7 +14,7 @@ interface ListStatusProps {
 
 /** In place of rows: on their way, failed, or none. */
 export function ListStatus({ query, emptyText }: ListStatusProps) {
-  const { textSecondary } = useTheme().theme.colors;
+  const { textSecondary, border } = useTheme().theme.colors;
   // The rows of another choice say nothing of this one.
   const isUnknown = query.data === undefined || query.isPlaceholderData;
   if (isUnknown && query.isFetching) {
@@ -26,7 +26,7 @@ export function ListStatus({ query, emptyText }: ListStatusProps) {
   }
   if (isUnknown && query.isError) return <LoadFailure retry={() => void query.refetch()} />;
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, styles.empty, { borderColor: border }]}>
       <Text align="center" color={textSecondary}>
         {emptyText}
       </Text>
@@ -42,4 +42,5 @@ export function LoadFailure({ retry }: { retry: () => void }) {
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: spacing.s4, paddingHorizontal: spacing.s6, paddingVertical: spacing.s8 },
+  empty: { borderWidth: stroke.s2, borderStyle: 'dashed', borderRadius: radius.r6 },
 });

@@ -67,14 +67,10 @@ export function PitchDetailsContent({ pitch, action, children }: PitchDetailsCon
           </View>
         )}
         {children}
-        {description !== '' && (
-          <>
-            <Text variant="h5" role="heading">
-              {t('description')}
-            </Text>
-            <Text>{description}</Text>
-          </>
-        )}
+        <Text variant="h5" role="heading">
+          {t('description')}
+        </Text>
+        <Text>{description}</Text>
       </View>
     </>
   );

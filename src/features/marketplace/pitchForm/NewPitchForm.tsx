@@ -10,7 +10,7 @@ import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, spacing } from '#/design/tokens';
+import { FIELD_HEIGHT, palette, spacing } from '#/design/tokens';
 import { PITCH_CATEGORY_ORDER } from '../pitches/categories';
 import { PitchCover } from './PitchCover';
 import { PitchQuestions } from './PitchQuestions';
@@ -41,7 +41,6 @@ export function NewPitchForm({ form: pitch, isEdit, onPhotoProblem }: NewPitchFo
         placeholder={t('titlePlaceholder')}
         value={form.title}
         onChangeText={(title) => change({ title })}
-        style={styles.field}
       />
       <CategoryField value={form.category} onChange={(category) => change({ category })} />
       <View style={styles.row}>
@@ -141,12 +140,9 @@ function DeadlineField({ value, onChange }: FieldProps<Date>) {
   );
 }
 
-const FIELD_HEIGHT = 57;
-
 const styles = StyleSheet.create({
   form: { gap: spacing.s4 },
   locked: { pointerEvents: 'none', opacity: 0.7 },
-  field: { minHeight: FIELD_HEIGHT },
   row: { flexDirection: 'row', gap: spacing.s3 },
   half: { flex: 1 },
   labelled: { gap: spacing.s1 },

@@ -54,7 +54,6 @@ export function PitchQuestions({ questions, onAdd, onRemove, onChange }: PitchQu
               placeholder={t('questionPlaceholder', { number })}
               value={text}
               onChangeText={(changed) => onChange(id, { text: changed })}
-              style={styles.field}
             />
             <View style={styles.row}>
               <Text variant="p2">{t('required')}</Text>
@@ -83,6 +82,5 @@ const styles = StyleSheet.create({
   column: { gap: spacing.s4 },
   question: { gap: spacing.s2 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  field: { minHeight: 57 },
   add: { alignSelf: 'flex-start', minHeight: 36 },
 });

@@ -1,9 +1,11 @@
+import type { PitchDetail } from '../pitches/records';
 import {
   emptyPitchForm,
   findProblem,
   isSameForm,
   newQuestion,
   type PitchForm,
+  pitchFormOf,
   toPitchInput,
 } from './pitchForm';
 
@@ -49,6 +51,15 @@ test('a new question is sent without an id, an empty one not at all', () => {
     ],
   });
   expect(toPitchInput({ ...filled, questions: [newQuestion()] })).not.toHaveProperty('questions');
+});
+
+test.each([
+  ['MUSIC', 'Music'],
+  ['Fundraising', null],
+  [null, null],
+])('the category %s is changed only by the brand: the form opens with %s', (category, chosen) => {
+  const pitch = { pitchTitle: 'Songs', endAt: '2027-01-15T00:00:00.000Z', category } as PitchDetail;
+  expect(pitchFormOf(pitch, []).category).toBe(chosen);
 });
 
 test('only what would be lost counts as a change', () => {

@@ -1,6 +1,6 @@
 import { parseMoment } from '#/core/dates/dateText';
 import type { UploadAsset } from '#/features/media/uploads/records';
-import { type PitchCategory, toPitchCategory } from '../pitches/categories';
+import { findPitchCategory, type PitchCategory } from '../pitches/categories';
 import type { CreatePitchInput, PitchDetail, PitchQuestion } from '../pitches/records';
 
 export interface PitchForm {
@@ -47,7 +47,7 @@ export function pitchFormOf(pitch: PitchDetail, questions: readonly PitchQuestio
   const deadline = new Date(parseMoment(pitch.endAt));
   return {
     title: pitch.pitchTitle,
-    category: pitch.category ? toPitchCategory(pitch.category) : null,
+    category: findPitchCategory(pitch.category),
     honorarium: pitch.honorariumAmount ? String(pitch.honorariumAmount) : '',
     deadline: Number.isNaN(deadline.getTime()) ? null : deadline,
     description: pitch.description ?? '',

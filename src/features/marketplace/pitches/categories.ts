@@ -20,8 +20,8 @@ export const MARKETPLACE_CATEGORY_ORDER = [ALL_CATEGORIES, ...PITCH_CATEGORY_ORD
 
 export type MarketplaceCategory = (typeof MARKETPLACE_CATEGORY_ORDER)[number];
 
-/** However a server writes it. What it calls something else is "Other". */
-export function toPitchCategory(text: string | null | undefined): PitchCategory {
+/** However a server writes it. Null when it calls it something else. */
+export function findPitchCategory(text: string | null | undefined): PitchCategory | null {
   const sought = text?.toLowerCase();
-  return PITCH_CATEGORY_ORDER.find((category) => category.toLowerCase() === sought) ?? 'Other';
+  return PITCH_CATEGORY_ORDER.find((category) => category.toLowerCase() === sought) ?? null;
 }

@@ -1,5 +1,5 @@
 import { formatDeadlineDate } from '#/core/dates/deadlines';
-import { toPitchCategory } from './categories';
+import { findPitchCategory } from './categories';
 import type { MarketplacePitch, OpenPitch, PitchDetail, PitchSummary } from './records';
 
 // These two are English in both languages.
@@ -31,7 +31,7 @@ export function mapPitchSummaryToMarketplacePitch(row: PitchSummary): Marketplac
 
 /** For those who look for a category. */
 export function mapServerPitchToMarketplacePitch(row: OpenPitch): MarketplacePitch {
-  const category = toPitchCategory(row.category);
+  const category = findPitchCategory(row.category) ?? 'Other';
   return {
     ...mapPitchSummaryToMarketplacePitch(row),
     category,

@@ -52,8 +52,8 @@ export function PledgeCard({ item, onPress, onActionsPress, width }: PledgeCardP
           <Text variant="p2" color={palette.whiteAlpha82} numberOfLines={1}>
             {item.handle}
           </Text>
-          <Text variant="p2" color={palette.whiteAlpha82}>
-            <Text variant="p2SemiBold" color={palette.white100}>
+          <Text variant="p2" color={palette.whiteAlpha82} style={styles.status}>
+            <Text variant="p2SemiBold" color={palette.white100} style={styles.status}>
               {item.pledged}
             </Text>
             {` of ${item.goal} pledged`}
@@ -96,7 +96,8 @@ const styles = StyleSheet.create({
   veil: { position: 'absolute', inset: 0, backgroundColor: palette.blackAlpha10 },
   // Glass alone leaves the words unreadable over a bright picture.
   panel: { gap: spacing.s0, padding: spacing.s3, backgroundColor: palette.blackAlpha50 },
-  title: { fontFamily: fontFamily.bold },
+  title: { fontSize: 15, fontFamily: fontFamily.bold },
+  status: { fontSize: 13 },
   track: {
     height: 4,
     marginTop: spacing.s1,

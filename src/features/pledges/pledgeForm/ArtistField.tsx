@@ -4,7 +4,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { FIELD_HEIGHT, radius, spacing } from '#/design/tokens';
 import { useArtistList } from '#/features/people/artists/queries';
 import type { SelectedArtist } from '#/features/profiles/selectedArtist';
 
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s3,
-    height: 57,
+    height: FIELD_HEIGHT,
     paddingHorizontal: spacing.s5,
     borderRadius: radius.full,
   },

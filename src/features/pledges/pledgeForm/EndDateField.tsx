@@ -6,7 +6,7 @@ import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
 import { Text } from '#/design/components/Text';
 import { CalendarIcon } from '#/design/icons/CalendarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { FIELD_HEIGHT, radius, spacing, stroke } from '#/design/tokens';
 
 interface EndDateFieldProps {
   endDate: string | null;
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 57,
+    height: FIELD_HEIGHT,
     paddingHorizontal: spacing.s4,
     borderRadius: radius.r4,
     borderWidth: stroke.s2,

@@ -47,4 +47,4 @@ export function SuggestedArtists() {
   );
 }
 
-const styles = StyleSheet.create({ select: { minWidth: 100, height: 32 } });
+const styles = StyleSheet.create({ select: { minWidth: 120, height: 32 } });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { artistPicture } from '#/core/images/artistPicture';
@@ -7,6 +7,7 @@ import { Picture } from '#/design/components/Picture';
 import { SendIcon } from '#/design/icons/SendIcon';
 import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { openField } from '#/design/openField';
+import { FootContext } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke, textVariants } from '#/design/tokens';
 import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
@@ -41,6 +42,8 @@ export function CommentComposer({
   const t = useTranslation('Feed.comments');
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
+  // A tab bar below it has the phone's own bar to itself.
+  const roomBelow = useContext(FootContext) === 'tabBar' ? spacing.s2_5 : Math.max(bottom, spacing.s4);
   const isKeyboardVisible = useIsKeyboardVisible();
   const field = useRef<TextInput>(null);
   const [text, setText] = useState('');
@@ -77,7 +80,7 @@ export function CommentComposer({
         styles.composer,
         {
           borderColor: colors.line,
-          paddingBottom: isKeyboardVisible ? spacing.s2 : Math.max(bottom, spacing.s4),
+          paddingBottom: isKeyboardVisible ? spacing.s2 : roomBelow,
         },
       ]}
     >

@@ -69,6 +69,7 @@ export function ArtistProfileSetupScreen() {
         visible={form.isMissingSomething}
         message={t('mandatoryError')}
         onDismiss={form.dismissMandatoryError}
+        bottomOffset={spacing.s5 + spacing.s10}
       />
       <GenericModal
         visible={form.errorMessage !== ''}
