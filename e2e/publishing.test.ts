@@ -30,7 +30,8 @@ async function addPhotos(page: Page, ...names: string[]) {
 }
 
 /** The form lies over the page that opened it, whose button has the same name. */
-const submit = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name }).click();
+const submit = (page: Page, name: string, options?: { clickCount: number }) =>
+  page.getByRole('dialog').getByRole('button', { name }).click(options);
 const expectClosed = (page: Page) => expect(page.getByRole('dialog')).toHaveCount(0);
 
 async function openForm(page: Page, kind: string) {
@@ -38,13 +39,13 @@ async function openForm(page: Page, kind: string) {
   await button(page, kind).click();
 }
 
-async function sendPost(page: Page, text: string, photo: string) {
+async function sendPost(page: Page, text: string, photo: string, options?: { clickCount: number }) {
   await openForm(page, 'Post');
   await textField(page).fill(text);
   await addPhotos(page, photo);
   await button(page, 'Apply Crop').click();
   await expect(page.getByTestId('post-photo')).toHaveCount(1);
-  await submit(page, 'Post');
+  await submit(page, 'Post', options);
   await expectClosed(page);
 }
 
@@ -59,7 +60,8 @@ async function edit(page: Page, text: string) {
 test('posts go out one after the other, and what has failed is offered again', async ({ open, backend }) => {
   const page = await open(OWN_PAGE);
   await backend.fault({ operation: 'Upload', delayMs: 4000 });
-  await sendPost(page, 'Mist over the pier', 'dunes');
+  // The second press would open what lies behind the form.
+  await sendPost(page, 'Mist over the pier', 'dunes', { clickCount: 2 });
   await backend.fault({ operation: 'CreatePost', refuse: 'Not tonight.' });
   await sendPost(page, 'Second coffee', 'three-cups');
   await expect(page.getByText('Not tonight.')).toBeVisible({ timeout: 15_000 });
@@ -200,7 +202,7 @@ test('a video is cut, gets its cover and plays; an edit that fails changes nothi
   await expect(page.getByText('Add from camera roll')).toBeHidden();
   await backend.fault({ operation: 'Upload', status: 403 });
   await button(page, 'Save changes').click();
-  await expect(page.getByText('UPLOAD_FAILED')).toBeVisible();
+  await expect(page.getByText("Couldn't upload Video")).toBeVisible();
   await openTab(page, 'Feed');
   await expect(page.getByText('Three seconds of sea')).toBeVisible();
 

@@ -32,12 +32,15 @@ const PutLayerContext = createContext<((change: (layers: Layers) => Layers) => v
 /** A screen or a window: what lies `OnTop` in any part of it is drawn over all of it, a tab bar included. */
 export function WithTopLayer({ children }: { children: ReactNode }) {
   const [layers, setLayers] = useState(NO_LAYERS);
-  const dialogs = [...layers].filter(([, { isDialog, isOnScreen }]) => isDialog && isOnScreen);
+  const dialogs = [...layers].filter(
+    ([, { isDialog, isOnScreen, onBack }]) => isDialog && isOnScreen && onBack,
+  );
   const frontDialogId = dialogs.sort(([, a], [, b]) => a.height - b.height).at(-1)?.[0];
   return (
     <PutLayerContext value={setLayers}>
       <View collapsable={false} aria-hidden={frontDialogId !== undefined} style={styles.screen}>
         {children}
+        <EarlyPressShield isThere={frontDialogId === undefined} />
       </View>
       {[...layers].map(([id, layer]) => (
         <LayerView key={id} {...layer} isBehind={layer.isDialog && id !== frontDialogId} />
@@ -69,7 +72,7 @@ export function OnTop({ height, isDialog, onBack, children }: Layer) {
 }
 
 interface LayerViewProps extends PlacedLayer {
-  /** Another dialog lies over it. */
+  /** Another dialog lies over it, or it is on its way out. */
   isBehind?: boolean;
 }
 
@@ -84,7 +87,7 @@ function LayerView({ height, isDialog, onBack, theme, isOnScreen, isBehind, chil
           {/* Before its content: whatever opens in there is asked first. */}
           {isDialog && <DialogDuties onBack={onBack} />}
           {isDialog ? <FootContext value="window">{children}</FootContext> : children}
-          {isDialog && <EarlyPressShield />}
+          {isDialog && <EarlyPressShield isThere={!isBehind} />}
         </View>
       </OnScreen>
     </ThemeContext>

@@ -72,6 +72,10 @@ test('one job runs after the other, and a failure holds up nobody', async () => 
   await end();
   expect(running).toHaveLength(3);
   expect(phases()).toEqual(['error', 'success', 'uploading']);
+  await end(new Error('Not tonight.'));
+  // A code is nothing to read.
+  const reasons = useUploadQueue.getState().jobs.map(({ errorMessage }) => errorMessage);
+  expect(reasons).toEqual(['', '', 'Not tonight.']);
 });
 
 test('the bar never falls, and waits for the last request', async () => {

@@ -12,6 +12,7 @@ import { initializeOnce } from '#/core/startup/initializeOnce';
 import { createPersistedStore } from '#/core/storage/persistedStore';
 import { refreshPublished } from '#/features/catalogue/newContent';
 import type { OnUploadProgress } from '#/features/media/uploads/records';
+import { isUploadError } from '#/features/media/uploads/uploadErrors';
 import { wait } from '#/platform/phoneClock';
 import { type IfThere, lookForFiles, withOwnCopies } from './formFiles';
 
@@ -181,7 +182,7 @@ export function sendOff<Form, Sent>(
     } catch (error) {
       if (!isStillHere()) return;
       console.error(`Something of the kind "${itemType}" was not published`, messageOf(error));
-      const errorMessage = kind.hidesReasons ? '' : explain(error, '');
+      const errorMessage = kind.hidesReasons || isUploadError(error) ? '' : explain(error, '');
       const failed: UploadJob = { ...job, phase: 'error', errorMessage };
       if (useUploadQueue.getState().jobs.some((other) => isMadeUpFor(failed, other))) discardJob(id);
       else changeJob(id, { phase: 'error', errorMessage });
