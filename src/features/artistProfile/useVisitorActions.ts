@@ -9,7 +9,7 @@ import { imageUri } from '#/features/catalogue/videos/mappers';
 import { refetchMySubscriptions } from '#/features/payments/subscriptions/queries';
 import { useFreeSubscription } from '#/features/payments/subscriptions/useFreeSubscription';
 import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
-import { useFollowing } from '#/features/people/artists/useFollowing';
+import { useFollow } from '#/features/people/artists/useFollowing';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 import type { ArtistProfileView } from './artistProfileView';
 
@@ -18,7 +18,7 @@ export function useVisitorActions({ profileId, userId, name, avatar }: ArtistPro
   const router = useRouter();
   const role = useSession().user?.role;
   const id = profileId ?? null;
-  const { isFollowing, toggleFollow } = useFollowing();
+  const { isFollowing, toggleFollow } = useFollow(id);
   const openSubscription = useSubscribeToArtist();
   const { isSubscribed, toggleSubscription } = useFreeSubscription({ id, name });
   const { submit, isWanted } = useSubmission();
@@ -39,12 +39,10 @@ export function useVisitorActions({ profileId, userId, name, avatar }: ArtistPro
   };
 
   return {
-    isFollowing: id !== null && isFollowing(id),
+    isFollowing,
     isSubscribed,
 
-    onFollow: () => {
-      if (id !== null) void toggleFollow(id);
-    },
+    onFollow: toggleFollow,
     onSubscribe: () => {
       if (isArtistOrBrandRole(role)) toggleSubscription();
       else openSubscription(name, { id: profileId, avatar });

@@ -7,7 +7,7 @@ import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import type { ExploreArtist } from '#/features/people/artists/records';
-import { useFollowing } from '#/features/people/artists/useFollowing';
+import { useFollow } from '#/features/people/artists/useFollowing';
 import { openArtist } from '#/features/people/openPerson';
 import { EXPLORE_COPY } from './copy';
 import { Rail } from './Rail';
@@ -63,18 +63,17 @@ function ArtistCard({ artist, isOwnProfile }: { artist: ExploreArtist; isOwnProf
 
 function FollowButton({ artist: { id, name } }: { artist: ExploreArtist }) {
   const { colors } = useTheme().theme;
-  const { isFollowing, toggleFollow } = useFollowing();
-  const isFollowed = isFollowing(id);
-  const label = EXPLORE_COPY[isFollowed ? 'following' : 'follow'];
+  const { isFollowing, toggleFollow } = useFollow(id);
+  const label = EXPLORE_COPY[isFollowing ? 'following' : 'follow'];
   return (
     <Button
       size="sm"
       title={label}
       numberOfLines={1}
       accessibilityLabel={`${label} ${name}`}
-      onPress={() => void toggleFollow(id)}
-      style={[styles.follow, isFollowed && { backgroundColor: colors.textPrimary }]}
-      titleStyle={isFollowed && { color: colors.background }}
+      onPress={toggleFollow}
+      style={[styles.follow, isFollowing && { backgroundColor: colors.textPrimary }]}
+      titleStyle={isFollowing && { color: colors.background }}
     />
   );
 }

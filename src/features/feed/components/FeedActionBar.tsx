@@ -14,7 +14,7 @@ import { palette, radius, spacing } from '#/design/tokens';
 import { type FeedPost, publishedKind } from '#/features/catalogue/feedPosts/records';
 import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
 import { PostLikes } from '#/features/reactions/likes/PostLikes';
-import { useSaves } from '#/features/reactions/saves/useSaves';
+import { useSave } from '#/features/reactions/saves/useSaves';
 import { useIsActiveCard } from '../activeCard';
 import type { FeedCardActions } from '../cardActions';
 
@@ -68,23 +68,23 @@ function SaveButton({ post, color }: { post: FeedPost; color: string }) {
   const t = useTranslation('Feed');
   const { lightImpact } = useHaptics();
   const contentType = toSavedContentType(publishedKind(post));
-  const { isSaved, toggleSave } = useSaves({
+  const { isSaved, toggleSave } = useSave({
+    contentId: post.id,
     contentType: contentType ?? 'POST',
-    isKnownSaved: () => post.isBookmarked,
+    isKnownSaved: post.isBookmarked,
     knownAt: post.knownAt,
   });
   if (!contentType || post.postType === POST_TYPE.EVENT) return null;
 
-  const isOn = isSaved(post.id);
-  const label = isOn ? 'accessibility.unbookmark' : 'accessibility.bookmark';
+  const label = isSaved ? 'accessibility.unbookmark' : 'accessibility.bookmark';
   const press = () => {
     lightImpact();
-    void toggleSave(post.id);
+    void toggleSave();
   };
   return (
     <View style={styles.end}>
-      <BarButton label={t(label, { author: post.author.name })} isOn={isOn} onPress={press}>
-        <BookmarkIcon width={22} height={22} color={color} fill={isOn ? color : undefined} />
+      <BarButton label={t(label, { author: post.author.name })} isOn={isSaved} onPress={press}>
+        <BookmarkIcon width={22} height={22} color={color} fill={isSaved ? color : undefined} />
       </BarButton>
     </View>
   );

@@ -1,5 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { wrapper } from '#/core/testing/queries';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { settle, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import type { FeedAuthor, FeedPost } from '#/features/catalogue/feedPosts/records';
 import { setArtistSubscribed } from '#/features/payments/subscriptions/subscribedArtists';
@@ -68,16 +68,19 @@ beforeEach(() => {
   signIn({ profileId: 'fan-profile' });
 });
 
-it.each(POSTS)('a locked $postType hides what it holds until the viewer subscribes to its artist', (post) => {
-  show(post);
-  expect(lock()).toBeTruthy();
-  expect(body()).toBeNull();
-  expect(screen.getByLabelText("View Juno Brask's profile")).toBeTruthy();
+it.each(POSTS)(
+  'a locked $postType hides what it holds until the viewer subscribes to its artist',
+  async (post) => {
+    show(post);
+    expect(lock()).toBeTruthy();
+    expect(body()).toBeNull();
+    expect(screen.getByLabelText("View Juno Brask's profile")).toBeTruthy();
 
-  act(() => setArtistSubscribed('Juno Brask', true, { id: 'juno' }));
-  expect(lock()).toBeNull();
-  expect(body()).toBeTruthy();
-});
+    await settle(() => setArtistSubscribed('Juno Brask', true, { id: 'juno' }));
+    expect(lock()).toBeNull();
+    expect(body()).toBeTruthy();
+  },
+);
 
 it('a subscription opens nothing of a namesake', () => {
   setArtistSubscribed('Juno Brask', true, { id: 'juno' });

@@ -13,12 +13,11 @@ import {
 import {
   getArtistSubscribers,
   getArtistSubscriptionPrice,
-  getMyArtistSubscriptions,
   subscribeToArtist,
   unsubscribeFromArtist,
   updateArtistSubscriptionPrice,
 } from './service';
-import { replaceSubscribedArtists, setArtistSubscribed } from './subscribedArtists';
+import { askForMySubscriptions, setArtistSubscribed } from './subscribedArtists';
 
 interface Options {
   enabled?: boolean;
@@ -43,20 +42,6 @@ export async function refetchMySubscriptions(): Promise<ArtistSubscription[]> {
     queryFn: askForMySubscriptions,
     staleTime: 0,
   });
-}
-
-async function askForMySubscriptions(): Promise<ArtistSubscription[]> {
-  const askedAt = Date.now();
-  const subscriptions = await getMyArtistSubscriptions();
-  const open = subscriptions.filter(({ hasAccess }) => hasAccess);
-  replaceSubscribedArtists(
-    open.map(({ artistProfileId, artistName, artistUsername }) => ({
-      id: artistProfileId,
-      name: artistName || artistUsername || artistProfileId,
-    })),
-    askedAt,
-  );
-  return subscriptions;
 }
 
 export function useArtistSubscribers(artistProfileId: string | null, search = '') {

@@ -1,69 +1,77 @@
 import { queryClient } from '#/core/query/queryClient';
-import { clearPersonsData } from '#/core/session/personLeaves';
+import { request } from '#/core/testing/queries';
+import { settled } from '#/core/testing/session';
 import { feedKeys } from '#/features/catalogue/feedPosts/records';
-import { isArtistSubscribed, replaceSubscribedArtists, setArtistSubscribed } from './subscribedArtists';
+import { refetchMySubscriptions } from './queries';
+import { isArtistSubscribed, setArtistSubscribed } from './subscribedArtists';
 
-const LUNA = { name: 'Luna', id: 'profile-luna' };
-const NAMESAKE = 'profile-other-luna';
+jest.mock('#/core/api/graphql');
 
-beforeEach(() => clearPersonsData('anna'));
-afterEach(() => queryClient.clear());
+const open = (artistName: string, artistProfileId: string) => ({
+  artistName,
+  artistProfileId,
+  hasAccess: true,
+});
+const LUNA = open('Luna', 'profile-luna');
+const NAMESAKE = open('Luna', 'profile-other-luna');
+
+const answer = (subscriptions: object[]) => {
+  request.mockResolvedValueOnce({ myArtistSubscriptions: subscriptions });
+  return refetchMySubscriptions();
+};
 
 it.each([
   ['the artist by id', [LUNA], 'Luna', 'profile-luna', true],
   ['the artist under a new name', [LUNA], 'Luna Vale', 'profile-luna', true],
-  ['a namesake', [LUNA], 'Luna', NAMESAKE, false],
+  ['a namesake', [LUNA], 'Luna', 'profile-other-luna', false],
   ['an artist whose id is unknown', [LUNA], ' LUNA ', undefined, true],
-  ['an artist whose subscription came without an id', [{ name: 'luna' }], 'Luna', 'profile-luna', true],
-  ['the namesake of one who got an id later', [{ name: 'Luna' }, LUNA], 'Luna', NAMESAKE, false],
-  ['the namesake of one who had an id first', [LUNA, { name: 'Luna' }], 'Luna', NAMESAKE, false],
-  ['an artist without a name', [{ name: '  ' }, LUNA], '', undefined, false],
-])('%s', (_who, subscribed, name, id, isOpen) => {
-  replaceSubscribedArtists(subscribed, Date.now());
+  ['an artist whose invoice is open', [{ ...LUNA, hasAccess: false }], 'Luna', 'profile-luna', false],
+  ['an artist without a name', [open('  ', 'nameless'), LUNA], '', undefined, false],
+])('%s', async (_who, subscriptions, name, id, isOpen) => {
+  await answer(subscriptions);
   expect(isArtistSubscribed(name, id)).toBe(isOpen);
 });
 
-it('cancels one of two namesakes', () => {
-  replaceSubscribedArtists([LUNA, { name: 'Luna', id: NAMESAKE }], Date.now());
-  setArtistSubscribed('Luna', false, { id: NAMESAKE });
-  expect([isArtistSubscribed('Luna', LUNA.id), isArtistSubscribed('Luna', NAMESAKE)]).toEqual([true, false]);
+it('cancels one of two namesakes', async () => {
+  await answer([LUNA, NAMESAKE]);
+  setArtistSubscribed('Luna', false, { id: 'profile-other-luna' });
+  expect(['profile-luna', 'profile-other-luna'].map((id) => isArtistSubscribed('Luna', id))).toEqual([
+    true,
+    false,
+  ]);
 });
 
-it('keeps what was subscribed and cancelled while the server answered', () => {
-  setArtistSubscribed('Early', true, { id: 'early' });
-  const askedAt = Date.now() + 1;
-  jest.useFakeTimers({ now: askedAt });
-  setArtistSubscribed('Luna', false, { id: LUNA.id });
+it('keeps what was subscribed and cancelled while the server answered', async () => {
+  await answer([LUNA]);
+  let finish = (_: unknown) => {};
+  request.mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
+  const late = refetchMySubscriptions();
+  await settled();
+  setArtistSubscribed('Luna', false, { id: 'profile-luna' });
   setArtistSubscribed('Nova', true, { id: 'nova' });
-  jest.useRealTimers();
-
-  replaceSubscribedArtists([LUNA, { name: 'Sol', id: 'sol' }], askedAt);
-
-  const names = ['Early', 'Luna', 'Nova', 'Sol'];
-  expect(names.filter((name) => isArtistSubscribed(name))).toEqual(['Nova', 'Sol']);
+  finish({ myArtistSubscriptions: [LUNA, open('Sol', 'sol')] });
+  await late;
+  expect(['Luna', 'Nova', 'Sol'].filter((name) => isArtistSubscribed(name))).toEqual(['Nova']);
 });
 
-it('locks everything again when the person leaves', async () => {
-  setArtistSubscribed('Luna', true, { id: LUNA.id });
-  await clearPersonsData('anna');
-  expect(isArtistSubscribed('Luna', LUNA.id)).toBe(false);
-  // Nor does a change of the former person come back with the next one's answer.
-  replaceSubscribedArtists([], 0);
-  expect(isArtistSubscribed('Luna', LUNA.id)).toBe(false);
-});
-
-it('asks for the feed again when its answer is older than the change', () => {
+it('asks for the feed again when its answer is older than the change', async () => {
   const key = feedKeys.posts(null, 'discover');
   const isStale = () => queryClient.getQueryState(key)?.isInvalidated;
-  queryClient.setQueryData(key, {}, { updatedAt: 1000 });
+  const load = (updatedAt?: number) => queryClient.setQueryData(key, {}, { updatedAt });
+  load(1000);
 
   // The first answer of a run only says what the feed's knew already.
-  replaceSubscribedArtists([LUNA], 1100);
+  await answer([LUNA]);
   expect(isStale()).toBe(false);
-  setArtistSubscribed('Luna', true, { id: LUNA.id });
+  setArtistSubscribed('Luna', true, { id: 'profile-luna' });
   expect(isStale()).toBe(false);
-  replaceSubscribedArtists([LUNA, { name: 'Sol', id: 'sol' }], 900);
+  load(Date.now() + 60_000);
+  await answer([LUNA, open('Sol', 'sol')]);
   expect(isStale()).toBe(false);
-  setArtistSubscribed('Luna', false, { id: LUNA.id });
+  load(1000);
+  setArtistSubscribed('Luna', false, { id: 'profile-luna' });
+  expect(isStale()).toBe(true);
+  load(1000);
+  await answer([LUNA]);
   expect(isStale()).toBe(true);
 });

@@ -1,100 +1,102 @@
-import { create } from 'zustand';
+import { useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import { queryClient } from '#/core/query/queryClient';
-import { onPersonLeaves } from '#/core/session/personLeaves';
 import { PROFILE_QUERY_KEYS } from '#/features/profiles/records';
+import { type ArtistSubscription, MY_SUBSCRIPTIONS_QUERY_KEY } from './records';
+import { getMyArtistSubscriptions } from './service';
 
-/** An artist to whose exclusive content the signed-in person has access. */
-export interface SubscribedArtist {
-  name: string;
-  /** The artist's profile id, unless whoever reported the subscription didn't know it. */
-  id?: string | null;
-}
+type Subscriptions = readonly ArtistSubscription[];
 
-type Artists = readonly SubscribedArtist[];
-type Change = (artists: Artists) => Artists;
-
-const useRegistry = create<{ artists: Artists }>(() => ({ artists: [] }));
-
-/** Subscribed and cancelled on this device, with the moment: an answer of the server may be older. */
-let localChanges: { at: number; change: Change }[] = [];
-
-/** Before the server's first answer the list says nothing, and what else has loaded knew the subscriptions already. */
-let isFilled = false;
-
-onPersonLeaves(() => {
-  localChanges = [];
-  isFilled = false;
-  useRegistry.setState({ artists: [] });
-});
+const getKnown = () => queryClient.getQueryData<Subscriptions>(MY_SUBSCRIPTIONS_QUERY_KEY);
 
 /** Names are the same whatever their case and outer blanks. */
 export const resolveSubscriptionKey = (name: string): string => name.trim().toLowerCase();
 
-/** Artists share names. So where both ids are known, they alone decide. */
-function isSameArtist(a: SubscribedArtist, b: SubscribedArtist): boolean {
-  if (a.id && b.id) return a.id === b.id;
-  const key = resolveSubscriptionKey(a.name);
-  return key !== '' && key === resolveSubscriptionKey(b.name);
+/** Artists share names. So where the id is known, it alone decides. */
+function isOpen(subscriptions: Subscriptions, name: string, profileId?: string | null): boolean {
+  const key = resolveSubscriptionKey(name);
+  const isSought = ({ artistProfileId, artistName, artistUsername }: ArtistSubscription) =>
+    profileId
+      ? artistProfileId === profileId
+      : key !== '' && resolveSubscriptionKey(artistName || artistUsername || '') === key;
+  return subscriptions.some((known) => known.hasAccess && isSought(known));
 }
 
-function withArtist(artists: Artists, added: SubscribedArtist): Artists {
-  if (!resolveSubscriptionKey(added.name)) return artists;
-  const others = artists.filter((artist) => !isSameArtist(artist, added));
-  // What is known only by name gives way to an id, not the other way round.
-  return !added.id && others.length < artists.length ? artists : [...others, added];
+const openIds = (subscriptions: Subscriptions) =>
+  subscriptions.filter(({ hasAccess }) => hasAccess).map(({ artistProfileId }) => artistProfileId);
+
+const versionOf = (subscriptions: Subscriptions) => openIds(subscriptions).sort().join('|');
+
+/** Follows what is known, and asks for nothing: `useSyncArtistSubscriptions` does. */
+function useKnown<Answer>(select: (subscriptions: Subscriptions) => Answer): Answer {
+  const { data } = useQuery({
+    queryKey: MY_SUBSCRIPTIONS_QUERY_KEY,
+    queryFn: askForMySubscriptions,
+    enabled: false,
+    select,
+  });
+  return data ?? select([]);
 }
 
-const versionOf = (artists: Artists) =>
-  artists
-    .map(({ id, name }) => id || resolveSubscriptionKey(name))
-    .sort()
-    .join('|');
+/** Whether what this artist keeps for subscribers is open to the viewer. */
+export const useArtistSubscription = (name: string, profileId?: string | null): boolean =>
+  useKnown((subscriptions) => isOpen(subscriptions, name, profileId));
 
-const hasArtist = (artists: Artists, sought: SubscribedArtist) =>
-  artists.some((artist) => isSameArtist(artist, sought));
+export const useSubscribedArtistsCount = (): number =>
+  useKnown((subscriptions) => openIds(subscriptions).length);
 
-/** Takes over what the server answered to a request of the moment `askedAt`. */
-export function replaceSubscribedArtists(answer: Artists, askedAt: number): void {
-  const laterChanges = localChanges.filter(({ at }) => at >= askedAt);
-  const artists = laterChanges.reduce(
-    (current, { change }) => change(current),
-    answer.reduce(withArtist, [] as Artists),
-  );
-  const isFirst = !isFilled;
-  isFilled = true;
-  if (isFirst) useRegistry.setState({ artists });
-  // A list that is just being fetched was asked for at about the same moment.
-  else update(artists, { since: askedAt, cancelRefetch: false });
+/** Another text whenever the set of artists is another. */
+export const useSubscribedArtistsVersion = (): string => useKnown(versionOf);
+
+/** Doesn't follow changes: components take `useArtistSubscription`, or `useSubscribedArtistsVersion` beside it. */
+export const isArtistSubscribed = (name: string, profileId?: string | null): boolean =>
+  isOpen(getKnown() ?? [], name, profileId);
+
+export async function askForMySubscriptions(): Promise<ArtistSubscription[]> {
+  const askedAt = Date.now();
+  const subscriptions = await getMyArtistSubscriptions();
+  const known = getKnown();
+  // Before the first answer nothing was known here, and what else has loaded knew the subscriptions already. A list that
+  // is just being fetched was asked for at about the same moment.
+  if (known && versionOf(known) !== versionOf(subscriptions)) {
+    refreshContent({ since: askedAt, cancelRefetch: false });
+  }
+  return subscriptions;
 }
 
 /** To be called after the server has confirmed it. */
 export function setArtistSubscribed(name: string, isSubscribed: boolean, { id }: { id: string }): void {
-  const changed = { name, id };
-  const change: Change = (artists) =>
-    isSubscribed ? withArtist(artists, changed) : artists.filter((artist) => !isSameArtist(artist, changed));
-  const at = Date.now();
-  localChanges.push({ at, change });
-  update(change(useRegistry.getState().artists), { since: at, cancelRefetch: true });
+  // An answer that is on its way may not know of it.
+  void queryClient.cancelQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
+  const known = getKnown() ?? [];
+  const isListed = known.some(({ artistProfileId }) => artistProfileId === id);
+  const subscriptions = (isListed ? known : [...known, newSubscription(name, id)]).map((subscription) =>
+    subscription.artistProfileId === id ? { ...subscription, hasAccess: isSubscribed } : subscription,
+  );
+  queryClient.setQueryData(MY_SUBSCRIPTIONS_QUERY_KEY, subscriptions);
+  if (versionOf(known) !== versionOf(subscriptions)) {
+    refreshContent({ since: Date.now(), cancelRefetch: true });
+  }
 }
 
-/** Doesn't follow changes: components take `useArtistSubscription`, or `useSubscribedArtistsVersion` beside it. */
-export function isArtistSubscribed(name: string, profileId?: string | null): boolean {
-  return hasArtist(useRegistry.getState().artists, { name, id: profileId });
-}
-
-export function useArtistSubscription(name: string, profileId?: string | null): boolean {
-  return useRegistry(({ artists }) => hasArtist(artists, { name, id: profileId }));
-}
-
-export function useSubscribedArtistsCount(): number {
-  return useRegistry(({ artists }) => artists.length);
-}
-
-/** Another text whenever the set of artists is another. */
-export function useSubscribedArtistsVersion(): string {
-  return useRegistry(({ artists }) => versionOf(artists));
-}
+/** Until the list has come anew. */
+const newSubscription = (artistName: string, artistProfileId: string): ArtistSubscription => ({
+  id: artistProfileId,
+  artistProfileId,
+  artistName,
+  artistUsername: null,
+  artistPicture: null,
+  isFree: false,
+  isPaid: false,
+  status: null,
+  message: null,
+  cancelAtPeriodEnd: false,
+  periodStart: null,
+  periodEnd: null,
+  paidThrough: null,
+  hasAccess: false,
+  invoiceUrl: null,
+});
 
 /**
  * To non-subscribers the server gives no streams and no sharp pictures: answers from before the change lack them. The
@@ -113,10 +115,7 @@ const CHANGES_WITH_SUBSCRIPTIONS = [
   [QUERY_KEYS.CURRENT_COMPETITIONS],
 ] as const;
 
-function update(artists: Artists, { since, cancelRefetch }: { since: number; cancelRefetch: boolean }): void {
-  const hasChanged = versionOf(artists) !== versionOf(useRegistry.getState().artists);
-  useRegistry.setState({ artists });
-  if (!hasChanged) return;
+function refreshContent({ since, cancelRefetch }: { since: number; cancelRefetch: boolean }): void {
   for (const queryKey of CHANGES_WITH_SUBSCRIPTIONS) {
     queryClient.invalidateQueries(
       { queryKey, predicate: ({ state }) => state.dataUpdatedAt <= since },

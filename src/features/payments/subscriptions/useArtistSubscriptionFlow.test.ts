@@ -37,7 +37,12 @@ beforeEach(() => {
   openPage.mockReset().mockResolvedValue({ type: 'closed' });
 });
 
-const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+const pass = (ms = 0) =>
+  act(async () => {
+    await jest.advanceTimersByTimeAsync(ms);
+    // What has come just now is told a moment later.
+    await jest.advanceTimersByTimeAsync(1);
+  });
 
 async function openScreen() {
   const screen = { isOpen: true, onSubscribed: jest.fn() };
@@ -79,7 +84,10 @@ it('a repeated request keeps its id until an answer has come', async () => {
   await proceed();
   expect([result.current.dialog, result.current.errorMessage]).toEqual([null, 'Refused']);
 
-  answers.subscribeToArtist = ACCESS;
+  answers.subscribeToArtist = () => {
+    answers.myArtistSubscriptions = [{ artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true }];
+    return ACCESS;
+  };
   await proceed();
   const [first, second, third] = requestIds();
   expect(requestIds()).toHaveLength(3);

@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { useSwitches } from '#/core/query/switches';
+import { useSwitch } from '#/core/query/switches';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { cancelSubscription, subscribe } from './queries';
 import { useArtistSubscription } from './subscribedArtists';
@@ -20,9 +20,10 @@ export function useFreeSubscription({ id, name }: Artist) {
   const navigation = useNavigation();
   const openSubscription = useSubscribeToArtist();
   const isKnownSubscribed = useArtistSubscription(name, id);
-  const { isOn, toggle } = useSwitches({
+  const { isOn, toggle } = useSwitch({
     kind: 'subscribe',
-    isKnownOn: () => isKnownSubscribed,
+    id: id ?? '',
+    isKnownOn: isKnownSubscribed,
     // The list of subscribed artists follows every change at once: it always knows better than what was wanted.
     knownAt: Number.MAX_VALUE,
     send: async (artistId, isWanted) => {
@@ -34,9 +35,9 @@ export function useFreeSubscription({ id, name }: Artist) {
     },
   });
   return {
-    isSubscribed: id === null ? isKnownSubscribed : isOn(id),
+    isSubscribed: id === null ? isKnownSubscribed : isOn,
     toggleSubscription: () => {
-      if (id !== null) void toggle(id);
+      if (id !== null) void toggle();
     },
   };
 }

@@ -3,7 +3,7 @@ import { queryClient } from '#/core/query/queryClient';
 import { updateSavedUser } from '#/core/session/sessionStore';
 import { request, settle, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
-import { useFollowing } from './useFollowing';
+import { useFollow } from './useFollowing';
 
 jest.mock('#/core/api/graphql');
 
@@ -30,11 +30,11 @@ function serve(text: string): Promise<unknown> {
 
 async function open(already: string[] = []) {
   followed = new Set(already);
-  const { result, unmount } = await renderHook(() => useFollowing(), { wrapper });
+  const { result, unmount } = await renderHook(() => useFollow('a'), { wrapper });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   return {
-    shows: () => result.current.isFollowing('a'),
-    tap: () => settle(() => void result.current.toggleFollow('a')),
+    shows: () => result.current.isFollowing,
+    tap: () => settle(() => result.current.toggleFollow()),
     unmount,
   };
 }
@@ -78,6 +78,15 @@ it('sends nothing more when the wish has come back to what is true', async () =>
   await waiting[0]?.answer();
   expect(waiting.map(({ wish }) => wish)).toEqual(['unfollow']);
   expect(button.shows()).toBe(false);
+});
+
+it('leaves the buttons of others as they are', async () => {
+  const other = await open();
+  const draw = jest.fn(() => useFollow('b'));
+  await renderHook(draw, { wrapper });
+  draw.mockClear();
+  await other.tap();
+  expect(draw).not.toHaveBeenCalled();
 });
 
 it('follows later changes of the list', async () => {

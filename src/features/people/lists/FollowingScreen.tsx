@@ -1,7 +1,7 @@
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import type { ListScreenProps } from '#/features/tabs/ListScreen';
-import { useFollowing } from '../artists/useFollowing';
+import { useFollow } from '../artists/useFollowing';
 import { RowButton } from './RowButton';
 import { type ListUser, UserListScreen } from './UserListScreen';
 
@@ -47,16 +47,16 @@ interface FollowButtonProps extends Pick<FollowingScreenProps, 'translationNames
 function FollowButton({ artistId, username, isKnownFollowed, translationNamespace }: FollowButtonProps) {
   const t = useTranslation(translationNamespace);
   const ownProfileId = useSession().user?.profileId;
-  const { isLoading, isFollowing, toggleFollow } = useFollowing({ isKnownFollowed });
+  const { isLoading, isFollowing, toggleFollow } = useFollow(artistId, { isKnownFollowed });
   if (isLoading || artistId === ownProfileId) return null;
 
-  const state = isFollowing(artistId) ? 'following' : 'follow';
+  const state = isFollowing ? 'following' : 'follow';
   return (
     <RowButton
       title={t(`actions.${state}`)}
       accessibilityLabel={t(`accessibility.${state}`, { username })}
       look={state === 'following' ? 'done' : 'offer'}
-      onPress={() => void toggleFollow(artistId)}
+      onPress={toggleFollow}
     />
   );
 }

@@ -15,7 +15,7 @@ import { radius, spacing } from '#/design/tokens';
 import type { AlbumDetailUI } from '#/features/catalogue/albums/records';
 import { usePostLikes } from '#/features/reactions/likes/queries';
 import { useLibraryAlbums } from '#/features/reactions/saves/queries';
-import { useSaves } from '#/features/reactions/saves/useSaves';
+import { useSave } from '#/features/reactions/saves/useSaves';
 import { ClampedText } from './ClampedText';
 
 interface AlbumHeroProps {
@@ -34,12 +34,12 @@ export function AlbumHero({ album, hasStar, isEmpty, onPlay, onShuffle }: AlbumH
   const [isWholeShown, setIsWholeShown] = useState(false);
   const { likes, isLiked, toggle } = usePostLikes({ contentId: album.id, type: 'ALBUM' });
   const library = useLibraryAlbums();
-  const { isSaved: isAlbumSaved, toggleSave } = useSaves({
+  const { isSaved, toggleSave } = useSave({
+    contentId: album.id,
     contentType: 'ALBUM',
-    isKnownSaved: (albumId) => library.data?.some(({ id }) => id === albumId) ?? false,
+    isKnownSaved: library.data?.some(({ id }) => id === album.id) ?? false,
     knownAt: library.dataUpdatedAt,
   });
-  const isSaved = isAlbumSaved(album.id);
   const { title, artist, cover, year, description } = album;
 
   return (
@@ -75,10 +75,7 @@ export function AlbumHero({ album, hasStar, isEmpty, onPlay, onShuffle }: AlbumH
             <HeroButton label={t(isLiked ? 'removeLoveAlbum' : 'loveAlbum')} onPress={() => void toggle()}>
               <Heart isLiked={isLiked} size={20} color={colors.textPrimary} />
             </HeroButton>
-            <HeroButton
-              label={t(isSaved ? 'unsaveAlbum' : 'saveAlbum')}
-              onPress={() => void toggleSave(album.id)}
-            >
+            <HeroButton label={t(isSaved ? 'unsaveAlbum' : 'saveAlbum')} onPress={() => void toggleSave()}>
               <BookmarkIcon
                 width={20}
                 height={20}

@@ -12,7 +12,7 @@ import { ShareIcon } from '#/design/icons/ShareIcon';
 import { palette, spacing } from '#/design/tokens';
 import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
 import { PostLikes } from '#/features/reactions/likes/PostLikes';
-import { useSaves } from '#/features/reactions/saves/useSaves';
+import { useSave } from '#/features/reactions/saves/useSaves';
 import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
 import { PlayerButton } from '../components/PlayerButton';
 import type { PlayableVideo } from './records';
@@ -30,8 +30,12 @@ export function VideoActionBar({ video, onCommentsPress }: VideoActionBarProps) 
   const { id, kind, artist: author, knownAt, isBookmarked } = video;
   const content = { contentId: id, type: kind };
   const comments = formatCount(useCommentCount(content, video));
-  const saves = useSaves({ contentType: kind, isKnownSaved: () => isBookmarked, knownAt });
-  const isSaved = saves.isSaved(id);
+  const { isSaved, toggleSave } = useSave({
+    contentId: id,
+    contentType: kind,
+    isKnownSaved: isBookmarked,
+    knownAt,
+  });
   const postType = kind === 'POST' ? POST_TYPE.POST : POST_TYPE.VIDEO;
 
   const withTap = (action: () => unknown) => () => {
@@ -66,7 +70,7 @@ export function VideoActionBar({ video, onCommentsPress }: VideoActionBarProps) 
       <PlayerButton
         label={t(isSaved ? 'unbookmark' : 'bookmark', { author })}
         selected={isSaved}
-        onPress={withTap(() => saves.toggleSave(id))}
+        onPress={withTap(toggleSave)}
         style={styles.save}
       >
         <BookmarkIcon {...ICON} fill={isSaved ? palette.white100 : undefined} />

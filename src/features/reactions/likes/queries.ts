@@ -2,7 +2,7 @@ import { queryOptions, skipToken, useQueries, useQuery } from '@tanstack/react-q
 import { useEffect } from 'react';
 import type { LikeContentType } from '#/core/constants/postTypes';
 import { queryClient } from '#/core/query/queryClient';
-import { useSwitches } from '#/core/query/switches';
+import { useSwitch } from '#/core/query/switches';
 import { useSession } from '#/core/session/sessionStore';
 import { type LikedContent, type LikeStats, postLikesKey } from './records';
 import { hurryLikesRequest } from './requestQueue';
@@ -41,9 +41,10 @@ export function usePostLikes({
     ...likesQuery(content, viewerId, true),
     enabled: isActive && contentId !== '',
   });
-  const { isOn, toggle } = useSwitches({
+  const { isOn: isLiked, toggle } = useSwitch({
     kind: `like ${type}`,
-    isKnownOn: () => data?.isLiked ?? false,
+    id: contentId,
+    isKnownOn: data?.isLiked ?? false,
     knownAt: dataUpdatedAt,
     send: (_, isLiked) => setLiked(content, viewerId, isLiked, turnRound),
   });
@@ -52,7 +53,6 @@ export function usePostLikes({
     if (isActive) hurryLikesRequest(contentId);
   }, [isActive, contentId]);
 
-  const isLiked = isOn(contentId);
   const knownAt = known?.knownAt ?? 0;
   const counted = data && dataUpdatedAt >= knownAt ? data.likes : knownAt > 0 ? known?.likes : undefined;
   // Before the answer nobody knows whether the number has the viewer's like in it.
@@ -63,7 +63,7 @@ export function usePostLikes({
     /** Undefined until it is known. */
     likes: counted === undefined ? undefined : Math.max(0, counted + change),
     isError,
-    toggle: () => toggle(contentId),
+    toggle,
   };
 }
 

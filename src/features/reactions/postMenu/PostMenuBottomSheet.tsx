@@ -11,7 +11,7 @@ import { ReportIcon } from '#/design/icons/ReportIcon';
 import { ShareIcon } from '#/design/icons/ShareIcon';
 import { UnfollowIcon } from '#/design/icons/UnfollowIcon';
 import { feedKeys } from '#/features/catalogue/feedPosts/records';
-import { useFollowing } from '#/features/people/artists/useFollowing';
+import { useFollow } from '#/features/people/artists/useFollowing';
 
 interface PostMenuBottomSheetProps extends SheetControl {
   isOwnPost?: boolean;
@@ -37,7 +37,7 @@ export function PostMenuBottomSheet({
   ...control
 }: PostMenuBottomSheetProps) {
   const t = useTranslation('Feed');
-  const { isFollowing, toggleFollow } = useFollowing({
+  const { isFollowing, toggleFollow } = useFollow(artistProfileId ?? null, {
     onFeedChange: useFeedRefreshOnClose(control.isOpen),
   });
 
@@ -48,12 +48,11 @@ export function PostMenuBottomSheet({
       rows.push({ Icon: DeleteIcon, text: t('postMenu.delete'), isSerious: true, onPress: onDelete });
     }
   } else if (artistProfileId) {
-    const follows = isFollowing(artistProfileId);
     rows.push({
-      Icon: follows ? UnfollowIcon : FollowIcon,
-      text: t(follows ? 'postMenu.unfollow' : 'postMenu.follow'),
+      Icon: isFollowing ? UnfollowIcon : FollowIcon,
+      text: t(isFollowing ? 'postMenu.unfollow' : 'postMenu.follow'),
       staysOpen: true,
-      onPress: () => void toggleFollow(artistProfileId),
+      onPress: toggleFollow,
     });
   }
   if (onGoToProfile && !isOwnPost) {

@@ -1,6 +1,6 @@
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
-import { useSwitches } from '#/core/query/switches';
+import { useSwitch, useSwitches } from '#/core/query/switches';
 import { useSession } from '#/core/session/sessionStore';
 import { patchFeedPostBookmark } from '#/features/catalogue/feedPosts/cachedFeed';
 import { PROFILE_QUERY_KEYS } from '#/features/profiles/records';
@@ -14,14 +14,29 @@ interface Saves {
   knownAt: number;
 }
 
-/** What the viewer keeps in the library, of one kind. */
+interface Save extends Omit<Saves, 'isKnownSaved'> {
+  contentId: string;
+  isKnownSaved: boolean;
+}
+
+/** Whether the viewer keeps one thing in the library. */
+export function useSave({ contentId, contentType, isKnownSaved, knownAt }: Save) {
+  const saving = useSaving(contentType);
+  const { isOn, toggle } = useSwitch({ ...saving, id: contentId, isKnownOn: isKnownSaved, knownAt });
+  return { isSaved: isOn, toggleSave: toggle };
+}
+
+/** What the viewer keeps in the library, of one kind: for lists that ask about many. */
 export function useSaves({ contentType, isKnownSaved, knownAt }: Saves) {
+  const { isOn, toggle } = useSwitches({ ...useSaving(contentType), isKnownOn: isKnownSaved, knownAt });
+  return { isSaved: isOn, toggleSave: toggle };
+}
+
+function useSaving(contentType: Saves['contentType']) {
   const profileId = useSession().user?.profileId ?? '';
-  const { isOn, toggle } = useSwitches({
+  return {
     kind: `save ${contentType}`,
-    isKnownOn: isKnownSaved,
-    knownAt,
-    send: async (contentId, isSaved) => {
+    send: async (contentId: string, isSaved: boolean) => {
       await (isSaved ? saveContent : unsaveContent)({ profileId, contentId, contentType });
       // For the next start of the app, which begins with the stored feed.
       patchFeedPostBookmark(contentId, isSaved);
@@ -30,8 +45,7 @@ export function useSaves({ contentType, isKnownSaved, knownAt }: Saves) {
         void refreshQueries({ queryKey });
       }
     },
-  });
-  return { isSaved: isOn, toggleSave: toggle };
+  };
 }
 
 /** From the lists that are on show, which stay as old as they are. */

@@ -1,6 +1,6 @@
 import { SAVED_CONTENT_TYPE } from '#/core/constants/postTypes';
 import { useLibrarySongs } from './queries';
-import { useSaves } from './useSaves';
+import { useSave } from './useSaves';
 
 interface SongBookmark {
   songId: string;
@@ -14,10 +14,11 @@ export function useSongBookmark({ songId, initialBookmarked, knownAt = 0 }: Song
   const library = useLibrarySongs({ enabled: initialBookmarked === undefined });
   const isInLibrary = library.data?.some(({ id }) => id === songId) ?? false;
   const isLibraryNewer = library.dataUpdatedAt > knownAt;
-  const { isSaved, toggleSave } = useSaves({
+  const { isSaved, toggleSave } = useSave({
+    contentId: songId,
     contentType: SAVED_CONTENT_TYPE.SONG,
-    isKnownSaved: () => (isLibraryNewer ? isInLibrary : (initialBookmarked ?? false)),
+    isKnownSaved: isLibraryNewer ? isInLibrary : (initialBookmarked ?? false),
     knownAt: Math.max(library.dataUpdatedAt, knownAt),
   });
-  return { isBookmarked: isSaved(songId), toggleBookmark: () => toggleSave(songId) };
+  return { isBookmarked: isSaved, toggleBookmark: toggleSave };
 }

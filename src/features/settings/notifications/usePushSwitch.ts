@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import { showFailure } from '#/core/notices/noticeStore';
 import { refreshQueries } from '#/core/query/refreshQueries';
-import { useSwitches } from '#/core/query/switches';
+import { useSwitch } from '#/core/query/switches';
 import { useSession } from '#/core/session/sessionStore';
 import { useNotificationSettingsStore } from '#/features/notifications/notificationSettingsStore';
 import { registerDevice } from '#/features/notifications/registerDevice';
@@ -24,16 +24,16 @@ export function usePushSwitch() {
     queryKey: statusKey(profileId),
     queryFn: profileId ? () => getNotificationStatus(profileId) : skipToken,
   });
-  const switches = useSwitches({
+  const { isOn: isWanted, toggle } = useSwitch({
     kind: 'push notifications',
-    isKnownOn: () => data,
+    id: profileId,
+    isKnownOn: data,
     knownAt: dataUpdatedAt,
     send: async (id, isOn) => {
       await updateNotificationStatus(id, isOn);
       void refreshQueries({ queryKey: statusKey(id) });
     },
   });
-  const isWanted = switches.isOn(profileId);
   const isOn = isWanted && !isBlocked;
 
   useEffect(() => remember(isOn), [remember, isOn]);
@@ -43,7 +43,7 @@ export function usePushSwitch() {
     isAsking.current = true;
     try {
       if (await askForPermission()) {
-        if (!isWanted) void switches.toggle(profileId);
+        if (!isWanted) void toggle();
         void registerDevice();
       }
     } catch (error) {
@@ -52,5 +52,5 @@ export function usePushSwitch() {
     isAsking.current = false;
   };
 
-  return { isOn, toggle: () => void (isOn ? switches.toggle(profileId) : switchOn()) };
+  return { isOn, toggle: () => void (isOn ? toggle() : switchOn()) };
 }
