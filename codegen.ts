@@ -27,6 +27,12 @@ const config: CodegenConfig = {
       schema,
       plugins: ['./scripts/answerFields.js'],
     },
+    // Apart from the resolvers, whose types know the database and so all records.
+    'backend/graphql/enums.generated.ts': {
+      schema,
+      plugins: ['typescript'],
+      config: { onlyEnums: true, enumsAsTypes: true, enumType: 'string-literal' },
+    },
     // What the resolvers take and answer, so that an answer that breaks the contract doesn't compile.
     'backend/graphql/resolvers.generated.ts': {
       schema,

@@ -1,4 +1,4 @@
-import type { CommentContentType } from '../graphql/resolvers.generated';
+import type { CommentContentType } from '../graphql/enums.generated';
 
 export interface Comment {
   id: string;

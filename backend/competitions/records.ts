@@ -1,5 +1,5 @@
 import type { Content } from '../content/records';
-import type { EntryMethod } from '../graphql/resolvers.generated';
+import type { EntryMethod } from '../graphql/enums.generated';
 
 export interface Competition extends Content {
   title: string;

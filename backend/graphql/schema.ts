@@ -1,4 +1,4 @@
-import { buildSchema, type GraphQLFieldResolver } from 'graphql';
+import { buildSchema, type GraphQLFieldResolver, type GraphQLObjectType } from 'graphql';
 import { accountMutations, signInMutations } from '../accounts/resolvers';
 import { chatMutations, chatQueries } from '../chat/resolvers';
 import { commentMutations, commentQueries } from '../comments/resolvers';
@@ -29,12 +29,11 @@ import { supportMutations } from '../support/resolvers';
 import { videoMutations, videoQueries } from '../videos/resolvers';
 import type { RequestContext } from './context';
 import { leaveOutWhatIsEmpty } from './leastFriendly';
-import { refusal } from './refusals';
 import type { MutationResolvers, QueryResolvers } from './resolvers.generated';
 import { readSchemaText } from './schemaText';
 
 /** Each subject answers its own part of the schema. */
-const resolvers: { Query: QueryResolvers; Mutation: MutationResolvers } = {
+const resolvers: { Query: Required<QueryResolvers>; Mutation: Required<MutationResolvers> } = {
   Query: {
     ...genreQueries,
     ...profileQueries,
@@ -92,14 +91,11 @@ export const schema = buildSchema(readSchemaText());
 
 type Resolver = GraphQLFieldResolver<unknown, RequestContext>;
 
-const notYet: Resolver = (_source, _variables, _context, { fieldName }) => {
-  throw refusal(`The stand-in back end doesn't know ${fieldName} yet.`);
-};
-
-for (const type of [schema.getQueryType(), schema.getMutationType()]) {
-  for (const [name, field] of Object.entries(type?.getFields() ?? {})) {
-    const answers = resolvers[type?.name as 'Query' | 'Mutation'] as Partial<Record<string, Resolver>>;
-    const resolve = answers[name] ?? notYet;
+for (const [typeName, answers] of Object.entries(resolvers)) {
+  const type = schema.getType(typeName) as GraphQLObjectType<unknown, RequestContext>;
+  for (const [name, resolve] of Object.entries(answers as Record<string, Resolver>)) {
+    const field = type.getFields()[name];
+    if (!field) continue;
     field.resolve = (source, variables, context, info) => {
       if (!(name in signInMutations)) void context.viewer; // refuses whoever has no session
       return resolve(source, variables, context, info);

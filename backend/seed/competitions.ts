@@ -1,5 +1,5 @@
 import type { EntryMethod } from '../graphql/resolvers.generated';
-import type { SeededContent } from './content';
+import type { SeededContent } from './records';
 
 export interface SeededCompetition extends SeededContent {
   title: string;

@@ -7,27 +7,13 @@ import { COMPETITIONS } from './competitions';
 import { seedEntries } from './entries';
 import { EVENTS } from './events';
 import { genreId } from './genres';
-import { type Age, dayFromToday, momentAgo } from './moments';
+import { dayFromToday, momentAgo } from './moments';
 import { ALBUMS, SONGS } from './music';
 import { POSTS } from './posts';
 import { seedReactions } from './reactions';
+import type { SeededContent } from './records';
 import { seedId } from './seedId';
 import { VIDEOS } from './videos';
-
-export interface SeededContent {
-  /** The artist's username. */
-  by: string;
-  age: Age;
-  isExclusive?: boolean;
-  talk?: Talk[];
-  /** Artists who like it; fans do by themselves. */
-  likedBy?: string[];
-  /** Every fan likes it. */
-  isFavourite?: boolean;
-}
-
-/** Who says what, and what is answered. */
-export type Talk = [username: string, text: string, ...replies: [username: string, text: string][]];
 
 /** Everything once, and then again in other versions, further back in time, until there are `wanted` items. */
 export function seedContent(database: Database, wanted = 0) {

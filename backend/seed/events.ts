@@ -1,4 +1,4 @@
-import type { SeededContent } from './content';
+import type { SeededContent } from './records';
 
 export interface SeededEvent extends SeededContent {
   title: string;

@@ -1,5 +1,5 @@
-import type { SeededContent } from './content';
 import type { GenreName } from './genres';
+import type { SeededContent } from './records';
 
 /** A song's sound and artwork both go by its file's name. */
 export interface SeededSong extends SeededContent {

@@ -1,4 +1,4 @@
-import type { SeededContent } from './content';
+import type { SeededContent } from './records';
 
 export interface SeededPost extends SeededContent {
   text: string;

@@ -2,7 +2,7 @@ import type { Position } from '../content/access';
 import type { Database } from '../database';
 import type { CommentContentType } from '../graphql/resolvers.generated';
 import { profileId } from './accounts';
-import type { SeededContent, Talk } from './content';
+import type { SeededContent, Talk } from './records';
 import { seedId } from './seedId';
 
 /** What people say below things that have no talk of their own. */

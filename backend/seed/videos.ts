@@ -1,4 +1,4 @@
-import type { SeededContent } from './content';
+import type { SeededContent } from './records';
 
 /** The clip and its still both go by the file's name. */
 export interface SeededVideo extends SeededContent {
