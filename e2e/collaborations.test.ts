@@ -107,6 +107,7 @@ test('a brand and an artist come together, and both see the same at every step',
   await button(artist, 'Confirm').click();
   await expect(text(artist, 'Not now.')).toBeVisible();
   await expect(button(artist, 'Confirm')).toBeHidden();
+  await backend.fault({ operation: 'RespondToInvitation', drop: 'answer' });
   await button(artist, 'Accept invitation').click();
   await button(artist, 'Confirm').click();
   await dialog(artist, 'Collaboration confirmed').getByRole('button', { name: 'Close' }).click();
@@ -117,6 +118,18 @@ test('a brand and an artist come together, and both see the same at every step',
   await button(brand, 'Mark as completed').click();
   await expect(text(brand, 'Completed')).toBeVisible();
   await expect(button(brand, 'Message artist')).toBeHidden();
+});
+
+test('news of one’s other artist leads over to that one', async ({ open }) => {
+  const applicationId = seedId(`application stormelg ${SONGS}`);
+  const rasmus = await open({
+    as: 'rasmus@artist.test',
+    path: `${pathOf(SONGS)}&applicationId=${applicationId}`,
+  });
+  await expect(text(rasmus, 'Submitted')).toBeVisible();
+  await button(rasmus, 'Switch to Stormelg').click();
+  await expect(text(rasmus, 'Rejected')).toBeVisible();
+  await expect(button(rasmus, 'Switch to Stormelg')).toBeHidden();
 });
 
 test('whoever lets an invitation expire holds up nothing', async ({ open }) => {

@@ -20,6 +20,7 @@ export function EarlyPressShield({ isThere = true, ms = REPEAT_PRESS_MS }: Early
   }, [isThere, ms]);
 
   return (
+    isThere &&
     isUp && (
       <View
         testID="early-press-shield"

@@ -82,6 +82,7 @@ export const Marketplace = {
     description: 'Beskrivelse',
     unavailable: 'Dette pitch er ikke længere tilgængeligt.',
     applyNow: 'Ansøg nu',
+    switchToArtist: 'Skift til {name}',
     goToProfile: 'Gå til profil',
     share: 'Del',
     edit: 'Rediger',

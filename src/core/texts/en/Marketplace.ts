@@ -82,6 +82,7 @@ export const Marketplace = {
     description: 'Description',
     unavailable: 'This pitch is no longer available.',
     applyNow: 'Apply now',
+    switchToArtist: 'Switch to {name}',
     goToProfile: 'Go to profile',
     share: 'Share',
     edit: 'Edit',

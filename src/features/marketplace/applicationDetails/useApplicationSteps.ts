@@ -1,16 +1,15 @@
 import { useState } from 'react';
-import { sendAndCheck } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { getDeadlineIsoString } from '#/core/dates/deadlines';
 import { showFailure } from '#/core/notices/noticeStore';
 import type { ApplicationActionInput } from '../applications/records';
 import {
   completeApplication,
-  getPitchApplicationDetails,
   rejectApplication,
   sendInvitation,
   shortlistApplication,
 } from '../applications/service';
+import { takeStep } from '../applications/takeStep';
 import { useConfirmedStep } from '../components/useConfirmedStep';
 import { refreshMarketplace } from '../refreshMarketplace';
 
@@ -25,12 +24,6 @@ export const RESPONSE_DEADLINE_OPTIONS = [
 
 export type ResponseDeadline = (typeof RESPONSE_DEADLINE_OPTIONS)[number];
 
-const take = (step: () => Promise<void>, status: string, { applicationId }: ApplicationActionInput) =>
-  sendAndCheck(
-    step,
-    async () => (await getPitchApplicationDetails(applicationId))?.status.toLowerCase() === status,
-  );
-
 /** What a brand does with an application. */
 export function useApplicationSteps() {
   const [deadline, setDeadline] = useState<ResponseDeadline>(RESPONSE_DEADLINE_OPTIONS[0]);
@@ -38,25 +31,28 @@ export function useApplicationSteps() {
   return {
     reject: useConfirmedStep(
       (application: ApplicationActionInput) =>
-        take(() => rejectApplication(application), 'rejected', application),
+        takeStep(application.applicationId, 'rejected', () => rejectApplication(application)),
       { staysOnFailure: true },
     ),
     shortlist: useConfirmedStep((application: ApplicationActionInput) =>
-      take(() => shortlistApplication(application), 'shortlisted', application),
+      takeStep(application.applicationId, 'shortlisted', () => shortlistApplication(application)),
     ),
     deadline,
     setDeadline,
     invite: useConfirmedStep(
       (application: ApplicationActionInput) => {
         const invitationDeadline = getDeadlineIsoString(deadline.hours);
-        return take(() => sendInvitation({ ...application, invitationDeadline }), 'invited', application);
+        return takeStep(application.applicationId, 'invited', () =>
+          sendInvitation({ ...application, invitationDeadline }),
+        );
       },
       { staysOnFailure: true },
     ),
     isCompleting: completion.isSubmitting,
     complete: (application: ApplicationActionInput) =>
       void completion.submit(async () => {
-        await completeApplication(application).catch(showFailure);
+        const complete = () => completeApplication(application);
+        await takeStep(application.applicationId, 'completed', complete).catch(showFailure);
         await refreshMarketplace();
       }),
   };

@@ -10,6 +10,7 @@ import type { InvitedArtist } from '../applications/invitedArtists';
 import { CountdownBadge } from '../components/CountdownBadge';
 import { BarButton, FloatingBar } from '../components/FloatingBar';
 import type { ActionBar } from './pitchPage';
+import { SwitchArtistButton } from './SwitchArtistButton';
 import type { PitchSteps } from './usePitchSteps';
 
 interface PitchActionBarProps {
@@ -41,6 +42,8 @@ function BarContent({ bar, steps, ...actions }: Omit<PitchActionBarProps, 'botto
       return <TryAgain text={tMarketplace('loadError')} retry={actions.onRetry} />;
     case 'apply':
       return <Button size="sm" title={t('applyNow')} onPress={actions.onApply} style={styles.apply} />;
+    case 'switch':
+      return <SwitchArtistButton {...bar.artist} />;
     case 'invitation':
       return <Invitation {...bar} steps={steps} />;
     case 'waiting':

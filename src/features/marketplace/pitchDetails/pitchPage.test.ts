@@ -51,6 +51,7 @@ interface Given {
   pitch?: PitchDetail | null | 'failed' | 'loading';
   applications?: ArtistApplication[] | 'failed' | 'loading';
   invitedArtists?: InvitedArtist[] | 'failed' | 'loading';
+  addressee?: PitchSources['addressee'] | 'loading';
   opened?: Partial<PitchSources['opened']>;
   viewer?: Partial<PitchSources['viewer']>;
 }
@@ -66,6 +67,7 @@ const pageOf = (given: Given) =>
     viewer: { profileId: 'maren', isArtist: true, ...given.viewer },
     pitch: answer(given.pitch === undefined ? pitch : given.pitch) as PitchSources['pitch'],
     applications: answer(given.applications ?? []) as PitchSources['applications'],
+    addressee: given.addressee === 'loading' ? undefined : (given.addressee ?? null),
     invitedArtists: answer(given.invitedArtists ?? []) as PitchSources['invitedArtists'],
     now: NOW,
   });
@@ -86,6 +88,12 @@ test.each<[string, Given, (string | null | undefined)[]]>([
   ],
 
   ['anybody can apply', {}, [undefined, 'apply']],
+  ['not before it is known whose news led here', { addressee: 'loading' }, [undefined, null]],
+  [
+    'nor when it was that of another own artist',
+    { addressee: { profileId: 'juno', name: 'Juno' }, pitch: ended },
+    ['closed', 'switch'],
+  ],
   [
     'but fans and brands',
     { viewer: { isArtist: false }, applications: 'loading', opened: { status: 'invited' } },

@@ -19,9 +19,16 @@ export interface PitchSources {
   pitch: Answer<PitchDetail | null>;
   /** All of the viewer's, as an artist. */
   applications: Answer<readonly ArtistApplication[]>;
+  /** Another of the person's artists, whose application led here. Undefined until that is known. */
+  addressee: OwnArtist | null | undefined;
   /** To the viewer's own pitch. */
   invitedArtists: Answer<readonly InvitedArtist[]>;
   now: number;
+}
+
+export interface OwnArtist {
+  profileId: string;
+  name: string;
 }
 
 /** What the viewer can do next. */
@@ -32,6 +39,7 @@ export type ActionBar =
   | { kind: 'completion'; artist: InvitedArtist | null }
   | { kind: 'invitation'; applicationId: string; deadline: string | null; isExpired: boolean }
   | { kind: 'apply' }
+  | { kind: 'switch'; artist: OwnArtist }
   /** What it depends on couldn't be loaded. */
   | { kind: 'failed' };
 
@@ -118,11 +126,13 @@ function standingOf({ status, createdAt, updatedAt }: ArtistApplication) {
 }
 
 function getVisitorsBar(
-  { opened, viewer, applications, now }: PitchSources,
+  { opened, viewer, applications, addressee, now }: PitchSources,
   application: ArtistApplication | undefined,
   hasEnded: boolean,
 ): ActionBar | null {
+  if (addressee) return { kind: 'switch', artist: addressee };
   if (application) return getInvitation(application, now);
+  if (addressee === undefined) return null;
   if (!viewer.isArtist || opened.hidesApply || hasEnded) return null;
   if (applications.data) return { kind: 'apply' };
   return applications.isError ? { kind: 'failed' } : null;

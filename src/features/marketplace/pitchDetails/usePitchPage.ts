@@ -5,7 +5,7 @@ import { getRouteParam } from '#/core/navigation/parameters';
 import { useSession } from '#/core/session/sessionStore';
 import { useAccountKind } from '#/features/profiles/useAccountKind';
 import { usePitchInvitedArtists } from '../applications/invitedArtists';
-import { useAllArtistApplications } from '../applications/queries';
+import { useAllArtistApplications, usePitchApplicationDetails } from '../applications/queries';
 import { usePitchById } from '../pitches/queries';
 import { findApplication, getPitchPage, isOwnPitch } from './pitchPage';
 
@@ -18,6 +18,14 @@ export function usePitchPage() {
 
   const applications = useAllArtistApplications(isArtist ? profileId : null);
   const application = findApplication(applications.data, openedId);
+  // News comes to the person, whichever of their artists is in use.
+  const toldOf = getRouteParam(params.applicationId);
+  const isOthers = applications.data?.every(({ id }) => id !== toldOf);
+  const news = usePitchApplicationDetails(isOthers ? toldOf : undefined);
+  const { artistProfileId, artistName = '' } = news.data ?? {};
+  const isAnother = artistProfileId && artistProfileId !== profileId;
+  const addressee = isAnother ? { profileId: artistProfileId, name: artistName } : null;
+
   const pitchId = application?.pitchId ?? openedId ?? null;
   const pitch = usePitchById(pitchId, profileId);
   const isOwn = Boolean(pitch.data && isOwnPitch(pitch.data, profileId));
@@ -40,6 +48,7 @@ export function usePitchPage() {
       viewer: { profileId, isArtist },
       pitch,
       applications,
+      addressee: news.isLoading ? undefined : addressee,
       invitedArtists,
       now,
     }),

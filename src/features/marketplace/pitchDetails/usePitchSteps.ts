@@ -1,16 +1,18 @@
 import { sendAndCheck } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { showFailure } from '#/core/notices/noticeStore';
-import type { RespondToInvitationInput } from '../applications/records';
 import { completeApplication, respondToInvitation } from '../applications/service';
+import { takeStep } from '../applications/takeStep';
 import { useConfirmedStep } from '../components/useConfirmedStep';
 import { closePitch, deletePitch, getPitchById } from '../pitches/service';
 import { refreshMarketplace } from '../refreshMarketplace';
 
 /** All that changes something on the page of a pitch, each once at a time. */
 export function usePitchSteps(profileId: string | null) {
-  const respond = (response: RespondToInvitationInput['response']) => (applicationId: string) =>
-    respondToInvitation({ applicationId, profileId: profileId ?? '', response });
+  const respond = (response: 'ACCEPT' | 'DECLINE') => (applicationId: string) =>
+    takeStep(applicationId, response === 'ACCEPT' ? 'confirmed' : 'declined', () =>
+      respondToInvitation({ applicationId, profileId: profileId ?? '', response }),
+    );
   const closing = useSubmission();
 
   return {
@@ -37,7 +39,9 @@ export type PitchSteps = ReturnType<typeof usePitchSteps>;
 /** What could be completed stays so when one of them fails. */
 async function completeAll({ pitchId, applicationIds }: { pitchId: string; applicationIds: string[] }) {
   const outcomes = await Promise.allSettled(
-    applicationIds.map((applicationId) => completeApplication({ pitchId, applicationId })),
+    applicationIds.map((applicationId) =>
+      takeStep(applicationId, 'completed', () => completeApplication({ pitchId, applicationId })),
+    ),
   );
   const failure = outcomes.find((outcome) => outcome.status === 'rejected');
   if (failure) throw failure.reason;

@@ -104,7 +104,7 @@ test.each<[string, Partial<AppNotification>, string | null]>([
   [
     'an invitation',
     { contentType: 'PITCH', contentId: 'p', data: { pitchAction: 'invited', applicationId: 'a' } },
-    '/pitch-details pitchId=p',
+    '/pitch-details pitchId=p applicationId=a',
   ],
   [
     'an application',

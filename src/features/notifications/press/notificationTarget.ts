@@ -158,11 +158,10 @@ function competitionTarget(notification: AppNotification, id: string | undefined
 function pitchTarget(notification: AppNotification): NotificationTarget | null {
   const data = reader(notification);
   const pitchId = data('pitchId') || notification.contentId;
+  const applicationId = data('applicationId');
   const isFromBrand = ['shortlisted', 'invited', 'rejected'].includes(data('pitchAction') ?? '');
-  if (isFromBrand && pitchId) return route(ROUTES.PITCH_DETAILS, { pitchId });
-  return withId(data('applicationId'), (applicationId) =>
-    route(ROUTES.APPLICATION_DETAILS, { applicationId }),
-  );
+  if (isFromBrand && pitchId) return route(ROUTES.PITCH_DETAILS, { pitchId, applicationId });
+  return withId(applicationId, (id) => route(ROUTES.APPLICATION_DETAILS, { applicationId: id }));
 }
 
 function personTarget(
