@@ -153,7 +153,7 @@ test('the player leaves what stands at the foot of a screen free', async ({ open
   await page.goBack();
   await page.getByRole('tab', { name: 'Profile' }).click();
   await button(page, 'Create').click();
-  const create = button(page, 'Create').last();
+  const create = button(page, 'Create pledge').last();
   await create.scrollIntoViewIfNeeded();
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, 2000);
