@@ -1,13 +1,10 @@
-import { dataOf, matchesKind } from './kinds';
-import type { AppNotification } from './records';
-
-/** Kinds whose title may be something else than the name of who did it. */
-const NAMED_IN_DATA = ['pledge', 'pitch', 'follow', 'subscribe', 'subscription'] as const;
+import { groupsOf } from './kinds';
+import { type AppNotification, dataOf } from './records';
 
 /** May be empty. */
 export function activityActorName(notification: AppNotification): string {
   const { title, sender } = notification;
-  if (!NAMED_IN_DATA.some((kind) => matchesKind(notification, kind))) return title || sender?.fullName || '';
+  if (!groupsOf(notification).includes('deed')) return title || sender?.fullName || '';
   return dataOf(notification, 'artistName') || title || sender?.username || sender?.fullName || '';
 }
 

@@ -1,7 +1,6 @@
 import { toFileAddress } from '#/core/api/fileAddress';
 import { getImageSource, type ImageSource, resolveProfilePictureUrl } from '#/core/images/imageSource';
-import { dataOf } from './kinds';
-import type { AppNotification } from './records';
+import { type AppNotification, dataOf } from './records';
 
 /** Of whoever did it, as far as the notification has one. */
 export function notificationPicture(notification: AppNotification): ImageSource | undefined {

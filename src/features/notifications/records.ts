@@ -1,16 +1,39 @@
-import { type DocumentData, type QueryDocumentSnapshot, Timestamp } from 'firebase/firestore';
+/**
+ * What a notification can be about; `KINDS` has all that the app makes of it. Of one that is about two, such as a like of
+ * a post, the first here gives the words.
+ */
+const NOTIFICATION_KINDS = [
+  'pledge',
+  'follow',
+  'subscribe',
+  'pitch',
+  'like',
+  'comment',
+  'reply',
+  'mention',
+  'competition',
+  'post',
+  'video',
+  'song',
+  'event',
+  'album',
+  'vote',
+  'chat',
+] as const;
 
-/** A notification as the back end has written it. The app changes nothing in it but `isRead`. */
+export type NotificationKind = (typeof NOTIFICATION_KINDS)[number];
+
+/** A notification of the back end's. The app changes nothing in it but `isRead`. */
 export interface AppNotification {
   id: string;
   /** The addressee. */
   userId: string;
   isActive: boolean;
   isRead?: boolean;
-  /** The kind, in lower case. */
-  type: string;
-  /** The kind of content, in upper case. */
-  contentType: string;
+  /** What has happened. Null for a notice, and for what this version doesn't know. */
+  type: NotificationKind | null;
+  /** What it has happened to: often the same. */
+  contentType: NotificationKind | null;
   contentId?: string;
   title?: string;
   message: string;
@@ -23,15 +46,29 @@ export interface AppNotification {
   updatedAt?: Date | string;
 }
 
-export function toNotification(document: QueryDocumentSnapshot<DocumentData>): AppNotification {
-  // A time that the server sets is still missing in what this phone has just written.
-  const fields = document.data({ serverTimestamps: 'estimate' });
-  const { createdAt, updatedAt } = fields;
-  return {
-    id: document.id,
-    ...(fields as Omit<AppNotification, 'id'>),
-    type: fields.type ?? 'system',
-    createdAt: createdAt instanceof Timestamp ? createdAt.toDate() : createdAt,
-    updatedAt: updatedAt instanceof Timestamp ? updatedAt.toDate() : updatedAt,
-  };
+const SECOND_NAMES: ReadonlyMap<string, string> = new Map([
+  ['music', 'song'],
+  ['subscription', 'subscribe'],
+  ['message', 'chat'],
+  ['vote_received', 'vote'],
+  ['vote_expired', 'vote'],
+  ['entry_voted', 'vote'],
+  ['vote_reminder', 'vote'],
+  ['vote_results', 'vote'],
+]);
+
+/** By any of the names that back ends have for it. */
+export function toKind(told: unknown): NotificationKind | null {
+  const name = String(told).toLowerCase();
+  return NOTIFICATION_KINDS.find((kind) => kind === (SECOND_NAMES.get(name) ?? name)) ?? null;
+}
+
+/** All that it is about, what gives the words first. */
+export const kindsOf = ({ type, contentType }: AppNotification): NotificationKind[] =>
+  NOTIFICATION_KINDS.filter((kind) => kind === type || kind === contentType);
+
+/** A further value by its name. What comes with a push is text, or empty where there is nothing. */
+export function dataOf({ data }: AppNotification, key: string): string | undefined {
+  const value = data?.[key];
+  return value === null || value === undefined || value === '' ? undefined : String(value);
 }

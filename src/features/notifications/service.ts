@@ -11,7 +11,8 @@ import {
   where,
   writeBatch,
 } from 'firebase/firestore';
-import { type AppNotification, toNotification } from './records';
+import { toNotification } from './mappers';
+import type { AppNotification } from './records';
 
 const COLLECTION = 'notifications';
 

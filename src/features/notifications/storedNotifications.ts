@@ -1,7 +1,7 @@
 import { messageOf } from '#/core/api/messageOf';
 import { PERSONS_PLAIN_KEYS } from '#/core/constants/storageKeys';
 import { plainStorage } from '#/core/storage/plainStorage';
-import type { AppNotification } from './records';
+import { type AppNotification, toKind } from './records';
 
 // The last list, for the time until the database has answered.
 
@@ -10,7 +10,13 @@ const keyOf = PERSONS_PLAIN_KEYS.NOTIFICATIONS;
 export async function getStoredNotifications(userId: string): Promise<AppNotification[] | null> {
   try {
     const stored: unknown = JSON.parse((await plainStorage.getItem(keyOf(userId))) ?? 'null');
-    return Array.isArray(stored) ? stored : null;
+    if (!Array.isArray(stored)) return null;
+    // An earlier version may have stored the back end's names.
+    return stored.map((one: AppNotification) => ({
+      ...one,
+      type: toKind(one.type),
+      contentType: toKind(one.contentType),
+    }));
   } catch (error) {
     console.error('Error loading cached notifications:', messageOf(error));
     return null;

@@ -31,13 +31,13 @@ beforeEach(async () => {
 });
 
 test('the stored list shows until the live one is there, and never in its place', async () => {
-  await AsyncStorage.setItem(KEY, JSON.stringify([note('stored')]));
+  await AsyncStorage.setItem(KEY, JSON.stringify([{ ...note('stored'), contentType: 'MUSIC' }]));
   const { result } = await renderHook(() => useNotifications('anna'));
   await waitFor(() => expect(result.current).toMatchObject({ loading: false, unreadCount: 1 }));
 
   // Offline the database knows of nothing, which doesn't mean that there is nothing.
   await act(async () => watcher.onOffline());
-  expect(result.current.notifications).toHaveLength(1);
+  expect(result.current.notifications).toMatchObject([{ id: 'stored', contentType: 'song' }]);
 
   await act(async () => watcher.onChange([note('new'), note('old', true), note('older', false)]));
   expect(result.current).toMatchObject({ loading: false, unreadCount: 2 });

@@ -28,7 +28,7 @@ export function ReplyQuote({ quote, isOwn, artistName, color }: ReplyQuoteProps)
       testID="replied-quote-container"
       style={[styles.quote, { backgroundColor: fill, borderColor: bar }]}
     >
-      <Text variant="p2SemiBold" color={color} numberOfLines={1}>
+      <Text variant="pSemiBold" color={color} numberOfLines={1}>
         {quote.sender === CHAT_SENDER.USER
           ? t('thread.messageActions.you')
           : artistName || t('thread.messageActions.artistFallback')}

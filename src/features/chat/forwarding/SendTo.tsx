@@ -84,6 +84,7 @@ export function SendTo({ message, onBack, onSent }: SendToProps) {
             title={t('thread.sendTo.send')}
             loading={forwarding.isSending}
             onPress={() => forwarding.send(selected.id)}
+            style={styles.send}
           />
         </View>
       )}
@@ -181,5 +182,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radius.full,
   },
+  send: { borderRadius: radius.r7 },
   footer: { paddingHorizontal: spacing.s4, paddingTop: spacing.s3 },
 });

@@ -85,7 +85,7 @@ function TabHeader() {
             pressed && styles.pressed,
           ]}
         >
-          <NewChat width={20} height={20} color={colors.textPrimary} />
+          <NewChat width={24} height={24} color={colors.textPrimary} />
         </Pressable>
       </View>
       <Text variant="h1" role="heading" style={styles.section}>

@@ -10,7 +10,7 @@ import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { fontFamily, radius, spacing, stroke } from '#/design/tokens';
 import { createChatProfileReport, createChatReport } from '#/features/reactions/reports/service';
 
 interface DirectMessageReportProblemProps {
@@ -77,7 +77,7 @@ export function DirectMessageReportProblem({
           <Loader fullScreen />
         ) : (
           <ScrollView contentContainerStyle={[styles.body, { paddingBottom: bottom + spacing.s6 }]}>
-            <Text variant="h5" role="heading">
+            <Text variant="h4" role="heading">
               {t('title')}
             </Text>
             <Text color={colors.textSecondary} style={styles.subtitle}>
@@ -92,7 +92,9 @@ export function DirectMessageReportProblem({
                 onPress={() => void report(reason)}
                 style={({ pressed }) => [styles.reason, pressed && styles.pressed]}
               >
-                <Text>{t(`options.${text}`)}</Text>
+                <Text variant="pSemiBold" style={styles.reasonText}>
+                  {t(`options.${text}`)}
+                </Text>
               </Pressable>
             ))}
           </ScrollView>
@@ -141,5 +143,6 @@ const styles = StyleSheet.create({
   body: { paddingHorizontal: spacing.s4, paddingTop: spacing.s6 },
   subtitle: { marginTop: spacing.s2, marginBottom: spacing.s4 },
   reason: { paddingVertical: spacing.s3_5 },
+  reasonText: { fontFamily: fontFamily.medium },
   pressed: { opacity: 0.7 },
 });

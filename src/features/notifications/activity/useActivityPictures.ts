@@ -2,9 +2,8 @@ import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
 import { getImageSource, type ImageSource, resolveProfilePictureUrl } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { getProfile } from '#/features/profiles/service';
-import { dataOf, matchesKind } from '../kinds';
 import { notificationPicture } from '../notificationPicture';
-import type { AppNotification } from '../records';
+import { type AppNotification, dataOf, kindsOf } from '../records';
 
 /** The picture of whoever did it. What notifications lack is looked for in the profiles. */
 export function useActivityPictures(notifications: AppNotification[]) {
@@ -30,8 +29,7 @@ const isSomebodys = (notification: AppNotification): boolean =>
 
 /** Of a subscription, the id is that of the artist who is subscribed to. */
 function actorId(notification: AppNotification): string | undefined {
-  const isSubscription = matchesKind(notification, 'subscribe') || matchesKind(notification, 'subscription');
-  return isSubscription ? undefined : dataOf(notification, 'artistId');
+  return kindsOf(notification).includes('subscribe') ? undefined : dataOf(notification, 'artistId');
 }
 
 /** Who can't be asked about has none. */

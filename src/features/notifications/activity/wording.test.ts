@@ -1,6 +1,5 @@
 import { getTranslationFunction } from '#/core/texts/translate';
-import { notice } from '../notification.fixture';
-import type { AppNotification } from '../records';
+import { notice, type Told } from '../notification.fixture';
 import { formatNotificationTimestamp } from './notificationTime';
 import { activityWords, mapNotificationTypeToActivityType } from './wording';
 
@@ -8,7 +7,7 @@ const NOW = Date.parse('2026-12-23T12:00:00Z');
 const HOUR = 3_600_000;
 const inMs = (ms: number) => new Date(NOW + ms).toISOString();
 
-function sentence(fields: Partial<AppNotification>, language: 'en' | 'da' = 'en'): string {
+function sentence(fields: Told, language: 'en' | 'da' = 'en'): string {
   const t = getTranslationFunction(language, 'Activity');
   const { actor, action, highlight, suffix = '' } = activityWords(notice(fields), t, NOW);
   return [actor, action, highlight && `“${highlight}”`].filter(Boolean).join(' ') + suffix;
@@ -16,7 +15,7 @@ function sentence(fields: Partial<AppNotification>, language: 'en' | 'da' = 'en'
 
 const by = { title: 'Maren', data: { artistName: 'Maren Skov' } };
 
-test.each<[AppNotification['contentType'], Partial<AppNotification>, string, string]>([
+test.each<[string, Told, string, string]>([
   ['LIKE', { data: { contentKind: 'video' } }, 'liked your video', 'like'],
   ['LIKE', { message: 'Maren liked this' }, 'Maren liked this', 'like'],
   ['POST', { type: 'like', data: { contentKind: 'post' } }, 'liked your post', 'post'],

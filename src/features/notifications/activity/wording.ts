@@ -1,15 +1,7 @@
 import type { TranslationFunction } from '#/core/texts/translate';
 import { activityActorName, withoutActor } from '../actor';
-import {
-  contentTypeOf,
-  dataOf,
-  ENGAGEMENT_KINDS,
-  isChatNotification,
-  isExclusiveNotification,
-  isVoteNotification,
-  matchesKind,
-} from '../kinds';
-import type { AppNotification } from '../records';
+import { groupsOf, isChatNotification, isExclusiveNotification, isVoteNotification, KINDS } from '../kinds';
+import { type AppNotification, dataOf, kindsOf } from '../records';
 import { ACTIVITY_TYPES, type ActivityType } from './activityTypes';
 
 /** One sentence, with a title in it that stands out, and up to two lines below. */
@@ -24,30 +16,12 @@ interface ActivityWords {
 
 type Translate = TranslationFunction<'Activity'>;
 
-const TYPE_BY_CONTENT: Record<string, ActivityType> = {
-  post: ACTIVITY_TYPES.POST,
-  video: ACTIVITY_TYPES.VIDEO,
-  music: ACTIVITY_TYPES.SONG,
-  song: ACTIVITY_TYPES.SONG,
-  event: ACTIVITY_TYPES.EVENT,
-  pledge: ACTIVITY_TYPES.PLEDGE,
-  pitch: ACTIVITY_TYPES.PITCH,
-  album: ACTIVITY_TYPES.ALBUM,
-  competition: ACTIVITY_TYPES.COMPETITION,
-  follow: ACTIVITY_TYPES.FOLLOW,
-  mention: ACTIVITY_TYPES.REPLY,
-  comment: ACTIVITY_TYPES.REPLY,
-  reply: ACTIVITY_TYPES.REPLY,
-  like: ACTIVITY_TYPES.LIKE,
-  subscribe: ACTIVITY_TYPES.FOLLOW,
-  subscription: ACTIVITY_TYPES.FOLLOW,
-};
-
 /** The kinds of row, each with its badge. */
 export function mapNotificationTypeToActivityType(notification: AppNotification): ActivityType {
   if (isExclusiveNotification(notification)) return ACTIVITY_TYPES.EXCLUSIVE;
   if (isVoteNotification(notification)) return ACTIVITY_TYPES.COMPETITION;
-  return TYPE_BY_CONTENT[contentTypeOf(notification)] ?? ACTIVITY_TYPES.POST;
+  const { contentType } = notification;
+  return contentType ? KINDS[contentType].badge : ACTIVITY_TYPES.POST;
 }
 
 export function activityWords(notification: AppNotification, t: Translate, now = Date.now()): ActivityWords {
@@ -61,47 +35,37 @@ export function activityWords(notification: AppNotification, t: Translate, now =
     action: (actionOf(notification, t) ?? ownWords) || t.withFallback(`actions.${type}`, ''),
     highlight: title,
     suffix: pitchReplySuffix(notification, t, now),
-    ...(WITH_DETAILS.some((kind) => matchesKind(notification, kind)) && {
+    ...(groupsOf(notification).some((group) => group !== 'news' && group !== 'server') && {
       subtitle: dataOf(notification, 'detail'),
       quote: dataOf(notification, 'quote'),
     }),
   };
 }
 
-const ACTION_KINDS = ['pledge', 'follow', 'subscribe', 'subscription'] as const;
-const WITH_DETAILS = [...ENGAGEMENT_KINDS, ...ACTION_KINDS, 'competition', 'pitch'] as const;
-const CONTENT_KINDS = ['post', 'video', 'music', 'song', 'event', 'album'] as const;
-
 /** What this person has done, in the reader's language. Null where only the server has words for it. */
 function actionOf(notification: AppNotification, t: Translate): string | null {
   if (isVoteNotification(notification) || isChatNotification(notification)) return null;
   const data = (key: string) => dataOf(notification, key);
+  const [kind] = kindsOf(notification);
+  const { group, action } = kind ? KINDS[kind] : { group: 'news', action: null };
 
-  const done = ACTION_KINDS.find((kind) => matchesKind(notification, kind));
-  if (done) return t(`actions.${done === 'subscription' ? 'subscribe' : done}`);
-  if (matchesKind(notification, 'pitch')) {
-    return t.withFallback(`pitch.${data('pitchAction') ?? 'applied'}`, '') || null;
+  if (group === 'news' && isExclusiveNotification(notification)) return t('actions.exclusive');
+  if (kind === 'pitch') return t.withFallback(`pitch.${data('pitchAction') ?? 'applied'}`, '') || null;
+  if (kind === 'competition') {
+    if (data('competitionAction') === 'entered') return t('actions.entered');
+    return data('competitionAction') === 'started' ? t('actions.competition') : null;
   }
-  const engagement = ENGAGEMENT_KINDS.find((kind) => matchesKind(notification, kind));
-  if (engagement) {
-    const kind = data('contentKind')?.toLowerCase();
-    const content = kind && t.withFallback(`contentTypes.${kind === 'entry' ? 'competition' : kind}`, '');
-    return content ? t(`engagement.${engagement}`, { content }) : null;
+  if (group === 'engagement') {
+    const about = data('contentKind')?.toLowerCase();
+    const content = about && t.withFallback(`contentTypes.${about === 'entry' ? 'competition' : about}`, '');
+    return content && action ? t(action, { content }) : null;
   }
-  if (matchesKind(notification, 'competition')) {
-    const action = data('competitionAction');
-    if (action === 'entered') return t('actions.entered');
-    return action === 'started' ? t('actions.competition') : null;
-  }
-  if (isExclusiveNotification(notification)) return t('actions.exclusive');
-  const content = CONTENT_KINDS.find((kind) => matchesKind(notification, kind));
-  return content ? t(`actions.${content === 'music' ? 'song' : content}`) : null;
+  return action && t(action);
 }
 
 /** Of the competition or the pitch. */
 function titleIn(notification: AppNotification): string | undefined {
-  const isOf = (kind: 'competition' | 'pitch') => matchesKind(notification, kind);
-  const key = isOf('competition') ? 'competitionTitle' : isOf('pitch') ? 'pitchTitle' : null;
+  const key = kindsOf(notification).flatMap((kind) => KINDS[kind].titleKey ?? [])[0];
   return (key && dataOf(notification, key)?.trim()) || undefined;
 }
 

@@ -1,8 +1,7 @@
-import { notice } from '../notification.fixture';
-import type { AppNotification } from '../records';
+import { notice, type Told } from '../notification.fixture';
 import { composeAlert } from './composeAlert';
 
-test.each<[Partial<AppNotification>, string, string]>([
+test.each<[Told, string, string]>([
   [
     { message: 'MIKKEL started following you', data: { actorName: 'Mikkel' } },
     'Mikkel',

@@ -15,7 +15,8 @@ import { expectNewReactions } from '#/features/reactions/expectNewReactions';
 import { isEngagementNotification } from '../kinds';
 import { notificationPicture } from '../notificationPicture';
 import type { AppNotification } from '../records';
-import { getNotificationTarget, type NotifiedPerson } from './notificationTarget';
+import { getNotificationTarget } from './notificationTarget';
+import type { NotifiedPerson } from './targets';
 
 type Router = Pick<ImperativeRouter, 'push'>;
 

@@ -1,11 +1,10 @@
-import { notice } from '../notification.fixture';
-import type { AppNotification } from '../records';
+import { notice, type Told } from '../notification.fixture';
 import { getNotificationTarget } from './notificationTarget';
 
 const artist = { artistId: 'p1', artistName: 'Maren' };
 
 /** As short as it can be written: "/path key=value", "song id of artist", "person role id". */
-function targetOf(fields: Partial<AppNotification>): string | null {
+function targetOf(fields: Told): string | null {
   const target = getNotificationTarget(notice(fields));
   switch (target?.kind) {
     case 'route':
@@ -19,7 +18,7 @@ function targetOf(fields: Partial<AppNotification>): string | null {
   }
 }
 
-test.each<[string, Partial<AppNotification>, string | null]>([
+test.each<[string, Told, string | null]>([
   [
     'a message',
     { contentType: 'CHAT', data: { conversationId: 'a_b' } },

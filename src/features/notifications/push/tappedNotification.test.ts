@@ -19,7 +19,7 @@ test('an id comes under either name, and a time as text', () => {
   const createdAt = '2026-12-23T12:00:00.000Z';
   expect(toTappedNotification({ id: 'tap', data: { notificationId: 'n', createdAt } })).toMatchObject({
     id: 'n',
-    type: 'system',
+    type: null,
     createdAt: new Date(createdAt),
   });
 });

@@ -1,6 +1,6 @@
 import { parseCreatedAtMs } from '#/core/dates/createdAt';
 import type { NotificationTap } from '#/platform/systemNotifications';
-import type { AppNotification } from '../records';
+import { type AppNotification, toKind } from '../records';
 
 /** What was pressed on among the system's notifications, as one of the activity tab. Null when it tells nothing. */
 export function toTappedNotification({ data }: NotificationTap): AppNotification | null {
@@ -11,8 +11,8 @@ export function toTappedNotification({ data }: NotificationTap): AppNotification
     id: textIn('id') ?? textIn('notificationId') ?? '',
     userId: textIn('userId') ?? '',
     senderUserId: textIn('senderUserId'),
-    type: textIn('type') ?? 'system',
-    contentType: textIn('contentType') ?? 'SYSTEM',
+    type: toKind(data.type),
+    contentType: toKind(data.contentType),
     contentId: textIn('contentId'),
     title: textIn('title'),
     message: textIn('message') ?? '',
