@@ -45,6 +45,25 @@ beforeEach(() => {
   serveItems();
 });
 
+it('whoever reads further down keeps their post when much is new', async () => {
+  const shown: string[] = [];
+  const show = () => {
+    const feed = useFeed('following', true);
+    shown.push(ids(feed.posts));
+    return feed;
+  };
+  const { result: feed } = renderHook(show, { wrapper });
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('01'));
+  await act(() => feed.current.fetchNextPage());
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('0123'));
+
+  shown.length = 0;
+  serveItems(-3);
+  await act(() => feed.current.handleRefresh());
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('-3-2-101234'));
+  expect(new Set(shown)).toEqual(new Set(['0123', '-3-2-101234']));
+});
+
 it('brings page after page, each once, however often it is asked', async () => {
   const feed = renderFeed();
   expect(feed.current.isLoading).toBe(true);

@@ -1,5 +1,6 @@
 import { infiniteQueryOptions, skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { parseCreatedAtMs } from '#/core/dates/createdAt';
 import { fetchNextPage } from '#/core/query/fetchNextPage';
 import { queryClient } from '#/core/query/queryClient';
 import { useSession, useSessionStore } from '#/core/session/sessionStore';
@@ -60,7 +61,8 @@ export function askForFeedAhead(): void {
   if (profileId) queryClient.prefetchInfiniteQuery(feedQuery(profileId, FEED_TABS.FOLLOWING));
 }
 
-export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
+/** `isReading`: somebody is further down in it. */
+export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING, isReading = false): Feed {
   const profileId = useOwnProfileId();
   const [refreshing, setRefreshing] = useState(false);
 
@@ -71,7 +73,22 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
   const isWanted = !isDiscover || hasBeenDrawn;
   const list = useInfiniteQuery({ ...feedQuery(profileId, tab), enabled: isWanted });
 
-  const posts = mergeFeedPages(list.data?.pages ?? []);
+  // A refresh loads as many pages as before. When much is new they reach less far back: whoever reads there keeps what
+  // was there until the pages reach it again.
+  const [former, setFormer] = useState({ profileId, data: list.data });
+  const isTooShort =
+    isReading &&
+    former.profileId === profileId &&
+    list.hasNextPage &&
+    !list.isFetchNextPageError &&
+    endOf(list.data) > endOf(former.data);
+  if (!isTooShort && former.data !== list.data) setFormer({ profileId, data: list.data });
+  const reachFurther = useEffectEvent(() => fetchNextPage(list));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page may be still too short
+  useEffect(() => {
+    if (isTooShort) void reachFurther();
+  }, [isTooShort, list.data]);
+  const posts = mergeFeedPages((isTooShort ? former : list).data?.pages ?? []);
 
   const handleRefresh = async () => {
     setRefreshing(true);
@@ -92,6 +109,12 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING): Feed {
     handleRefresh,
   };
 }
+
+/** The time of the oldest post. */
+const endOf = (feed: CachedFeed | undefined): number =>
+  Math.min(
+    ...(feed?.pages ?? []).flatMap(({ posts }) => posts.map(({ createdAt }) => parseCreatedAtMs(createdAt))),
+  );
 
 /** Right after a sign-up the session doesn't name the profile yet. */
 function useOwnProfileId(): string | null {

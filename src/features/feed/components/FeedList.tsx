@@ -9,21 +9,22 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import type { FeedPost, FeedTab } from '#/features/catalogue/feedPosts/records';
 import type { FeedCardActions } from '../cardActions';
 import type { Feed } from '../queries';
-import { useScrollRestoration } from '../scrollOffsets';
+import type { useScrollRestoration } from '../scrollOffsets';
 import { CardList } from './CardList';
 import { FeedEmptyState } from './FeedEmptyState';
 
 interface FeedListProps {
   tab: FeedTab;
   feed: Feed;
+  scroll: ReturnType<typeof useScrollRestoration>;
   actions: FeedCardActions;
   /** Covered by the tab bar and the player. */
   bottomInset: number;
   onExplorePress: () => void;
 }
 
-export function FeedList({ tab, feed, actions, bottomInset, onExplorePress }: FeedListProps) {
-  const { savedOffset, isAtTop, handleScroll } = useScrollRestoration('feed-tab');
+export function FeedList({ tab, feed, scroll, actions, bottomInset, onExplorePress }: FeedListProps) {
+  const { savedOffset, isAtTop, handleScroll } = scroll;
   const { posts, refreshing, handleRefresh } = feed;
   const isEmpty = posts.length === 0;
   const list = useRef<FlashListRef<FeedPost>>(null);

@@ -16,13 +16,15 @@ import { FeedHeader } from '../components/FeedHeader';
 import { FeedList } from '../components/FeedList';
 import { FeedLoadingState } from '../components/FeedLoadingState';
 import { useFeed } from '../queries';
+import { useScrollRestoration } from '../scrollOffsets';
 
 /** What the people and artists one follows have published, and what everybody has. */
 export function FeedTabScreen() {
   const [tab, setTab] = useState<FeedTab>(FEED_TABS.FOLLOWING);
   // Both lists stay loaded, so that the other one is there at once.
-  const following = useFeed(FEED_TABS.FOLLOWING);
-  const discover = useFeed(FEED_TABS.DISCOVER);
+  const scroll = useScrollRestoration('feed-tab');
+  const following = useFeed(FEED_TABS.FOLLOWING, tab === FEED_TABS.FOLLOWING && !scroll.isAtTop);
+  const discover = useFeed(FEED_TABS.DISCOVER, tab === FEED_TABS.DISCOVER && !scroll.isAtTop);
   const feed = tab === FEED_TABS.DISCOVER ? discover : following;
   useNetworkRestored(feed.handleRefresh);
 
@@ -43,6 +45,7 @@ export function FeedTabScreen() {
         <FeedList
           tab={tab}
           feed={feed}
+          scroll={scroll}
           actions={actions}
           bottomInset={bottomInset}
           onExplorePress={() => showTab(BOTTOM_TABS.EXPLORE)}
