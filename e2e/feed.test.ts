@@ -119,6 +119,15 @@ test('the last feed is there when a new one can’t be had', async ({ open, back
   await expect(portrait).toHaveAttribute('src', address ?? '');
 });
 
+test('a refresh that fails says so, and the posts stay', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON });
+  await expect(page.getByText(NEWEST)).toBeVisible();
+  await backend.fault({ operation: 'GetFeed', error: 'The feed is down.', times: 9 });
+  await button(page, 'Refresh').press('Enter');
+  await expect(page.getByText('The feed is down.')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText(NEWEST)).toBeVisible();
+});
+
 test('without one, it can be tried again', async ({ open, backend }) => {
   await backend.fault({ ...FAILS, times: 4 });
   const page = await open({ as: BRANDON });
