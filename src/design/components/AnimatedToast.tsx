@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -26,7 +26,6 @@ export interface ToastProps {
   /** For what it must leave free at the foot of its screen, such as a button. It keeps above all bars by itself. */
   bottomOffset?: number;
   tone?: 'error' | 'success';
-  style?: StyleProp<ViewStyle>;
 }
 
 const HIDDEN_BELOW = 80;
@@ -51,7 +50,6 @@ function Toast({
   duration = 3000,
   bottomOffset = spacing.s2,
   tone = 'error',
-  style,
   roomAtFoot,
 }: ToastProps & { roomAtFoot: number }) {
   const { colors } = useTheme().theme;
@@ -92,7 +90,6 @@ function Toast({
           styles.toast,
           { bottom: (keyboardCover || roomAtFoot) + bottomOffset, backgroundColor: colors.surface },
           moved,
-          style,
         ]}
       >
         {tone === 'success' ? (

@@ -20,8 +20,6 @@ interface ApplicationStepProps {
   previousRoute: RoutePath;
   /** The button that leads on. */
   footer: ReactNode;
-  /** A toast, which then comes up above the footer. */
-  notice?: ReactNode;
   children: ReactNode;
 }
 
@@ -32,7 +30,6 @@ export function ApplicationStep({
   description,
   previousRoute,
   footer,
-  notice,
   children,
 }: ApplicationStepProps) {
   const router = useRouter();
@@ -62,18 +59,15 @@ export function ApplicationStep({
             {name}
           </Text>
         </View>
-        <View style={styles.area}>
-          <FormScrollView contentContainerStyle={styles.content}>
-            <View style={styles.texts}>
-              <Text variant="h2" role="heading">
-                {title}
-              </Text>
-              <Text color={colors.textTertiary}>{description}</Text>
-            </View>
-            {children}
-          </FormScrollView>
-          {notice}
-        </View>
+        <FormScrollView contentContainerStyle={styles.content}>
+          <View style={styles.texts}>
+            <Text variant="h2" role="heading">
+              {title}
+            </Text>
+            <Text color={colors.textTertiary}>{description}</Text>
+          </View>
+          {children}
+        </FormScrollView>
         <View style={styles.footer}>{footer}</View>
       </AboveKeyboard>
     </SafeAreaView>
@@ -84,7 +78,6 @@ const BACK_SIZE = 40;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  area: { flex: 1, overflow: 'hidden' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
-import { ErrorToast } from '#/design/components/ErrorToast';
+import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { Input } from '#/design/components/Input';
 import { spacing } from '#/design/tokens';
 import { ApplicationStep } from './ApplicationStep';
@@ -27,14 +27,6 @@ export function ArtistVerificationLinksScreen() {
           onPress={form.submit}
         />
       }
-      notice={
-        <ErrorToast
-          visible={form.errorMessage !== ''}
-          message={form.errorMessage}
-          onDismiss={form.dismissError}
-          style={styles.notice}
-        />
-      }
     >
       <View style={styles.links}>
         {([0, 1] as const).map((index) => (
@@ -50,11 +42,16 @@ export function ArtistVerificationLinksScreen() {
           />
         ))}
       </View>
+      <ErrorToast
+        visible={form.errorMessage !== ''}
+        message={form.errorMessage}
+        onDismiss={form.dismissError}
+        bottomOffset={ABOVE_SUBMIT}
+      />
     </ApplicationStep>
   );
 }
 
 const styles = StyleSheet.create({
   links: { gap: spacing.s3 },
-  notice: { bottom: 0 },
 });

@@ -1,5 +1,6 @@
 import { type QueryClient, useMutation } from '@tanstack/react-query';
 import { messageOf } from '#/core/api/messageOf';
+import { isAnswerLost } from '#/core/api/onceSender';
 import { requireNoRefusal } from '#/core/api/requireSuccess';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { applySetupFieldsToCachedProfile, invalidateProfileQueries } from '#/features/profiles/queries';
@@ -39,6 +40,8 @@ export function useArtistAccountValidation() {
     mutationKey: ['auth', 'artist-account-validation'],
     mutationFn: (application: ArtistApplication) =>
       submitArtistAccountValidation(application).then(requireNoRefusal),
+    // Nothing tells whether it has arrived, and a second one takes the place of the first.
+    retry: (failures, error) => failures === 0 && isAnswerLost(error),
     onSuccess: () =>
       clearProfileInSetup().catch((error: unknown) => {
         console.error('The profile being set up could not be forgotten', messageOf(error));

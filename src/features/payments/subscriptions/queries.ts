@@ -1,5 +1,6 @@
 import { type Query, skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { UNEXPLAINED_MESSAGE } from '#/core/api/appError';
+import { sendAndCheck } from '#/core/api/onceSender';
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
@@ -62,15 +63,14 @@ export function useArtistSubscriptionPrice(profileId: string | null) {
 
 export function useUpdateArtistSubscriptionPrice() {
   return useMutation({
-    mutationFn: async (change: { profileId: string; amount: number }) => {
-      const price = await updateArtistSubscriptionPrice(change);
-      if (!price) throw new Error(UNEXPLAINED_MESSAGE);
-      return price;
-    },
-    onSuccess: async (price, { profileId }, _, { client }) => {
-      client.setQueryData(SUBSCRIPTION_PRICE_QUERY_KEYS.byProfile(profileId), price);
-      await client.invalidateQueries({ queryKey: SUBSCRIPTION_PRICE_QUERY_KEYS.all });
-    },
+    mutationFn: (change: { profileId: string; amount: number }) =>
+      sendAndCheck(
+        async () => {
+          if (!(await updateArtistSubscriptionPrice(change))) throw new Error(UNEXPLAINED_MESSAGE);
+        },
+        async () => (await getArtistSubscriptionPrice(change.profileId))?.amount === change.amount,
+      ),
+    onSettled: () => void refreshQueries({ queryKey: SUBSCRIPTION_PRICE_QUERY_KEYS.all }),
   });
 }
 
