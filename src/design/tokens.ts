@@ -150,6 +150,9 @@ export const radius = {
   full: 9999,
 } as const;
 
+/** The upper corners of sheets. */
+export const SHEET_RADIUS = 20;
+
 /** Border widths. */
 export const stroke = { s0: 0, s1: 0.5, s2: 1, s3: 1.5, s4: 2, s5: 2.5, s6: 3 } as const;
 

@@ -4,7 +4,7 @@ import { inTimeZone } from './testTimeZone';
 
 it.each(['America/New_York', 'Europe/Copenhagen', 'Pacific/Auckland'])('keeps a day in %s', (timeZone) => {
   inTimeZone(timeZone, () => {
-    expect(getEventDateDisplay('2026-03-05')).toEqual({
+    expect(getEventDateDisplay('2026-03-05')).toMatchObject({
       day: '5',
       month: 'Mar',
       full: 'Thursday, March 5, 2026',
@@ -14,6 +14,12 @@ it.each(['America/New_York', 'Europe/Copenhagen', 'Pacific/Auckland'])('keeps a 
   });
 });
 
+it('names the year of a day that isn’t in this one', () => {
+  const year = new Date().getFullYear();
+  expect(getEventDateDisplay(`${year}-03-05`).year).toBe('');
+  expect(getEventDateDisplay(`${year + 1}-03-05`).year).toBe(String(year + 1));
+});
+
 it('shows a moment on the day it has here', () => {
   const show = () => formatApplicationDate('2026-03-05 23:30:00');
   expect(inTimeZone('America/New_York', show)).toBe('March 5 2026');
@@ -21,8 +27,8 @@ it('shows a moment on the day it has here', () => {
 });
 
 it('shows a text that is no date as it is', () => {
-  expect(getEventDateDisplay('two weeks')).toEqual({ day: 'two', month: 'wee', full: 'two weeks' });
-  expect(getEventDateDisplay(' ')).toEqual({ day: '', month: '', full: '' });
+  expect(getEventDateDisplay('two weeks')).toMatchObject({ day: 'two', month: 'wee', full: 'two weeks' });
+  expect(getEventDateDisplay(' ')).toMatchObject({ day: '', month: '', full: '' });
   expect([formatDeadlineDate('soon'), formatDeadlineDate(''), formatDeadlineDate(null, '')]).toEqual([
     'soon',
     '—',

@@ -17,22 +17,25 @@ export function formatEventTime(text: string | null | undefined): string {
 export interface EventDateDisplay {
   day: string;
   month: string;
+  /** Empty in the current year. */
+  year: string;
   full: string;
 }
 
 /** The parts of an event's date in the phone's language; a text that is no date is shown by its words. */
 export function getEventDateDisplay(text: string | null | undefined): EventDateDisplay {
   if (!text?.trim()) {
-    return { day: '', month: '', full: '' };
+    return { day: '', month: '', year: '', full: '' };
   }
   const date = parseShownDate(text);
   if (!date) {
     const [day = '', month = ''] = text.trim().split(/\s+/);
-    return { day, month: month.slice(0, 3), full: text };
+    return { day, month: month.slice(0, 3), year: '', full: text };
   }
   return {
     day: String(date.getDate()),
     month: date.toLocaleDateString(undefined, { month: 'short' }),
+    year: date.getFullYear() === new Date().getFullYear() ? '' : String(date.getFullYear()),
     // Lists show only the others, and making a text of a date takes long.
     get full() {
       return date.toLocaleDateString(undefined, {

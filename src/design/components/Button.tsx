@@ -140,9 +140,9 @@ function variantLook(variant: ButtonVariant, { colors }: AppTheme, pressed: bool
     case 'primary':
       return { backgroundColor: colors.primary, ...shadows.sm };
     case 'secondary':
-      return { backgroundColor: colors.secondary, ...shadows.sm };
+      return { backgroundColor: colors.secondary, ...edge(colors), ...shadows.sm };
     case 'tertiary':
-      return { backgroundColor: colors.surfaceSecondary };
+      return { backgroundColor: colors.surfaceSecondary, ...edge(colors) };
     case 'outline':
       return { borderWidth: stroke.s2, borderColor: colors.border };
     case 'ghost':
@@ -151,6 +151,9 @@ function variantLook(variant: ButtonVariant, { colors }: AppTheme, pressed: bool
       return { paddingVertical: 0, paddingHorizontal: 0 };
   }
 }
+
+/** Their grounds are so near to some pages that nobody would see a button. */
+const edge = ({ line }: AppTheme['colors']): ViewStyle => ({ borderWidth: stroke.s2, borderColor: line });
 
 const sizes = StyleSheet.create({
   sm: { paddingVertical: spacing.s1, paddingHorizontal: spacing.s4 },

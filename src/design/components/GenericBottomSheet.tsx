@@ -8,7 +8,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
 import { useDialogFocus } from '#/platform/dialogFocus';
-import { palette, radius } from '../tokens';
+import { palette, SHEET_RADIUS } from '../tokens';
 import { OnTop } from '../topLayer';
 import { AboveKeyboard } from './AboveKeyboard';
 
@@ -154,8 +154,8 @@ const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
   background: {
     backgroundColor: palette.transparent,
-    borderTopLeftRadius: radius.r5,
-    borderTopRightRadius: radius.r5,
+    borderTopLeftRadius: SHEET_RADIUS,
+    borderTopRightRadius: SHEET_RADIUS,
   },
   untouched: { pointerEvents: 'none' },
   content: { flex: 1 },

@@ -17,7 +17,6 @@ import { Text } from './Text';
 
 /** Long enough for a tap on a suggestion to land after it took the focus from the field. */
 const CLOSE_DELAY_MS = 180;
-const ROOMY_HEIGHT = 64;
 /** A browser draws it around the field: the list leaves it room. */
 const FOCUS_RING = 4;
 
@@ -28,8 +27,6 @@ interface LocationPickerProps {
   onPlaceSelect?: (place: PlacePrediction) => void;
   showError?: boolean;
   placeholder?: string;
-  compact?: boolean;
-  inputBorderColor?: string;
   backgroundColor?: string;
 }
 
@@ -43,8 +40,6 @@ export function LocationPicker({
   onPlaceSelect,
   showError = false,
   placeholder,
-  compact = false,
-  inputBorderColor,
   backgroundColor,
 }: LocationPickerProps) {
   const t = useTranslation('LocationPicker');
@@ -54,11 +49,6 @@ export function LocationPicker({
   const field = useRef<TextInput>(null);
   const list = useSuggestionList();
   useRaisedField(list.anchor, list.isOpen);
-  const borderColor = () => {
-    if (showError) return palette.red200;
-    if (value) return palette.orangeAlpha30;
-    return inputBorderColor ?? (compact ? colors.outline : colors.line);
-  };
   const hint = placeholder ?? t('placeholder');
 
   const search = (text: string) => {
@@ -107,10 +97,9 @@ export function LocationPicker({
         {...ringAroundField}
         style={[
           styles.shell,
-          compact ? styles.compactShell : styles.roomyShell,
           {
-            backgroundColor: backgroundColor ?? colors.pill,
-            borderColor: borderColor(),
+            backgroundColor: backgroundColor ?? colors.inputBackground,
+            borderColor: showError ? colors.error : palette.transparent,
           },
         ]}
       >
@@ -122,15 +111,10 @@ export function LocationPicker({
           onFocus={focus}
           onBlur={list.closeSoon}
           placeholder={hint}
-          placeholderTextColor={colors.textTertiary}
+          placeholderTextColor={colors.placeholder}
           autoCapitalize="none"
           autoCorrect={false}
-          style={[
-            textVariants[value ? 'pSemiBold' : 'p'],
-            styles.input,
-            compact && styles.compactInput,
-            { color: colors.textPrimary },
-          ]}
+          style={[textVariants.p, styles.input, { color: colors.textPrimary }]}
         />
         {value ? (
           <Pressable
@@ -159,7 +143,7 @@ export function LocationPicker({
       </View>
       {list.isOpen && (
         <PlaceSuggestions
-          top={(compact ? FIELD_HEIGHT : ROOMY_HEIGHT) + FOCUS_RING}
+          top={FIELD_HEIGHT + FOCUS_RING}
           typed={typed}
           loading={loading}
           places={places}
@@ -234,12 +218,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.s3,
     paddingHorizontal: spacing.s4,
+    height: FIELD_HEIGHT,
     borderWidth: stroke.s2,
+    borderRadius: radius.r4,
   },
-  roomyShell: { minHeight: ROOMY_HEIGHT, borderRadius: radius.r4 },
-  compactShell: { height: FIELD_HEIGHT, borderRadius: radius.r3 },
-  input: { flex: 1, minWidth: 0, minHeight: 60, padding: 0 },
-  compactInput: { minHeight: 0 },
+  input: { flex: 1, minWidth: 0, padding: 0 },
   trailingButton: { padding: spacing.s2 },
   turned: { transform: [{ rotate: '180deg' }] },
 });

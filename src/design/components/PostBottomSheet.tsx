@@ -5,7 +5,7 @@ import { AttentionIcon } from '../icons/AttentionIcon';
 import { ChevronLeft } from '../icons/ChevronLeft';
 import { CloseCross } from '../icons/CloseCross';
 import { useTheme } from '../theme/ThemeProvider';
-import { radius, spacing, stroke } from '../tokens';
+import { radius, SHEET_RADIUS, spacing, stroke } from '../tokens';
 import { AboveKeyboard } from './AboveKeyboard';
 import { Button } from './Button';
 import { ABOVE_SUBMIT } from './ErrorToast';
@@ -15,7 +15,6 @@ import { ScreenStatusBar } from './ScreenStatusBar';
 import { Text } from './Text';
 import { Window } from './Window';
 
-const SHEET_RADIUS = 20;
 const SHEET_GAP = 16;
 
 interface PostBottomSheetProps {

@@ -41,8 +41,8 @@ function PlaceSpecimen() {
         <Button title="Save" variant="outline" size="sm" onPress={save} />
         <Outcome name="Saved" value={saved} />
       </Specimen>
-      <Specimen caption="Place: compact, and with an error">
-        <LocationPicker value="Odense" onChange={() => {}} compact />
+      <Specimen caption="Place: filled in, and with an error">
+        <LocationPicker value="Odense" onChange={() => {}} />
         <LocationPicker value="" onChange={() => {}} showError />
       </Specimen>
     </>

@@ -74,7 +74,11 @@ function LongSheet() {
             handleIndicatorColor={colors.border}
             bottomSheetContentStyle={styles.sheetContent}
           >
-            <FlatList data={ROWS} renderItem={({ item }) => <Text>{item}</Text>} />
+            <FlatList
+              data={ROWS}
+              initialNumToRender={ROWS.length}
+              renderItem={({ item }) => <Text>{item}</Text>}
+            />
             <Input placeholder="Write a comment" onSubmitEditing={() => setIsFailed(true)} />
           </GenericBottomSheet>
           <ErrorToast

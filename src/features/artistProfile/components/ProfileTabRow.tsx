@@ -1,5 +1,4 @@
 import { useRouter } from 'expo-router';
-import type { LikeContentType } from '#/core/constants/postTypes';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import type { ArtistAlbum } from '#/features/catalogue/albums/records';
@@ -9,7 +8,7 @@ import type { CompetitionSummary } from '#/features/competitions/records';
 import { SongRow } from '#/features/playback/components/SongRow';
 import { useSongRows } from '#/features/playback/useMiniPlayer';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
-import { useContentLikeCounts, withFetchedLikes } from '#/features/reactions/likes/queries';
+import { useLikedCells } from '#/features/reactions/likes/queries';
 import type { ArtistProfileView } from '../artistProfileView';
 import type { TabRow } from '../tabRows';
 import { CompetitionListItem } from './CompetitionListItem';
@@ -44,18 +43,8 @@ export function ProfileTabRow({ row, ...rest }: ProfileTabRowProps) {
   }
 }
 
-/** With the likes of those that are known: a list says 0 of all, and nobody shall read that before they are counted. */
-function useLikedCells<Cell extends { id: string; likes: string }>(
-  cells: readonly Cell[],
-  type: LikeContentType,
-  { profileId }: ArtistProfileView,
-): Cell[] {
-  // The made-up artist of the tour has no id: the server knows nothing of what that page shows.
-  const counts = useContentLikeCounts(profileId ? cells.map(({ id }) => id) : [], type);
-  return withFetchedLikes(cells, counts).map((cell) =>
-    cell.likes === '0' && !counts.has(cell.id) ? { ...cell, likes: '' } : cell,
-  );
-}
+/** The artist of the tour: the server knows nothing of what that page shows. */
+const isMadeUp = ({ profileId }: ArtistProfileView) => !profileId;
 
 const artistParams = ({ name, profileId, userId }: ArtistProfileView) => ({
   name,
@@ -66,7 +55,7 @@ const artistParams = ({ name, profileId, userId }: ArtistProfileView) => ({
 function PostsRow({ row, profile, isLocking, onLockedPress }: RowProps<'posts'>) {
   const t = useTranslation('Feed.artistProfile.tabs');
   const router = useRouter();
-  const cells = useLikedCells(row.posts, 'POST', profile).map((post) => ({
+  const cells = useLikedCells(row.posts, 'POST', isMadeUp(profile)).map((post) => ({
     ...post,
     label: post.caption.trim() || t('postImageAlt'),
     image: post.src,
@@ -84,7 +73,7 @@ function PostsRow({ row, profile, isLocking, onLockedPress }: RowProps<'posts'>)
 
 function VideosRow({ row, profile, isLocking, onLockedPress }: RowProps<'videos'>) {
   const router = useRouter();
-  const cells = useLikedCells(row.videos, 'VIDEO', profile).map((video) => ({
+  const cells = useLikedCells(row.videos, 'VIDEO', isMadeUp(profile)).map((video) => ({
     ...video,
     label: video.title,
     mark: 'video' as const,
@@ -103,7 +92,7 @@ function VideosRow({ row, profile, isLocking, onLockedPress }: RowProps<'videos'
 
 function AlbumsRow({ row, profile, isLocking, onLockedPress }: RowProps<'albums'>) {
   const router = useRouter();
-  const albums = useLikedCells(row.albums, 'ALBUM', profile).map((album) => ({
+  const albums = useLikedCells(row.albums, 'ALBUM', isMadeUp(profile)).map((album) => ({
     ...album,
     artist: profile.name,
     hasStar: album.favorite,
@@ -122,7 +111,7 @@ function AlbumsRow({ row, profile, isLocking, onLockedPress }: RowProps<'albums'
 
 function ArtistSongRow({ row, profile, isLocking, onLockedPress }: RowProps<'song'>) {
   const { pressSong } = useSongRows();
-  const [song = row.song] = useLikedCells([row.song], 'SONG', profile);
+  const [song = row.song] = useLikedCells([row.song], 'SONG', isMadeUp(profile));
   const isLocked = isLocking && song.locked;
   const press = () => {
     if (isLocked) onLockedPress();

@@ -5,7 +5,7 @@ import type { Album, AlbumDetailUI, AlbumWithSongs, ArtistAlbum } from './record
 /** The profile's screen knows likes, and whether the viewer must subscribe. */
 export function mapAlbumToArtistAlbum(
   album: Album,
-  { likes = '0', isLocked = album.isExclusive }: { likes?: string; isLocked?: boolean } = {},
+  { likes, isLocked = album.isExclusive }: { likes?: number; isLocked?: boolean } = {},
 ): ArtistAlbum {
   return {
     id: album.id,
@@ -36,7 +36,6 @@ export function mapAlbumDetailToUI(
       id,
       title,
       duration: '',
-      likesLabel: '0',
       isPremium: isExclusive,
       isLocked: isExclusive,
       songUrl: songUrl ?? '',

@@ -45,11 +45,10 @@ export interface ArtistAlbum {
   id: string;
   title: string;
   image: ImageSource;
-  likes: string;
+  /** Missing while nobody has said how many. */
+  likes?: number;
   favorite: boolean;
   isLocked: boolean;
-  /** Known once the like counts have been laid over. */
-  likesCount?: number;
   isLiked?: boolean;
 }
 
@@ -70,7 +69,6 @@ export interface AlbumDetailTrack {
   id: string;
   title: string;
   duration: string;
-  likesLabel: string;
   isPremium: boolean;
   isLocked: boolean;
   songUrl: string;

@@ -15,7 +15,7 @@ interface AlbumCell {
   title: string;
   artist: string;
   image: ImageSource;
-  likes: string;
+  likes?: number;
   isLiked?: boolean;
   hasStar: boolean;
   isLocked: boolean;
@@ -58,7 +58,7 @@ function AlbumCard({ album, onPress }: { album: AlbumCell; onPress: () => void }
     >
       <View style={styles.artwork}>
         <LockedPicture source={image} lockSize={30} isLocked={isLocked} />
-        {likes !== '' && !isLocked && (
+        {likes !== undefined && !isLocked && (
           <PictureBadge corner="bottomLeft">
             <ContentLikes likes={likes} isLiked={isLiked} size={16} color={palette.white100} />
           </PictureBadge>

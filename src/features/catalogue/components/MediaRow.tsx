@@ -21,7 +21,7 @@ interface MediaCell {
   text?: string;
   /** The sign in its corner. */
   mark?: 'severalPictures' | 'video';
-  likes: string;
+  likes?: number;
   isLiked?: boolean;
   hasStar: boolean;
   isLocked: boolean;
@@ -92,7 +92,7 @@ function Card({
           <StarIcon width={16} height={16} color={colors.primary} fill={colors.primary} />
         </PictureBadge>
       )}
-      {likes !== '' && !isLocked && (
+      {likes !== undefined && !isLocked && (
         <PictureBadge corner="bottomLeft">
           <ContentLikes likes={likes} isLiked={isLiked} size={16} color={palette.white100} />
         </PictureBadge>

@@ -60,8 +60,8 @@ it('lays likes over cells, and saves over songs only', () => {
   const liked = { likes: 7, isLiked: true, isBookmarked: true };
   const posts = [post('song', liked), post('album', { ...liked, postType: 'album' })];
   expect(overlayFeedLikesOnArtistContent(cells, posts)).toEqual([
-    { id: 'song', likes: '7', likesCount: 7, isLiked: true, isBookmarked: true },
-    { id: 'album', likes: '7', likesCount: 7, isLiked: true, isBookmarked: false },
+    { id: 'song', likes: 7, isLiked: true, isBookmarked: true },
+    { id: 'album', likes: 7, isLiked: true, isBookmarked: false },
     cells[2],
   ]);
 });

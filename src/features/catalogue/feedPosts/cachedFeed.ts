@@ -75,7 +75,7 @@ export function mapCachedFeedToArtistContent(feedPosts: readonly FeedPost[]): Ar
         id: post.id,
         title: post.album.title,
         image: post.album.cover,
-        likes: String(post.likes),
+        likes: post.likes,
         favorite: post.isBookmarked,
         isLocked: post.isPremiumLocked,
         isLiked: post.isLiked,
@@ -96,7 +96,7 @@ export function overlayFeedLikesOnArtistContent<Cell extends { id: string }>(
     if (!post) return cell;
     const { likes, isLiked, isBookmarked } = post;
     const save = post.postType === POST_TYPE.SONG && { isBookmarked };
-    return { ...cell, likes: String(likes), likesCount: likes, isLiked, ...save };
+    return { ...cell, likes, isLiked, ...save };
   });
 }
 
@@ -158,7 +158,7 @@ function mapFeedSongToArtistSong(post: FeedSongPost): ArtistSong {
     id: post.id,
     title: post.song.title,
     image: post.song.cover,
-    likes: String(post.likes),
+    likes: post.likes,
     duration: '',
     favorite: false,
     locked: post.isPremiumLocked,
@@ -175,8 +175,7 @@ function mapFeedVideoToArtistVideo(post: FeedVideoPost): ArtistVideo {
     createdAt: post.createdAt,
     image: post.video.cover,
     videoUrl: post.video.videoUrl,
-    likes: String(post.likes),
-    likesCount: post.likes,
+    likes: post.likes,
     comments: post.comments,
     hasStar: post.isPremiumLocked,
     isLocked: post.isPremiumLocked,

@@ -23,8 +23,8 @@ export interface ArtistGridPost {
   /** The first picture; its URI is empty when there is none. */
   src: ImageSource;
   caption: string;
-  likes: string;
-  likesCount: number;
+  /** Missing while nobody has said how many. */
+  likes?: number;
   comments: number;
   hasStar: boolean;
   isLocked: boolean;

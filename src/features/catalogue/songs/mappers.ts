@@ -7,7 +7,6 @@ export function mapSongToArtistSong(song: Song): ArtistSong {
     id: song.id,
     title: song.title,
     image: artistPicture(song.artWorkUrl),
-    likes: '0',
     duration: song.duration && song.duration > 0 ? formatPlaybackClock(song.duration) : '',
     favorite: false,
     locked: song.isExclusive,

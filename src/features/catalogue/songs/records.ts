@@ -31,7 +31,8 @@ export interface ArtistSong {
   id: string;
   title: string;
   image: ImageSource;
-  likes: string;
+  /** Missing while nobody has said how many. */
+  likes?: number;
   /** "3:05", or empty when unknown. */
   duration: string;
   favorite: boolean;
@@ -40,8 +41,6 @@ export interface ArtistSong {
   /** Known when the cell comes from the feed. */
   isLiked?: boolean;
   isBookmarked?: boolean;
-  /** Known once the like counts have been laid over. */
-  likesCount?: number;
 }
 
 /** Without a user id, `byProfile` is the key of the list as its owner sees it. */

@@ -9,8 +9,6 @@ export function mapVideoToArtistVideo(video: Video): ArtistVideo {
     createdAt: video.createdAt,
     image: artistPicture(video.coverImageUrl),
     videoUrl: video.videoUrl ?? '',
-    likes: '0',
-    likesCount: 0,
     comments: 0,
     hasStar: video.isExclusive,
     isExclusive: video.isExclusive,

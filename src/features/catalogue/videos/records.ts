@@ -30,8 +30,8 @@ export interface ArtistVideo {
   createdAt: string;
   image: ImageSource;
   videoUrl: string;
-  likes: string;
-  likesCount: number;
+  /** Missing while nobody has said how many. */
+  likes?: number;
   comments: number;
   hasStar: boolean;
   isExclusive?: boolean;

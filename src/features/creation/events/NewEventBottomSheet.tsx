@@ -80,7 +80,6 @@ export function NewEventBottomSheet(sheet: ContentSheetProps) {
               {t('address')}
             </Text>
             <LocationPicker
-              compact
               backgroundColor={colors.raised}
               placeholder={t('addressPlaceholder')}
               {...event.addressField}

@@ -4,7 +4,6 @@ import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { ROUTES } from '#/core/navigation/routes';
-import { formatCount } from '#/core/texts/formatCount';
 import { FillingPicture } from '#/design/components/FillingPicture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -50,7 +49,7 @@ function ReleaseCard({ release, knownAt }: { release: RecentAlbum; knownAt: numb
       <View style={styles.artwork}>
         <FillingPicture source={getImageSource(artWorkUrl) ?? SHIPPED_PICTURES.tourAlbum} />
         <PictureBadge corner="bottomLeft">
-          <ContentLikes likes={formatCount(likes)} isLiked={isLiked} size={12} color={colors.textInverse} />
+          <ContentLikes likes={likes} isLiked={isLiked} size={12} color={colors.textInverse} />
         </PictureBadge>
       </View>
       <Text numberOfLines={1} style={styles.title}>

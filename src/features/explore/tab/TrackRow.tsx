@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { artistPicture } from '#/core/images/artistPicture';
-import { formatCount } from '#/core/texts/formatCount';
 import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { LockIcon } from '#/design/icons/LockIcon';
@@ -14,7 +13,7 @@ import { LockedPicture } from '#/features/catalogue/components/LockedPicture';
 import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
 import { UntilSongComes } from '#/features/playback/components/UntilSongComes';
 import { useMiniPlayer, useSongRows } from '#/features/playback/useMiniPlayer';
-import { useContentLikeCounts } from '#/features/reactions/likes/queries';
+import { useLikedCells } from '#/features/reactions/likes/queries';
 import { useSongBookmark } from '#/features/reactions/saves/useSongBookmark';
 import type { TrendingTrack } from '../records';
 import { EXPLORE_COPY } from './copy';
@@ -33,7 +32,7 @@ export function TrackRow({ position, track, onLockedPress }: TrackRowProps) {
   const isLocked = usePremiumLock({ author: { name: mainArtist, profileId, userId }, isExclusive });
   const songs = useSongRows();
   const isPlaying = songs.isPlaying(id);
-  const likes = useContentLikeCounts([id], 'SONG').get(id);
+  const [cell] = useLikedCells([{ id }], 'SONG');
   const play = () => {
     // Without its artist nobody can tell what lies around it: it plays alone.
     if (profileId) return songs.pressSong(id, profileId);
@@ -68,12 +67,7 @@ export function TrackRow({ position, track, onLockedPress }: TrackRowProps) {
             <Text variant="p2" color={colors.textSecondary} numberOfLines={1} style={styles.artist}>
               {mainArtist}
             </Text>
-            <ContentLikes
-              likes={formatCount(likes?.likes ?? 0)}
-              isLiked={likes?.isLiked}
-              size={12}
-              color={colors.textTertiary}
-            />
+            <ContentLikes likes={cell?.likes} isLiked={cell?.isLiked} size={12} color={colors.textTertiary} />
           </View>
         </View>
         {isExclusive && (

@@ -12,7 +12,7 @@ export function EventPostCard({ post, actions }: { post: FeedEventPost; actions:
   const t = useTranslation('Events');
   const tFeed = useTranslation('Feed');
   const { title, location, imageUrl } = post.event;
-  const { day, month } = getEventDateDisplay(post.event.date);
+  const { day, month, year } = getEventDateDisplay(post.event.date);
 
   return (
     <MediaCard post={post} background={imageUrl} actions={actions}>
@@ -22,7 +22,10 @@ export function EventPostCard({ post, actions }: { post: FeedEventPost; actions:
             {title}
           </Text>
           <Text color={palette.white100}>
-            {t('dateTime', { date: `${day} ${month}`, time: formatEventTime(post.event.time) })}
+            {t('dateTime', {
+              date: `${day} ${month} ${year}`.trim(),
+              time: formatEventTime(post.event.time),
+            })}
           </Text>
           <Text color={palette.white100} numberOfLines={1}>
             {location}

@@ -32,10 +32,10 @@ export function WholePicture({ source, style }: { source: ImageSource; style: St
   );
 }
 
-/** Narrow bands look like a mistake: a photo that would leave them loses as much at its edges instead. */
+/** Bands as narrow as a line look like a mistake: a photo that would leave them loses as much at its edges instead. */
 function nearlyFills(picture: Size, stage: Size): boolean {
   const ratio = (picture.width * stage.height) / (picture.height * stage.width);
-  return Math.min(ratio, 1 / ratio) > 0.85;
+  return Math.min(ratio, 1 / ratio) > 0.98;
 }
 
 const styles = StyleSheet.create({

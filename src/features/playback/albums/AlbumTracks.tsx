@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { formatCount } from '#/core/texts/formatCount';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -47,7 +46,7 @@ function Track({ track, ...row }: TrackProps) {
       {...row}
       song={track}
       detail={track.duration}
-      likes={formatCount(likes)}
+      likes={likes}
       isLiked={isLiked}
       isExclusive={track.isPremium}
     />

@@ -22,8 +22,7 @@ interface SongRowProps {
   picture?: ImageSource;
   /** Its length, or its artist. */
   detail: string;
-  /** Empty while they aren't known. */
-  likes: string;
+  likes: number | undefined;
   isLiked?: boolean;
   isExclusive: boolean;
   isLocked: boolean;

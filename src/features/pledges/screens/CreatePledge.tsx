@@ -81,7 +81,6 @@ export function CreatePledge() {
           </FormField>
           <FormField label={t('location')} style={styles.place}>
             <LocationPicker
-              compact
               placeholder={t('locationPlaceholder')}
               value={fields.location}
               onChange={form.changeLocation}

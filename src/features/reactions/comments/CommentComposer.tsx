@@ -106,7 +106,6 @@ export function CommentComposer({
           onBlur={() => onFocusChange?.(false)}
           multiline
           autoCapitalize="sentences"
-          maxLength={LONGEST_COMMENT}
           style={[textVariants.p, styles.text, { color: colors.textPrimary }]}
         />
       </View>
@@ -127,9 +126,6 @@ export function CommentComposer({
     </View>
   );
 }
-
-/** The server takes no longer ones. */
-const LONGEST_COMMENT = 2000;
 
 /** What was typed on after a text had been sent. A text that was changed stays as it is. */
 export function withoutSent(current: string, sent: string): string {

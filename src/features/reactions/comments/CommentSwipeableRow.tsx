@@ -35,7 +35,7 @@ export function CommentSwipeableRow({
 
   return (
     <SwipeableRow actions={actions} actionsStyle={styles.actions} actionStyle={styles.action}>
-      <View style={{ backgroundColor: colors.background }}>{children}</View>
+      <View style={{ backgroundColor: colors.surface }}>{children}</View>
     </SwipeableRow>
   );
 }

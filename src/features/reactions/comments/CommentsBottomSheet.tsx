@@ -42,7 +42,7 @@ export function CommentsBottomSheet({ content, onClose, onWritingChange }: Comme
         snapPoints={[getCommentsSheetHeight(height)]}
         // The list scrolls; the sheet is pulled by its handle.
         enableContentPanningGesture={false}
-        backgroundColor={colors.background}
+        backgroundColor={colors.surface}
         handleIndicatorColor={colors.inputBorder}
       >
         {content && (

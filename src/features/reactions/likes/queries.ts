@@ -97,32 +97,18 @@ async function setLiked(
   await queryClient.invalidateQueries({ queryKey });
 }
 
-/** The likes of a grid's items, by id. What isn't known yet, or couldn't be had, is missing: the item keeps its number. */
-export function useContentLikeCounts(
-  ids: readonly string[],
+/** The cells of a grid, with the likes that are known by now. */
+export function useLikedCells<Cell extends { id: string }>(
+  cells: readonly Cell[],
   type: LikeContentType,
-): ReadonlyMap<string, LikeStats> {
+  isMadeUp = false,
+) {
   const viewerId = useSession().user?.profileId ?? '';
-  const wanted = [...new Set(ids)].filter(Boolean);
-  const answers = useQueries({
-    queries: wanted.map((contentId) => likesQuery({ contentId, type }, viewerId, false)),
+  const likes = useQueries({
+    queries: cells.map(({ id: contentId }) => ({
+      ...likesQuery({ contentId, type }, viewerId, false),
+      enabled: !isMadeUp && contentId !== '',
+    })),
   });
-  const counts = new Map<string, LikeStats>();
-  answers.forEach(({ data }, index) => {
-    const id = wanted[index];
-    if (data && id) counts.set(id, data);
-  });
-  return counts;
-}
-
-/** Writes the likes that are known onto the items of a grid. */
-export function withFetchedLikes<Item extends { id: string }>(
-  items: readonly Item[],
-  counts: ReadonlyMap<string, LikeStats>,
-): Item[] {
-  return items.map((item) => {
-    const stats = counts.get(item.id);
-    if (!stats) return item;
-    return { ...item, likes: String(stats.likes), likesCount: stats.likes, isLiked: stats.isLiked };
-  });
+  return cells.map((cell, index) => ({ ...cell, ...likes[index]?.data }));
 }

@@ -1,9 +1,8 @@
 import { artistPicture } from '#/core/images/artistPicture';
-import { formatCount } from '#/core/texts/formatCount';
 import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
 import { SongRow } from '#/features/playback/components/SongRow';
 import { useSongRows } from '#/features/playback/useMiniPlayer';
-import { useContentLikeCounts } from '#/features/reactions/likes/queries';
+import { useLikedCells } from '#/features/reactions/likes/queries';
 import type { LibrarySong } from '#/features/reactions/saves/records';
 
 interface SavedSongRowProps {
@@ -17,14 +16,14 @@ export function SavedSongRow({ song, onLockedPress }: SavedSongRowProps) {
   const artist = song.mainArtist ?? '';
   const isLocked = usePremiumLock({ author: { name: artist, profileId, userId }, isExclusive });
   const { pressSong } = useSongRows();
-  const likes = useContentLikeCounts([id], 'SONG').get(id);
+  const [cell] = useLikedCells([{ id }], 'SONG');
   return (
     <SongRow
       song={song}
       picture={artistPicture(artWorkUrl)}
       detail={artist}
-      likes={formatCount(likes?.likes)}
-      isLiked={likes?.isLiked}
+      likes={cell?.likes}
+      isLiked={cell?.isLiked}
       isExclusive={isExclusive}
       isLocked={isLocked}
       onPress={isLocked ? onLockedPress : () => pressSong(id, profileId)}

@@ -7,7 +7,7 @@ import { findByText } from '#/core/search/findByText';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AlbumRow } from '#/features/catalogue/components/AlbumRow';
 import { ALBUM_COLUMNS, toGridRows } from '#/features/catalogue/components/gridRows';
-import { useContentLikeCounts, withFetchedLikes } from '#/features/reactions/likes/queries';
+import { useLikedCells } from '#/features/reactions/likes/queries';
 import { useLibraryAlbums } from '#/features/reactions/saves/queries';
 import type { LibraryAlbum } from '#/features/reactions/saves/records';
 import { ListScreen } from '#/features/tabs/ListScreen';
@@ -34,23 +34,21 @@ export function SavedAlbumsScreen() {
 
 function SavedAlbumRow({ albums }: { albums: readonly LibraryAlbum[] }) {
   const router = useRouter();
-  const likes = useContentLikeCounts(
-    albums.map(({ id }) => id),
+  const cells = useLikedCells(
+    albums.map(({ id, title, mainArtists, artWorkUrl, isExclusive }) => ({
+      id,
+      title,
+      artist: mainArtists?.trim() ?? '',
+      image: artistPicture(artWorkUrl),
+      hasStar: isExclusive,
+      isLocked: false,
+    })),
     'ALBUM',
   );
-  const cells = albums.map(({ id, title, mainArtists, artWorkUrl, isExclusive }) => ({
-    id,
-    title,
-    artist: mainArtists?.trim() ?? '',
-    image: artistPicture(artWorkUrl),
-    likes: '',
-    hasStar: isExclusive,
-    isLocked: false,
-  }));
 
   return (
     <AlbumRow
-      albums={withFetchedLikes(cells, likes)}
+      albums={cells}
       onPress={({ id, title, artist }) =>
         router.push({ pathname: ROUTES.ALBUM_DETAIL, params: { id, title, artist } })
       }

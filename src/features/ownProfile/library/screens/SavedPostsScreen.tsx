@@ -5,7 +5,7 @@ import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { MEDIA_COLUMNS, toGridRows } from '#/features/catalogue/components/gridRows';
 import { MediaRow } from '#/features/catalogue/components/MediaRow';
-import { useContentLikeCounts, withFetchedLikes } from '#/features/reactions/likes/queries';
+import { useLikedCells } from '#/features/reactions/likes/queries';
 import { useLibraryPosts } from '#/features/reactions/saves/queries';
 import type { LibraryPost } from '#/features/reactions/saves/records';
 import { ListScreen } from '#/features/tabs/ListScreen';
@@ -30,24 +30,22 @@ export function SavedPostsScreen() {
 function SavedPostRow({ posts }: { posts: readonly LibraryPost[] }) {
   const t = useTranslation('SavedPosts.accessibility');
   const router = useRouter();
-  const likes = useContentLikeCounts(
-    posts.map(({ id }) => id),
+  const cells = useLikedCells(
+    posts.map(({ text, images, isExclusive, ...post }) => ({
+      ...post,
+      label: t('open', { title: text ?? '' }),
+      image: getImageSource(images[0]),
+      text: text ?? '',
+      mark: images.length > 1 ? ('severalPictures' as const) : undefined,
+      hasStar: isExclusive,
+      isLocked: false,
+    })),
     'POST',
   );
-  const cells = posts.map(({ text, images, isExclusive, ...post }) => ({
-    ...post,
-    label: t('open', { title: text ?? '' }),
-    image: getImageSource(images[0]),
-    text: text ?? '',
-    mark: images.length > 1 ? ('severalPictures' as const) : undefined,
-    likes: '',
-    hasStar: isExclusive,
-    isLocked: false,
-  }));
 
   return (
     <MediaRow
-      cells={withFetchedLikes(cells, likes)}
+      cells={cells}
       onPress={({ id: postId, profileId, userId }) =>
         router.push({ pathname: ROUTES.ARTIST_POSTS, params: { postId, profileId, userId } })
       }

@@ -5,7 +5,7 @@ import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { MEDIA_COLUMNS, toGridRows } from '#/features/catalogue/components/gridRows';
 import { MediaRow } from '#/features/catalogue/components/MediaRow';
-import { useContentLikeCounts, withFetchedLikes } from '#/features/reactions/likes/queries';
+import { useLikedCells } from '#/features/reactions/likes/queries';
 import { useLibraryVideos } from '#/features/reactions/saves/queries';
 import type { LibraryVideo } from '#/features/reactions/saves/records';
 import { ListScreen } from '#/features/tabs/ListScreen';
@@ -30,24 +30,22 @@ export function SavedVideosScreen() {
 function SavedVideoRow({ videos }: { videos: readonly LibraryVideo[] }) {
   const t = useTranslation('SavedVideos.accessibility');
   const router = useRouter();
-  const likes = useContentLikeCounts(
-    videos.map(({ id }) => id),
+  const cells = useLikedCells(
+    videos.map(({ title, coverImageUrl, isExclusive, ...video }) => ({
+      ...video,
+      label: t('play', { title }),
+      image: getImageSource(coverImageUrl),
+      text: title,
+      mark: 'video' as const,
+      hasStar: isExclusive,
+      isLocked: false,
+    })),
     'VIDEO',
   );
-  const cells = videos.map(({ title, coverImageUrl, isExclusive, ...video }) => ({
-    ...video,
-    label: t('play', { title }),
-    image: getImageSource(coverImageUrl),
-    text: title,
-    mark: 'video' as const,
-    likes: '',
-    hasStar: isExclusive,
-    isLocked: false,
-  }));
 
   return (
     <MediaRow
-      cells={withFetchedLikes(cells, likes)}
+      cells={cells}
       onPress={({ id: videoId, profileId, userId }) =>
         router.push({ pathname: ROUTES.ARTIST_VIDEOS, params: { videoId, profileId, userId } })
       }

@@ -73,7 +73,6 @@ export function PayoutsSetupScreen() {
           />
           <View style={styles.country}>
             <LocationPicker
-              compact
               value={fields.country}
               onChange={(country) => setFields((known) => ({ ...known, country }))}
               placeholder={t('country')}
