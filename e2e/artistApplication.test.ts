@@ -25,7 +25,7 @@ async function typeCode(page: Page, backend: Backend, email: string) {
 }
 
 async function fillInSignUp(page: Page, username: string, stageName: string) {
-  await type(page, page.getByLabel('yourusername'), username);
+  await type(page, page.getByLabel('Username'), username);
   await type(page, page.getByLabel('Stage name'), stageName);
   await type(page, page.getByRole('textbox', { name: 'Location' }), 'Aarhus');
   await button(page, 'Aarhus, Denmark').click();

@@ -113,7 +113,7 @@ test('one’s own page has no locks, and an album is gone once the server has de
   await openTab(page, 'Songs');
   await expect(button(page, 'Play song: Fyrtårn (demo)')).toBeVisible();
   await openTab(page, 'Library');
-  await expect(button(page, 'Saved pitches')).toBeVisible();
+  await expect(button(page, /^Saved pitches/)).toBeVisible();
   await openTab(page, 'Albums');
   await button(page, /^Nattens sejlplan/).click();
 

@@ -79,7 +79,7 @@ test('after the end the winner stands by itself; an exclusive competition leads 
     .getByRole('button')
     .first()
     .getAttribute('aria-label');
-  await expect(button(page, `Go to profile: ${winner}`)).toHaveCount(0);
+  await expect(button(page, winner ?? '')).toHaveCount(1);
   await claps(page).first().click();
   await expect(page.getByText('Competition ended')).toBeVisible();
 

@@ -119,7 +119,7 @@ test('comments stay as they were under the screens that were opened from them', 
     .click();
   await page.getByRole('tab', { name: 'Songs' }).click();
   await page.getByRole('button', { name: /^Play/ }).first().click();
-  const player = button(page, 'Open music player');
+  const player = button(page, /^Open music player/);
   await expect(player).toBeVisible();
   await page.goBack();
   await expect(player).toBeVisible();
@@ -138,7 +138,7 @@ test('comments stay as they were under the screens that were opened from them', 
 test('the player leaves what stands at the foot of a screen free', async ({ open }) => {
   const page = await open({ as: BRANDON, path: '/feed' });
   await button(page, 'Play Koldt vand by Juno Brask').click();
-  const player = button(page, 'Open music player');
+  const player = button(page, /^Open music player/);
   await expect(player).toBeVisible();
   const top = async () => (await player.boundingBox())?.y ?? 0;
   const foot = async (part: ReturnType<typeof button>) => {
@@ -147,7 +147,7 @@ test('the player leaves what stands at the foot of a screen free', async ({ open
   };
 
   await page.getByRole('tab', { name: 'Chats' }).click();
-  await button(page, 'Maren Skov').click();
+  await button(page, /^Maren Skov/).click();
   await page.getByLabel('Message input').fill('Over the music');
   expect(await foot(button(page, 'Send message'))).toBeLessThan(await top());
   await page.goBack();

@@ -53,7 +53,7 @@ test('a trending song plays, pauses and is saved', async ({ open, backend }) => 
   await expect(button(page, 'Play track: Gold on the Stairs')).toBeVisible();
   const bookmark = button(page, 'Save track: Gold on the Stairs');
   await bookmark.click();
-  await expect(bookmark).toHaveAttribute('aria-selected', 'true');
+  await expect(bookmark).toHaveAttribute('aria-pressed', 'true');
   await expect.poll(() => countOf(backend, 'SaveContent')).toBe(1);
   await page.goto(`${backend.url}/saved-songs`);
   await expect(button(page, 'Play song: Gold on the Stairs')).toBeVisible();
@@ -67,7 +67,7 @@ test('a locked song plays once its own artist is paid', async ({ open }) => {
   await button(page, 'Subscribe').last().click();
   await button(await pageOpenedBy(button(page, 'Proceed')), 'Pay').click();
   await button(page, 'Play track: Sinus & Sauna').click();
-  await expect(button(page, 'Open music player')).toContainText('Sinus & Sauna');
+  await expect(button(page, /^Open music player/)).toContainText('Sinus & Sauna');
 });
 
 test('an artist subscribes for nothing, and only then it plays', async ({ open, backend }) => {
@@ -78,7 +78,7 @@ test('an artist subscribes for nothing, and only then it plays', async ({ open, 
   expect(await countOf(backend, 'SubscribeToArtist')).toBe(0);
   await button(page, 'Subscribe').last().click();
   await button(page, 'Play track: Sinus & Sauna').click();
-  await expect(button(page, 'Open music player')).toContainText('Sinus & Sauna');
+  await expect(button(page, /^Open music player/)).toContainText('Sinus & Sauna');
 });
 
 test('a follow that is refused is taken back', async ({ open, backend }) => {

@@ -8,7 +8,7 @@ const FOLLOWS_NOBODY = 'oskar@fan.test';
 const NEWEST = /02:40, somewhere between Aarhus and Odden/;
 const FAILS = { operation: 'GetFeed', status: 503 };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const bottomTab = (page: Page, name: string) => page.getByRole('tab', { name });
 const feedList = (page: Page, name: string) => page.getByRole('radio', { name });
 
@@ -140,6 +140,6 @@ test('a fan whose name begins like a brand’s has a fan’s profile', async ({ 
   const page = await open({ as: BRANDON });
   await bottomTab(page, 'Profile').click();
   await expect(page.getByText('Brandon Kjær')).toBeVisible();
-  await expect(button(page, 'Saved songs')).toBeVisible();
+  await expect(button(page, /^Saved songs/)).toBeVisible();
   await expect(bottomTab(page, 'Marketplace')).toBeHidden();
 });

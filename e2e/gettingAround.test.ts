@@ -7,7 +7,7 @@ const FAN = 'freja@fan.test';
 const OTHER_FAN = 'mikkel@fan.test';
 const ARTIST = 'maren@artist.test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const shownTab = (page: Page) => page.getByRole('tab', { name: /, selected$/ });
 /** With those of screens that lie hidden in the stack. */
@@ -70,7 +70,7 @@ test('a link opens a tab only for who has it', async ({ open }) => {
 test('a tab keeps what it holds while others are shown, and while a page lies over it', async ({ open }) => {
   const page = await open({ as: FAN });
   await tab(page, 'Profile').click();
-  const savedSongs = button(page, 'Saved songs');
+  const savedSongs = button(page, /^Saved songs/);
   const profile = await savedSongs.elementHandle();
   await tab(page, 'Chats').click();
   await expect(savedSongs).toBeHidden();
@@ -102,7 +102,7 @@ test("a browser's Back and Forward show the page that the address names", async 
 
     await tab(page, 'Feed').click();
     await page
-      .getByRole('button', { name: /^View .* profile$/ })
+      .getByRole('button', { name: /^View .* profile/ })
       .first()
       .click();
     await expect(songs).toBeVisible();

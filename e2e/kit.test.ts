@@ -194,6 +194,8 @@ test('the keyboard alone is enough', async ({ open }) => {
 test('a long sheet scrolls, and its field and notices lie over the tab bar', async ({ open }) => {
   const half = light(await open(kit('Sheets')));
   await half.getByRole('button', { name: 'Open the comments' }).click();
+  // The last ones are drawn when one comes near.
+  await half.getByText('Comment 30').scrollIntoViewIfNeeded();
   await half.getByText('Comment 40').scrollIntoViewIfNeeded();
   await half.getByPlaceholder('Write a comment').click();
   await half.getByPlaceholder('Write a comment').press('Enter');

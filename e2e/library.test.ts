@@ -34,7 +34,7 @@ test('among followers only artists can be followed, and a refusal takes the labe
   await expect(page.getByText('Not today.')).toBeVisible();
   await expect(button(page, 'Follow koboltkor')).toBeVisible();
   await page.getByRole('textbox', { name: 'Search' }).fill('brandon');
-  await expect(button(page, 'Brandon Kjær')).toBeVisible();
+  await expect(button(page, /^Brandon Kjær/)).toBeVisible();
   await expect(button(page, /^Follow /)).toHaveCount(0);
 });
 
@@ -60,10 +60,10 @@ test('an artist ends a subscription in the list, unless the server fails', async
 
 test('the server searches subscribers once typing has paused', async ({ open, backend }) => {
   const page = await open({ as: FAN, path: `/artist-subscribers?profileId=${MAREN}` });
-  await expect(button(page, 'William Ask')).toBeVisible();
+  await expect(button(page, /^William Ask/)).toBeVisible();
   await page.getByRole('textbox', { name: 'Search' }).pressSequentially('fre', { delay: 20 });
-  await expect(button(page, 'William Ask')).toBeHidden();
-  await expect(button(page, 'Freja Lund')).toBeVisible();
+  await expect(button(page, /^William Ask/)).toBeHidden();
+  await expect(button(page, /^Freja Lund/)).toBeVisible();
   const searches = (await backend.requests())
     .filter(({ operation, variables }) => operation === 'GetArtistSubscribers' && variables.search)
     .map(({ variables }) => variables.search);
@@ -104,13 +104,13 @@ test('what is saved in the feed is on top of the library, and let go of there it
   await scrollTo(page, song.getByRole('button', { name: /^Bookmark post/ }));
   await song.getByRole('button', { name: /^Bookmark post/ }).click();
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await expect(button(page, 'Saved songs')).toContainText('3 items');
-  await button(page, 'Saved songs').click();
+  await expect(button(page, /^Saved songs/)).toContainText('3 items');
+  await button(page, /^Saved songs/).click();
   await expect(button(page, /^Play song/).first()).toHaveAccessibleName('Play song: Havblik');
   await button(page, 'Remove bookmark: Havblik').click();
   await expect(button(page, 'Play song: Havblik')).toBeHidden();
   await button(page, 'Go back').click();
-  await expect(button(page, 'Saved songs')).toContainText('2 items');
+  await expect(button(page, /^Saved songs/)).toContainText('2 items');
   await page.getByRole('tab', { name: 'Feed' }).click();
   await expect(song.getByRole('button', { name: /^Bookmark post/ })).toBeVisible();
 });

@@ -11,7 +11,9 @@ const threadOf = (one: string, other: string) =>
   `/direct-message?id=${[profileId(one), profileId(other)].sort().join('_')}`;
 const THREAD = threadOf('brandon', 'marenskov');
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+/** Its name begins with who wrote it. */
+const bubble = (page: Page, text: string) => page.getByRole('button', { name: `: ${text}` });
 
 /** Until its actions are there. */
 async function hold(page: Page, message: Locator) {
@@ -37,12 +39,12 @@ async function write(page: Page, text: string) {
 test('both see a reaction', async ({ open }) => {
   const maren = await open({ as: MAREN, path: THREAD });
   const page = await open({ as: BRANDON, path: THREAD });
-  await hold(page, button(page, 'Bring two cups.'));
+  await hold(page, bubble(page, 'Bring two cups.'));
   await button(page, 'React with ❤️').click();
   await expect(maren.getByText('❤️').last()).toBeInViewport();
-  await expect(button(page, 'React with ❤️')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'React with ❤️')).toHaveAttribute('aria-pressed', 'true');
   await button(page, 'React with ❤️').click();
-  await expect(button(page, 'React with ❤️')).toHaveAttribute('aria-selected', 'false');
+  await expect(button(page, 'React with ❤️')).toHaveAttribute('aria-pressed', 'false');
 });
 
 test('a message that is taken back is gone for both, and from the list', async ({ open, backend }) => {
@@ -50,16 +52,16 @@ test('a message that is taken back is gone for both, and from the list', async (
   const page = await open({ as: BRANDON, path: THREAD });
   await write(page, 'Three cups!');
   await expect(page.getByText('Seen ✓✓')).toBeVisible();
-  await hold(page, button(page, 'Three cups!'));
+  await hold(page, bubble(page, 'Three cups!'));
   await button(page, 'Unsent').click();
-  await expect(button(maren, 'Three cups!')).toBeHidden();
+  await expect(bubble(maren, 'Three cups!')).toBeHidden();
   await maren.goto(`${backend.url}/feed?activeTab=chats`);
-  await expect(button(maren, 'Brandon Kjær')).toContainText('Bring two cups.');
+  await expect(button(maren, /^Brandon Kjær/)).toContainText('Bring two cups.');
 });
 
 test('a message that cannot be taken back stays', async ({ open, backend }) => {
   const page = await open({ as: 'freja@fan.test', path: threadOf('frejalund', 'marenskov') });
-  const message = button(page, 'Jeg har ikke sagt det til nogen. Næsten.');
+  const message = bubble(page, 'Jeg har ikke sagt det til nogen. Næsten.');
   await hold(page, message);
   await backend.fault({ operation: 'Write messages', refuse: 'No' });
   await button(page, 'Unsent').click();
@@ -69,7 +71,7 @@ test('a message that cannot be taken back stays', async ({ open, backend }) => {
 
 test('a message that is dragged aside is answered', async ({ open }) => {
   const page = await open({ as: BRANDON, path: THREAD });
-  const message = button(page, 'Bring two cups.');
+  const message = bubble(page, 'Bring two cups.');
   await expect(async () => {
     const { x = 0, y = 0 } = (await message.boundingBox()) ?? {};
     await page.mouse.move(x + 20, y + 10);
@@ -80,7 +82,7 @@ test('a message that is dragged aside is answered', async ({ open }) => {
   }).toPass();
   await expect(page.getByLabel('Message input')).toBeFocused();
   await write(page, 'And a thermos');
-  await expect(page.getByRole('button', { name: 'Bring two cups. And a thermos' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'And a thermos, Replying: Bring two cups.' })).toBeVisible();
 });
 
 test('a picture is forwarded to who can be written to, and a failure is told', async ({ open, backend }) => {
@@ -102,13 +104,13 @@ test('a picture is forwarded to who can be written to, and a failure is told', a
   await pressUntil(button(page, 'Send'), page.getByText('Sent', { exact: true }));
   await expect(page.getByTestId('send-to-screen')).toBeHidden();
   await page.goto(`${backend.url}/feed?activeTab=chats`);
-  await expect(button(page, 'Maren Skov')).toContainText('📎 Media');
-  await expect(button(page, 'Juno Brask')).toBeHidden();
+  await expect(button(page, /^Maren Skov/)).toContainText('📎 Media');
+  await expect(button(page, /^Juno Brask/)).toBeHidden();
 });
 
 test('a conversation is searched, muted and deleted', async ({ open }) => {
   const page = await open({ as: BRANDON, path: '/feed?activeTab=chats' });
-  await button(page, 'Maren Skov').click();
+  await button(page, /^Maren Skov/).click();
   await button(page, 'Options').click();
   await button(page, 'Search').click();
   await page.getByLabel('Search in conversation').fill('umbrella');
@@ -116,14 +118,14 @@ test('a conversation is searched, muted and deleted', async ({ open }) => {
     .getByRole('button', { name: 'I left my umbrella at the venue in Frederikshavn.' })
     .last()
     .click();
-  await expect(button(page, 'I left my umbrella at the venue in Frederikshavn.')).toBeInViewport();
+  await expect(bubble(page, 'I left my umbrella at the venue in Frederikshavn.')).toBeInViewport();
 
   await button(page, 'Options').click();
   await button(page, 'Mute').click();
   await button(page, 'For 8 hours').click();
   await expect(button(page, 'Unmute')).toBeVisible();
   const otherPhone = await open({ as: BRANDON, path: '/feed?activeTab=chats' });
-  await expect(otherPhone.getByLabel('Notifications muted')).toBeVisible();
+  await expect(button(otherPhone, /Notifications muted$/)).toBeVisible();
 
   await button(page, 'Options').last().click();
   await button(page, 'Delete conversation').click();
@@ -133,7 +135,7 @@ test('a conversation is searched, muted and deleted', async ({ open }) => {
 
 test('of two reports, only the one that was refused is sent again', async ({ open, backend }) => {
   const page = await open({ as: BRANDON, path: THREAD });
-  await hold(page, button(page, 'Bring two cups.'));
+  await hold(page, bubble(page, 'Bring two cups.'));
   await button(page, 'Report').click();
   await backend.fault({ operation: 'CreateChatProfileReport', refuse: 'Not now.' });
   await button(page, 'Scam or fraud').click();

@@ -6,7 +6,7 @@ const PHOTO = 'backend/media/files/uploads/images/photos/antlers.jpg';
 const FAN = 'brandon@fan.test';
 const ARTIST = 'maren@artist.test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 /** What the app has sent of an operation. */
 const served = async (backend: Backend, operation: string) =>
   (await backend.requests())
@@ -96,7 +96,7 @@ test('a number that is not known is no zero, and support gets the wish to leave'
   await backend.fault({ operation: 'CreateContact', refuse: 'Support is closed.' });
   const page = await open({ as: FAN });
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await expect(button(page, 'Saved songs')).toContainText('2 items');
+  await expect(button(page, /^Saved songs/)).toContainText('2 items');
   await expect(page.getByRole('button', { name: /Following/ })).toHaveText('–Following');
 
   await button(page, 'Delete account').click();

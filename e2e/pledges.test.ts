@@ -138,7 +138,7 @@ test('what is typed before the pledge has come stays, and what is removed is gon
 
 test('a refused deletion deletes nothing, and a running one is not taken back', async ({ open, backend }) => {
   const page = await open({ as: BRANDON, path: '/my-pledges' });
-  const card = button(page, 'View Kobolt Kor in a swimming pool');
+  const card = button(page, /^View Kobolt Kor in a swimming pool/);
   const remove = async () => {
     await button(page, 'Actions').click();
     await button(page, 'Delete').click();

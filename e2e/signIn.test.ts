@@ -19,7 +19,7 @@ async function signIn(page: Page, backend: Backend, email: string) {
 }
 
 async function fillInSignUp(page: Page, username: string) {
-  await page.getByLabel('yourusername').fill(username);
+  await page.getByLabel('Username').fill(username);
   await page.getByRole('textbox', { name: 'Location' }).fill('Aarhus');
   await button(page, 'Aarhus, Denmark').click();
 }
@@ -63,7 +63,7 @@ test('a new fan gets from an address to the first step after the sign-up', async
   await expect(page.getByRole('heading', { name: 'Finish sign up' })).toBeVisible();
   await backend.fault({ operation: 'PlaceDetails', delayMs: 1500, times: 2 });
   await fillInSignUp(page, 'My Name');
-  await expect(page.getByLabel('yourusername')).toHaveValue('myname');
+  await expect(page.getByLabel('Username')).toHaveValue('myname');
   await button(page, 'Sign up').click();
   await button(page, 'Saving').click({ force: true });
 
@@ -83,7 +83,7 @@ test('a refused sign-up says why and changes nothing; signing out is for good', 
   await button(page, 'Sign up').click();
   await expect(page.getByText('This username is taken. Please choose another one.')).toBeVisible();
 
-  await page.getByLabel('yourusername').fill('second');
+  await page.getByLabel('Username').fill('second');
   await backend.fault({ operation: 'FanSignUp', refuse: 'Not today.', times: 1 });
   await pressUntil(button(page, 'Sign up'), page.getByText('Not today.'));
   await page.reload();

@@ -63,7 +63,7 @@ test('in the full player, the sound that is switched on is the song’s', async 
   await button(page, /^Play Koldt vand/).click();
   await scrollTo(page, pier(page));
   await expect.poll(() => playing(page)).toBe('pier-session silent');
-  await button(page, 'Open music player').click();
+  await button(page, /^Open music player/).click();
   const player = page.getByRole('dialog', { name: 'Music player' });
   await expect.poll(() => playing(page)).toBe('');
   await player.getByRole('button', { name: 'Unmute' }).click();

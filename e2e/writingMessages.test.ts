@@ -12,7 +12,9 @@ const PHOTO = 'backend/media/files/uploads/images/photos/three-cups.jpg';
 const CONVERSATION = [profileId('brandon'), profileId('marenskov')].sort().join('_');
 const THREAD = `/direct-message?id=${CONVERSATION}`;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+/** Its name begins with who wrote it. */
+const bubble = (page: Page, text: string) => page.getByRole('button', { name: `: ${text}` });
 
 /** A button is deaf for a moment after each press. */
 async function write(page: Page, text: string) {
@@ -26,7 +28,9 @@ async function write(page: Page, text: string) {
 
 /** These messages as they stand from top to bottom. */
 async function orderOf(page: Page, names: string[]): Promise<string[]> {
-  const boxes = await Promise.all(names.map((name) => button(page, name).last().boundingBox()));
+  const boxes = await Promise.all(
+    names.map((name) => page.getByRole('button', { name }).last().boundingBox()),
+  );
   const heights = new Map(names.map((name, index) => [name, boxes[index]?.y ?? Number.NaN]));
   return [...names].sort((a, b) => (heights.get(a) ?? 0) - (heights.get(b) ?? 0));
 }
@@ -48,7 +52,7 @@ test('messages arrive in the order written, however long each takes', async ({ o
   }
   await expect(page.getByText('Seen ✓✓')).toBeVisible();
   for (const reader of [page, maren]) {
-    await expect(button(reader, 'Also in January')).toBeVisible();
+    await expect(bubble(reader, 'Also in January')).toBeVisible();
     const names = ['Also in January', 'Each morning', 'View image', 'This is where I swim'];
     expect(await orderOf(reader, names)).toEqual(['View image', ...texts]);
   }
@@ -60,7 +64,7 @@ test('a text that fails on a phone whose clock is slow stays, also after a delet
 }) => {
   const page = await open({ as: BRANDON, path: '/feed?activeTab=chats' });
   await page.clock.setSystemTime(Date.now() - 600_000);
-  await button(page, 'Maren Skov').click();
+  await button(page, /^Maren Skov/).click();
   await button(page, 'Options').click();
   await button(page, 'Options').last().click();
   await button(page, 'Delete conversation').click();
@@ -72,17 +76,17 @@ test('a text that fails on a phone whose clock is slow stays, also after a delet
   await backend.fault({ operation: 'sendDmMessage', delayMs: 1500, error: 'The line is busy.' });
   await write(page, 'A new start');
   await page.getByLabel('Message input').fill('And');
-  await expect(button(page, 'A new start')).toBeVisible();
+  await expect(bubble(page, 'A new start')).toBeVisible();
   await expect(page.getByText('The line is busy.')).toBeVisible();
   await expect(button(page, 'Send again')).toBeVisible();
   await button(page, 'Back').click();
   await page.getByRole('tab', { name: 'Chats' }).click();
-  await expect(button(page, 'Maren Skov')).toContainText('Not sent');
+  await expect(button(page, /^Maren Skov/)).toContainText('Not sent');
 });
 
 test('who reads further up sees what they write', async ({ open }) => {
   const page = await open({ as: BRANDON, path: THREAD, screen: { width: 360, height: 640 } });
-  const newest = button(page, 'Bring two cups.');
+  const newest = bubble(page, 'Bring two cups.');
   await expect(newest).toBeInViewport();
   await page.mouse.move(180, 300);
   await expect(async () => {
@@ -90,7 +94,7 @@ test('who reads further up sees what they write', async ({ open }) => {
     await expect(newest).not.toBeInViewport({ timeout: 500 });
   }).toPass();
   await write(page, 'Three, actually');
-  await expect(button(page, 'Three, actually')).toBeInViewport();
+  await expect(bubble(page, 'Three, actually')).toBeInViewport();
 });
 
 test('a message that comes while the options lie over the thread is told, and not yet seen', async ({
@@ -99,7 +103,7 @@ test('a message that comes while the options lie over the thread is told, and no
   const page = await open({ as: BRANDON, path: '/feed' });
   await allowAlerts(page);
   await page.getByRole('tab', { name: 'Chats' }).click();
-  await button(page, 'Maren Skov').click();
+  await button(page, /^Maren Skov/).click();
   await button(page, 'Options').click();
   await expect(page.getByText('Shared media')).toBeVisible();
 

@@ -1,5 +1,6 @@
 import '#/platform/coveredScreens.web';
 import '#/platform/phoneWidth.web';
+import '#/platform/rowsInOrder.web';
 import '#/platform/spaceKey.web';
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { followOtherWindows } from '#/platform/otherWindows.web';

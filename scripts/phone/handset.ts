@@ -30,6 +30,7 @@ export class Handset {
   language = 'en-GB';
   colorScheme: 'light' | 'dark' = 'light';
   prefersReducedMotion = true;
+  hasScreenReader = false;
   timezone = 'Europe/Copenhagen';
   isOnline = true;
 

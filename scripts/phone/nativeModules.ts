@@ -31,7 +31,7 @@ export function reactNativeModules(app: RunningApp): Record<string, Answers> {
     AccessibilityInfo: {
       ...EVENTS,
       isReduceMotionEnabled: (tell: AppFunction) => tell(handset.prefersReducedMotion),
-      isTouchExplorationEnabled: (tell: AppFunction) => tell(false),
+      isTouchExplorationEnabled: (tell: AppFunction) => tell(handset.hasScreenReader),
       isAccessibilityServiceEnabled: (tell: AppFunction) => tell(false),
       isInvertColorsEnabled: (tell: AppFunction) => tell(false),
       isHighTextContrastEnabled: (tell: AppFunction) => tell(false),

@@ -1,5 +1,6 @@
 import type { Visit } from '../../e2e/app';
 import { findDrawnFaults } from './drawnFaults';
+import type { AppValue } from './engine';
 import type { Movement } from './gestures';
 import { type Asked, Handset, type Notification, permission } from './handset';
 import type { ChosenFile } from './modules/pickers';
@@ -135,6 +136,30 @@ export class Phone {
     await this.#touch(await this.#reach(name), LONG_PRESS_MS);
   }
 
+  /** Where the screen reader was sent last, by its label. */
+  get readFrom(): string | undefined {
+    return this.#app.screen.readFrom?.props.accessibilityLabel;
+  }
+
+  /** What the screen reader says of something: its name, and whether it is chosen. */
+  async hear(name: Name): Promise<string> {
+    const path = await this.see(name);
+    const { props } = path.find((node) => node.props.accessible) ?? path[0];
+    const { accessibilityLabel, accessibilityValue, accessibilityState } = props;
+    return [accessibilityLabel, accessibilityValue?.text, accessibilityState?.selected && 'selected']
+      .filter(Boolean)
+      .join(', ');
+  }
+
+  /** With the screen reader: one of the actions that it offers for something. */
+  async perform(action: string, name: Name): Promise<void> {
+    const offers = ({ props }: ViewNode) =>
+      props.accessibilityActions?.find(({ label }: AppValue) => label === action);
+    const node = (await this.see(name)).find(offers);
+    if (!node) throw new Error(`Nothing offers "${action}" for "${name}".`);
+    this.#app.screen.tell(node, 'topAccessibilityAction', { actionName: offers(node).name });
+  }
+
   /** A finger drags something along, by so many points. */
   async drag(name: Name, movement: Movement): Promise<void> {
     const { gestures } = this.#app;
@@ -260,6 +285,12 @@ export class Phone {
   setLanguage(language: string): void {
     this.handset.language = language;
     this.#app.renewActivity();
+  }
+
+  /** In the phone's settings. */
+  setScreenReader(isOn: boolean): void {
+    this.handset.hasScreenReader = isOn;
+    this.#app.emit('touchExplorationDidChange', isOn);
   }
 
   /** In the phone's settings. */

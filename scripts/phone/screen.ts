@@ -38,6 +38,8 @@ export class Screen {
   #tell: AppFunction = () => {};
   /** When the tree has changed last. */
   changedAt = performance.now();
+  /** Where code has sent the screen reader last. */
+  readFrom: ViewNode | null = null;
   /** A view is there for the first time. */
   onNewView: (node: ViewNode) => void = () => {};
   /** Code asks something of a view, as `field.focus()` does. */
@@ -128,7 +130,9 @@ export class Screen {
       setNativeProps: (node: ViewNode, props: AppValue) => this.animate(node.tag, props),
       findShadowNodeByTag_DEPRECATED: (tag: number) => this.#find(tag),
       findNodeAtPoint: () => {},
-      sendAccessibilityEvent: () => {},
+      sendAccessibilityEvent: (node: ViewNode, event: string) => {
+        if (event === 'focus') this.readFrom = node;
+      },
       setIsJSResponder: () => {},
       configureNextLayoutAnimation: () => {},
     };

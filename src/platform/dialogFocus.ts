@@ -1,7 +1,13 @@
-import { type RefObject, useRef } from 'react';
-import type { View } from 'react-native';
+import { type RefObject, useEffect, useRef } from 'react';
+import { AccessibilityInfo, type View } from 'react-native';
 
-/** For the card of a dialog, while it is open. The phone's screen reader finds its way by itself. */
-export function useDialogFocus(_isOpen = true): RefObject<View | null> {
-  return useRef<View>(null);
+/** For a dialog with a label, while it is open: the screen reader goes there, and begins with the label. */
+export function useDialogFocus(isOpen = true): RefObject<View | null> {
+  const ref = useRef<View>(null);
+
+  useEffect(() => {
+    if (isOpen && ref.current) AccessibilityInfo.sendAccessibilityEvent(ref.current, 'focus');
+  }, [isOpen]);
+
+  return ref;
 }

@@ -16,19 +16,23 @@ export function useDialogFocus(isOpen = true): RefObject<View | null> {
 
     const stayInside = (event: KeyboardEvent) => {
       if (event.key !== 'Tab') return;
+      const { activeElement } = document;
+      // What had the focus may be gone, as a comment that was deleted.
+      const isLost = activeElement === document.body && !dialog.closest('[aria-hidden=true]');
+      if (!isLost && !dialog.contains(activeElement)) return;
       const reachable = Array.from(dialog.querySelectorAll<HTMLElement>(FOCUSABLE));
       const [first, last] = [reachable.at(0), reachable.at(-1)];
       const leaves = event.shiftKey
-        ? document.activeElement === first || document.activeElement === dialog
-        : document.activeElement === last || reachable.length === 0;
-      if (!leaves) return;
+        ? activeElement === first || activeElement === dialog
+        : activeElement === last || reachable.length === 0;
+      if (!isLost && !leaves) return;
       event.preventDefault();
       (event.shiftKey ? last : first)?.focus();
     };
-    dialog.addEventListener('keydown', stayInside);
+    document.addEventListener('keydown', stayInside);
 
     return () => {
-      dialog.removeEventListener('keydown', stayInside);
+      document.removeEventListener('keydown', stayInside);
       const { activeElement } = document;
       const isElsewhere = activeElement !== document.body && !dialog.contains(activeElement);
       if (cameFrom instanceof HTMLElement && !isElsewhere) cameFrom.focus({ preventScroll: true });

@@ -1,5 +1,6 @@
 import { getLocales } from 'expo-localization';
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { tellLanguage } from '#/platform/pageLanguage';
 import type { Namespace } from './keys';
 import { defaultLocale, type Locale, resolveLocale } from './locale';
 import { getTranslationFunction, type TranslationFunction } from './translate';
@@ -19,6 +20,7 @@ function getDeviceLocale(): Locale {
 /** The language follows the device and is chosen once, when the app starts. */
 export function I18nProvider({ children, initialLocale }: { children: ReactNode; initialLocale?: Locale }) {
   const [locale, setLocale] = useState(() => initialLocale ?? getDeviceLocale());
+  useEffect(() => tellLanguage(locale), [locale]);
   return <I18nContext value={{ locale, setLocale }}>{children}</I18nContext>;
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getCalendarDays, MONTH_NAMES, startOfDay, WEEK_DAYS } from '#/core/dates/calendar';
+import { chosen } from '#/platform/readAloud';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, radius, spacing } from '../tokens';
 import { PressOutside } from './PressOutside';
@@ -83,7 +84,7 @@ function Month({ onSelect, selectedDate, minimumDate }: MonthProps) {
               key={day}
               accessibilityRole="button"
               accessibilityLabel={`${day} ${title}`}
-              aria-selected={isSelected}
+              {...chosen(isSelected)}
               disabled={isTooEarly}
               onPress={() => onSelect(date)}
               style={({ pressed }) => [

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { nameAndRest } from '#/platform/readAloud';
 import { useTheme } from '../theme/ThemeProvider';
 import { FIELD_HEIGHT, radius, spacing } from '../tokens';
 import { Text } from './Text';
@@ -39,8 +40,7 @@ export function ChoiceField({
         ref={ref}
         collapsable={false}
         accessibilityRole="button"
-        accessibilityLabel={label}
-        aria-valuetext={text ?? undefined}
+        {...nameAndRest(label, text)}
         aria-expanded={isExpanded}
         onPress={() => {
           Keyboard.dismiss();

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { Pressable, StyleSheet, type View } from 'react-native';
 import { palette, radius, stroke } from '../tokens';
 
 interface CoverButtonProps {
+  ref?: Ref<View>;
   label: string;
   isExpanded?: boolean;
   onPress: () => void;
@@ -11,9 +12,10 @@ interface CoverButtonProps {
 }
 
 /** Round, over a page's cover. */
-export function CoverButton({ label, isExpanded, onPress, children }: CoverButtonProps) {
+export function CoverButton({ ref, label, isExpanded, onPress, children }: CoverButtonProps) {
   return (
     <Pressable
+      ref={ref}
       accessibilityRole="button"
       accessibilityLabel={label}
       aria-expanded={isExpanded}

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { measureView, type ViewFrame } from '#/platform/measureView';
+import { chosen } from '#/platform/readAloud';
 import { useTheme } from '../theme/ThemeProvider';
 import { radius, shadows, spacing } from '../tokens';
 import { PressOutside } from './PressOutside';
@@ -114,7 +115,7 @@ function Menu({
           return (
             <Pressable
               accessibilityRole="button"
-              aria-selected={isSelected}
+              {...chosen(isSelected)}
               onPress={() => choose(item)}
               style={({ pressed }) => [
                 styles.row,

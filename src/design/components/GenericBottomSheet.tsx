@@ -24,6 +24,8 @@ export interface SheetControl {
 interface GenericBottomSheetProps
   extends SheetControl,
     Pick<BottomSheetProps, 'snapPoints' | 'enableContentPanningGesture'> {
+  /** What it is for, to those who can't see it. */
+  label: string;
   backgroundColor: string;
   /** What lies behind is still looked at, and not darkened. */
   isBackdropClear?: boolean;
@@ -63,6 +65,7 @@ function Sheet({
   isOpen,
   onClose,
   onClosed,
+  label,
   snapPoints,
   enableContentPanningGesture,
   backgroundColor,
@@ -85,7 +88,7 @@ function Sheet({
 
   return (
     // One layer for the sheet and its backdrop, which the package draws beside each other.
-    <View ref={focus} role="dialog" aria-modal tabIndex={-1} style={styles.layer}>
+    <View ref={focus} role="dialog" aria-modal tabIndex={-1} accessibilityLabel={label} style={styles.layer}>
       <BottomSheet
         ref={sheet}
         snapPoints={snapPoints}

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette } from '../tokens';
 
@@ -17,6 +18,7 @@ export function Loader({
   backgroundColor,
 }: LoaderProps) {
   const { theme } = useTheme();
+  const t = useTranslation('Common');
   return (
     <View
       style={[
@@ -24,7 +26,13 @@ export function Loader({
         fullScreen && { flex: 1, backgroundColor: backgroundColor ?? theme.colors.background },
       ]}
     >
-      <ActivityIndicator size={size} color={color} />
+      <ActivityIndicator
+        accessible
+        role="progressbar"
+        accessibilityLabel={t('loading')}
+        size={size}
+        color={color}
+      />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import type { IconComponent } from '../icons/iconProps';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, spacing, stroke } from '../tokens';
@@ -23,11 +24,13 @@ interface MenuBottomSheetProps extends SheetControl {
 
 /** What can be done with a thing, a row each. The menu closes before a row acts. */
 export function MenuBottomSheet({ rows, ...control }: MenuBottomSheetProps) {
+  const t = useTranslation('Common');
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
   return (
     <GenericBottomSheet
       {...control}
+      label={t('options')}
       snapPoints={[HANDLE_HEIGHT + rows.length * ROW_HEIGHT + Math.max(bottom, spacing.s4)]}
       backgroundColor={colors.backgroundSecondary}
       handleIndicatorColor={colors.inputBorder}

@@ -32,6 +32,7 @@ export function PillRow<Option extends string>({
         role="tab"
         accessibilityLabel={labelOf(option)}
         aria-selected={isSelected}
+        hitSlop={AROUND}
         onPress={() => onSelect(option)}
         style={[
           styles.pill,
@@ -67,15 +68,20 @@ export function PillRow<Option extends string>({
       role="tablist"
       accessibilityLabel={label}
       style={styles.strip}
-      contentContainerStyle={styles.row}
+      contentContainerStyle={[styles.row, styles.scrolled]}
     >
       {pills}
     </ScrollView>
   );
 }
 
+/** A pill is lower than a finger is wide. */
+const AROUND = { top: spacing.s2, bottom: spacing.s2 };
+
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0 },
+  // What scrolls cuts off the room around the pills, unless it holds it.
+  strip: { flexGrow: 0, flexShrink: 0, marginVertical: -spacing.s2 },
+  scrolled: { paddingVertical: spacing.s2 },
   row: { flexDirection: 'row', gap: spacing.s2, paddingHorizontal: spacing.s4 },
   pill: {
     minHeight: 28,

@@ -1,5 +1,12 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { createContext, type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
+import {
+  type AccessibilityProps,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import type { IconComponent } from '#/design/icons/iconProps';
@@ -27,7 +34,19 @@ interface SwipeableRowProps {
   children: ReactNode;
 }
 
-/** Swiped to the left, it uncovers what can be done with it. */
+const ActionsContext = createContext<readonly SwipeAction[]>([]);
+
+/** For the part of a row that stands for all of it: a screen reader offers there what others find by swiping. */
+export function useSwipeActions(): AccessibilityProps {
+  const actions = useContext(ActionsContext);
+  return {
+    accessibilityActions: actions.map(({ label }) => ({ name: label, label })),
+    onAccessibilityAction: ({ nativeEvent }) =>
+      actions.find(({ label }) => label === nativeEvent.actionName)?.act(),
+  };
+}
+
+/** Swiped to the left, it uncovers what can be done with it. So it does when a keyboard comes to one of the buttons. */
 export function SwipeableRow({ subject, actions, actionsStyle, actionStyle, children }: SwipeableRowProps) {
   const row = useRef<SwipeableMethods>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another subject closes it
@@ -44,18 +63,12 @@ export function SwipeableRow({ subject, actions, actionsStyle, actionStyle, chil
       renderRightActions={(progress, _translation, row) => (
         <View style={[styles.actions, actionsStyle]}>
           {actions.map((action) => (
-            <ActionButton
-              key={action.label}
-              {...action}
-              style={actionStyle}
-              progress={progress}
-              close={row.close}
-            />
+            <ActionButton key={action.label} {...action} style={actionStyle} progress={progress} row={row} />
           ))}
         </View>
       )}
     >
-      {children}
+      <ActionsContext value={actions}>{children}</ActionsContext>
     </ReanimatedSwipeable>
   );
 }
@@ -64,19 +77,10 @@ interface ActionButtonProps extends SwipeAction {
   style: StyleProp<ViewStyle>;
   /** How far the row is open, from 0 to 1. */
   progress: SharedValue<number>;
-  close: () => void;
+  row: SwipeableMethods;
 }
 
-function ActionButton({
-  Icon,
-  iconSize = 20,
-  label,
-  act,
-  style,
-  progress,
-  close,
-  ...own
-}: ActionButtonProps) {
+function ActionButton({ Icon, iconSize = 20, label, act, style, progress, row, ...own }: ActionButtonProps) {
   const { colors } = useTheme().theme;
   const { color = colors.textPrimary, backgroundColor = colors.surfaceDisabled } = own;
   const shownWhenOpen = useAnimatedStyle(() => ({ opacity: progress.get() > 0.05 ? 1 : 0 }));
@@ -85,9 +89,11 @@ function ActionButton({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={label}
+        onFocus={row.openRight}
+        onBlur={row.close}
         onPress={() => {
           act();
-          close();
+          row.close();
         }}
         style={styles.button}
       >

@@ -76,13 +76,15 @@ export function TabStrip<Tab extends string>({
 }
 
 const EDGE = spacing.s4;
+/** The tabs are lower than a finger is wide: they reach over what lies above. */
+const ABOVE = 6;
 
 const styles = StyleSheet.create({
   // A long list below it doesn't squeeze it.
-  strip: { flexGrow: 0, flexShrink: 0, borderBottomWidth: stroke.s2 },
+  strip: { flexGrow: 0, flexShrink: 0, marginTop: -ABOVE, borderBottomWidth: stroke.s2 },
   tabs: { gap: EDGE, paddingHorizontal: EDGE },
   filled: { minWidth: '100%' },
-  tab: { paddingVertical: 7 },
+  tab: { paddingTop: 7 + ABOVE, paddingBottom: 7 },
   wide: { flexGrow: 1 },
   label: { fontFamily: fontFamily.semiBold },
   indicator: { position: 'absolute', left: 0, right: 0, bottom: 0, height: stroke.s3 },

@@ -65,6 +65,7 @@ function LongSheet() {
         <View style={styles.fill}>
           <Button title="Open the comments" variant="outline" onPress={() => setIsOpen(true)} />
           <GenericBottomSheet
+            label="Comments"
             isOpen={isOpen}
             onClose={() => setIsOpen(false)}
             snapPoints={['50%']}
@@ -105,6 +106,7 @@ function SmallSheet({ title, height, children, ...control }: SmallSheetProps) {
   const { colors } = useTheme().theme;
   return (
     <GenericBottomSheet
+      label={title}
       {...control}
       snapPoints={[height]}
       backgroundColor={colors.backgroundSecondary}

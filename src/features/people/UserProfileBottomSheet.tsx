@@ -38,6 +38,7 @@ export function UserProfileBottomSheet({
 
   return (
     <GenericBottomSheet
+      label={user?.displayName ?? ''}
       {...on}
       isOpen={user !== null}
       snapPoints={[height]}

@@ -68,6 +68,7 @@ export const Chats = {
     compose: 'Ny besked',
     pinned: 'Fastgjort samtale',
     muted: 'Notifikationer slået fra',
+    unread: 'Ulæste: {count}',
   },
   dmAccess: {
     title: 'Direkte beskeder',

@@ -8,6 +8,8 @@ export const Common = {
   pageNotFound: 'Siden findes ikke',
   copied: 'Kopieret',
   somethingWrong: 'Noget gik galt. Prøv igen.',
+  loading: 'Henter…',
+  options: 'Valgmuligheder',
   ago: {
     now: 'lige nu',
     minute: 'for 1 minut siden',

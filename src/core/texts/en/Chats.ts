@@ -68,6 +68,7 @@ export const Chats = {
     compose: 'New message',
     pinned: 'Pinned conversation',
     muted: 'Notifications muted',
+    unread: 'Unread: {count}',
   },
   dmAccess: {
     title: 'DM access',

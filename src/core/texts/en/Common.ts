@@ -8,6 +8,8 @@ export const Common = {
   pageNotFound: 'Page not found',
   copied: 'Copied',
   somethingWrong: 'Something went wrong. Please try again.',
+  loading: 'Loading…',
+  options: 'Options',
   ago: {
     now: 'just now',
     minute: '1 minute ago',

@@ -28,6 +28,7 @@ interface EmailScreenProps {
 export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
   const t = useTranslation('Auth.signUp');
   const back = useTranslation('Auth')('back');
+  const email = useTranslation('EditProfile')('email');
   const insets = useSafeAreaInsets();
   const form = useEmailForm(kind);
   const google = useGoogleAuth();
@@ -59,7 +60,7 @@ export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
         </Text>
         <View style={styles.form}>
           <Input
-            accessibilityLabel={placeholder}
+            accessibilityLabel={email}
             placeholder={placeholder}
             value={form.email}
             onChangeText={(text) => {

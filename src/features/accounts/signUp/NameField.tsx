@@ -1,4 +1,5 @@
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke, textVariants } from '#/design/tokens';
@@ -13,13 +14,15 @@ interface NameFieldProps extends TextInputProps {
 
 /** A name in a sign-up form. It looks like the place field, which stands below it. */
 export function NameField({ isMissing, isUsername = false, ...input }: NameFieldProps) {
+  const t = useTranslation('EditProfile');
   const { colors } = useTheme().theme;
   const borderColor = input.value.trim() ? palette.orangeAlpha30 : colors.line;
 
   return (
     <View>
       <TextInput
-        accessibilityLabel={input.placeholder}
+        // Its placeholder is an example, not a name.
+        accessibilityLabel={isUsername ? t('username') : input.placeholder}
         placeholderTextColor={colors.textTertiary}
         autoCapitalize={isUsername ? 'none' : 'sentences'}
         autoCorrect={false}

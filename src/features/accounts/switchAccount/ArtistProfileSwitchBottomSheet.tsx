@@ -63,6 +63,7 @@ export function ArtistProfileSwitchBottomSheet(control: SheetControl) {
 
   return (
     <GenericBottomSheet
+      label={t('artistOwnerProfile.actions.switchAccount')}
       {...control}
       snapPoints={['50%']}
       onClose={close}

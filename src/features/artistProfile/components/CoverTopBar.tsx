@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PostType } from '#/core/constants/postTypes';
@@ -39,6 +40,7 @@ export function CoverTopBar({
 }: CoverTopBarProps) {
   const t = useTranslation('Feed');
   const { top } = useSafeAreaInsets();
+  const createButton = useRef<View>(null);
   const white = palette.white100;
 
   return (
@@ -57,13 +59,26 @@ export function CoverTopBar({
       </View>
       <View style={styles.group}>
         {onCreate && (
-          <CoverButton
-            label={t('artistOwnerProfile.createMenu.ariaLabel')}
-            isExpanded={isCreateMenuOpen}
-            onPress={onToggleCreateMenu}
-          >
-            <SquarePlusIcon size={22} color={white} />
-          </CoverButton>
+          <>
+            <CoverButton
+              ref={createButton}
+              label={t('artistOwnerProfile.createMenu.ariaLabel')}
+              isExpanded={isCreateMenuOpen}
+              onPress={onToggleCreateMenu}
+            >
+              <SquarePlusIcon size={22} color={white} />
+            </CoverButton>
+            <CreateContentMenu
+              visible={isCreateMenuOpen}
+              blurTarget={blurTarget}
+              onSelect={(type) => {
+                // The menu goes: the form gives the focus back to where it was when it opened.
+                createButton.current?.focus();
+                onCreate(type);
+              }}
+              onClose={onToggleCreateMenu}
+            />
+          </>
         )}
         {onSettings && (
           <CoverButton label={t('artistOwnerProfile.actions.settings')} onPress={onSettings}>
@@ -74,14 +89,6 @@ export function CoverTopBar({
           <CoverButton label={t('artistProfile.header.moreOptions')} onPress={onOptions}>
             <ThreeDotsIcon width={20} height={20} color={white} />
           </CoverButton>
-        )}
-        {onCreate && (
-          <CreateContentMenu
-            visible={isCreateMenuOpen}
-            blurTarget={blurTarget}
-            onSelect={onCreate}
-            onClose={onToggleCreateMenu}
-          />
         )}
       </View>
     </View>

@@ -1,6 +1,7 @@
 import { BlurView } from 'expo-blur';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
+import { useBack } from '#/core/navigation/back';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { ANDROID_GLASS_BLUR_METHOD, type BlurTarget } from '#/design/glass/glassRules';
@@ -24,13 +25,14 @@ interface CreateContentMenuProps {
   onClose: () => void;
 }
 
-/** Hangs below the right end of its parent's buttons. The caller closes it when something else is pressed. */
+/** Hangs below the right end of its parent's buttons, and is read after the one before it. The caller closes it when something else is pressed. */
 export function CreateContentMenu({ visible, blurTarget, onSelect, onClose }: CreateContentMenuProps) {
   const t = useTranslation('Feed.artistOwnerProfile.createMenu');
+  useBack(visible, onClose);
   if (!visible) return null;
 
   return (
-    <View role="menu" accessibilityLabel={t('ariaLabel')} style={styles.menu}>
+    <View role="group" accessibilityLabel={t('ariaLabel')} style={styles.menu}>
       <BlurView
         blurTarget={blurTarget}
         blurMethod={ANDROID_GLASS_BLUR_METHOD}

@@ -7,10 +7,13 @@ import { Text } from '#/design/components/Text';
 import { ForwardIcon } from '#/design/icons/ForwardIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { contextMenu } from '#/platform/contextMenu';
 import { measureView, type ViewFrame } from '#/platform/measureView';
+import { nameAndRest } from '#/platform/readAloud';
 import { CHAT_MEDIA_TYPES, CHAT_SENDER, type ChatMessage } from '../records';
 import { AudioBubble } from './AudioBubble';
 import { ReplyQuote } from './ReplyQuote';
+import { getReplyPreviewText } from './replyPreview';
 import { SharedPostCard } from './SharedPostCard';
 import { LONG_PRESS_MS, VisualMedia } from './VisualMedia';
 
@@ -59,6 +62,10 @@ export function Bubble({
     : t('thread.messageActions.artistUnsentMessage', { name });
 
   const openActions = onLongPress && !isUnsent ? () => measureView(bubble.current, onLongPress) : undefined;
+  const menu = openActions && contextMenu(t('thread.messageActions.open'), openActions);
+  const author = isOwn ? t('thread.messageActions.you') : name;
+  const answered =
+    message.replyTo && `${t('thread.messageActions.replying')}: ${getReplyPreviewText(message.replyTo, t)}`;
   const isMediaOnly = isOnlyVisual(message);
   const shareButton = media && !isUnsent && onShare && <ShareButton onPress={onShare} />;
 
@@ -112,6 +119,8 @@ export function Bubble({
       <View
         ref={bubble}
         collapsable={false}
+        {...(media && { role: 'group', ...nameAndRest(author, reaction) })}
+        {...menu}
         style={lockedWidth === undefined ? styles.wrapper : styles.locked}
       >
         {isPressable ? (
@@ -119,6 +128,8 @@ export function Bubble({
             // What lies in it can be pressed by itself, and a button in a button reaches nobody.
             accessible={!media}
             accessibilityRole={media ? undefined : 'button'}
+            {...(!media && nameAndRest(`${author}: ${text}`, answered, reaction))}
+            {...menu}
             delayLongPress={LONG_PRESS_MS}
             onPress={onToggleTime}
             onLongPress={openActions}
@@ -131,6 +142,7 @@ export function Bubble({
         )}
         {reaction && !isUnsent && (
           <Text
+            aria-hidden
             numberOfLines={1}
             style={[styles.reaction, isOwn ? styles.ownReaction : styles.othersReaction]}
           >

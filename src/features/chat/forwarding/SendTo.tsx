@@ -15,6 +15,7 @@ import { CheckMarkIcon } from '#/design/icons/CheckMarkIcon';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { chosen } from '#/platform/readAloud';
 import { OutOfMessagesModal } from '../access/OutOfMessagesModal';
 import { type SuggestedArtistItem, useSuggestedList } from '../recipients/useSuggestedList';
 import type { ChatMessage } from '../records';
@@ -122,7 +123,7 @@ function Target({ artist, isNameShared, isSelected, onPress }: TargetProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t('artist', { name: isNameShared ? `${displayName}, ${username}` : displayName })}
-      aria-selected={isSelected}
+      {...chosen(isSelected)}
       onPress={onPress}
       style={({ pressed }) => [styles.target, pressed && styles.pressed]}
     >

@@ -10,6 +10,7 @@ import { PinIcon } from '#/design/icons/PinIcon';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
+import { nameAndRest } from '#/platform/readAloud';
 import type { ChatListItem } from '../records';
 import { useIsVerified } from './useIsVerified';
 
@@ -24,11 +25,19 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
   const isVerified = useIsVerified(chat.profileId);
   const age = useRelativeTime(chat.updatedAt);
   const name = chat.name || t('thread.sendTo.artistFallback');
+  const preview = chat.isNotSent ? t('thread.notSent') : (chat.preview ?? t('unlockedPreview'));
 
   return (
     <Pressable
       accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
-      accessibilityLabel={name}
+      {...nameAndRest(
+        name,
+        chat.unreadCount > 0 && t('accessibility.unread', { count: chat.unreadCount }),
+        preview,
+        age,
+        chat.pinned && t('accessibility.pinned'),
+        chat.muted && t('accessibility.muted'),
+      )}
       onPress={onPress}
       style={({ pressed }) => [styles.row, { backgroundColor: colors.background }, pressed && styles.pressed]}
     >
@@ -70,15 +79,13 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
           )}
         </View>
         <View style={styles.line}>
-          {chat.isNotSent ? (
-            <Text color={colors.error} numberOfLines={1} style={styles.preview}>
-              {t('thread.notSent')}
-            </Text>
-          ) : (
-            <Text color={colors.textSecondary} numberOfLines={1} style={styles.preview}>
-              {chat.preview ?? t('unlockedPreview')}
-            </Text>
-          )}
+          <Text
+            color={chat.isNotSent ? colors.error : colors.textSecondary}
+            numberOfLines={1}
+            style={styles.preview}
+          >
+            {preview}
+          </Text>
           {chat.unreadCount > 0 && (
             <View style={[styles.badge, { backgroundColor: colors.primary }]}>
               <Text variant="captionSemiBold" color={colors.onPrimary}>

@@ -18,6 +18,7 @@ import { ReportIcon } from '#/design/icons/ReportIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, shadows, spacing, stroke } from '#/design/tokens';
 import { canBlurLive } from '#/platform/liveBlur';
+import { chosen } from '#/platform/readAloud';
 import { useWindowSize } from '#/platform/windowSize';
 import { Bubble, type BubbleFrame } from '../bubbles/Bubble';
 import { CHAT_SENDER, type ChatMessage } from '../records';
@@ -114,7 +115,7 @@ export function MessageActions({
             key={emoji}
             accessibilityRole="button"
             accessibilityLabel={t('reactWith', { emoji })}
-            aria-selected={emoji === message.reaction}
+            {...chosen(emoji === message.reaction)}
             onPress={() => onReact(emoji)}
             style={({ pressed }) => [
               styles.reaction,

@@ -65,7 +65,7 @@ function SwipeActionIcon({ side, progress, onPress }: SwipeActionIconProps) {
         accessibilityRole="button"
         accessibilityLabel="Swipe to reply"
         testID={`swipe-reply-${side}`}
-        focusable={false}
+        tabIndex={-1}
         onPress={onPress}
         style={[styles.circle, { backgroundColor: isDark ? palette.black700 : palette.white300 }]}
       >

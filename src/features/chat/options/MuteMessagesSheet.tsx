@@ -27,6 +27,7 @@ export function MuteMessagesSheet({ onSelectDuration, ...control }: MuteMessages
   const height = useSheetHeight(0.48, CONTENT_HEIGHT);
   return (
     <GenericBottomSheet
+      label={t('title')}
       {...control}
       snapPoints={[height]}
       backgroundColor={colors.backgroundSecondary}

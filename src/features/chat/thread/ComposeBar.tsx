@@ -15,6 +15,7 @@ import { openField } from '#/design/openField';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke, textVariants } from '#/design/tokens';
 import { ringAroundField } from '#/platform/focusRing';
+import { keepCursor } from '#/platform/keepCursor';
 import { AttachmentComing, AttachmentPreview } from './AttachmentPreview';
 import { CHAT_MAX_MESSAGE_LENGTH, type Composer } from './composer';
 import { pickAttachment } from './pickAttachment';
@@ -169,7 +170,10 @@ function WritingRow({ composer, isDisabled, onRecord }: WritingRowProps) {
             accessibilityRole="button"
             accessibilityLabel={t('accessibility.send')}
             disabled={isUnsendable}
-            onPress={composer.send}
+            onPress={() => {
+              keepCursor(field.current);
+              composer.send();
+            }}
             style={({ pressed }) => [pressed && styles.pressed, isUnsendable && styles.unsendable]}
           >
             <SendIcon width={40} height={40} />

@@ -8,6 +8,7 @@ import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
+import { nameAndRest } from '#/platform/readAloud';
 import type { Peer } from './usePeer';
 
 interface HeaderProps {
@@ -35,7 +36,7 @@ export function Header({ peer, activeStatus, onBack, onOptionsPress }: HeaderPro
       </Pressable>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={peer.name}
+        {...nameAndRest(peer.name, activeStatus)}
         onPress={onOptionsPress}
         style={({ pressed }) => [styles.peer, pressed && styles.pressed]}
       >

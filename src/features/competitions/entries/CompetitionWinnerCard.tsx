@@ -36,7 +36,11 @@ export function CompetitionWinnerCard({
   return (
     <View testID="competition-winner" style={[styles.card, { backgroundColor: colors.faint }]}>
       <Text variant="pSemiBold">{t('winner')}</Text>
-      <Pressable accessibilityRole="button" accessibilityLabel={name} onPress={() => onPressUser(winner)}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${t('goToProfile')}: ${name}`}
+        onPress={() => onPressUser(winner)}
+      >
         <Picture source={artistPicture(winner.imageUrl)} style={styles.picture} />
         <View style={styles.crown}>
           <CrownIcon width={30} height={30} />

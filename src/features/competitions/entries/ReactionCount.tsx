@@ -4,6 +4,7 @@ import { Text } from '#/design/components/Text';
 import type { IconComponent } from '#/design/icons/iconProps';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
+import { chosen } from '#/platform/readAloud';
 
 interface ReactionCountProps {
   Icon: IconComponent;
@@ -23,7 +24,7 @@ export function ReactionCount({ Icon, label, count, isOn = false, size = 16, onP
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${formatCount(count)} ${label}`}
-      aria-pressed={isOn}
+      {...chosen(isOn)}
       hitSlop={spacing.s2}
       onPress={onPress}
       style={styles.reaction}

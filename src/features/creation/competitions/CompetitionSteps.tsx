@@ -15,6 +15,7 @@ import { palette, radius, spacing } from '#/design/tokens';
 import { COMPETITION_ENTRY_METHODS } from '#/features/competitions/records';
 import { parseDateString } from '#/features/competitions/timing';
 import { ShortVideo } from '#/features/playback/videos/ShortVideo';
+import { chosen } from '#/platform/readAloud';
 import { ExclusiveCard } from '../components/ExclusiveCard';
 import type { CompetitionForm } from './competitionUpload';
 import type { CompetitionFormController } from './useCompetitionForm';
@@ -108,7 +109,7 @@ export function CompetitionSettingsStep({ form, controller }: StepProps) {
             <Pressable
               key={method}
               accessibilityRole="button"
-              aria-pressed={isOn}
+              {...chosen(isOn)}
               onPress={() => controller.toggleEntryMethod(method)}
               style={[styles.pill, { backgroundColor: isOn ? colors.pillSelected : colors.raised }]}
             >

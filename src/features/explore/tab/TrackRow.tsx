@@ -15,6 +15,7 @@ import { UntilSongComes } from '#/features/playback/components/UntilSongComes';
 import { useMiniPlayer, useSongRows } from '#/features/playback/useMiniPlayer';
 import { useLikedCells } from '#/features/reactions/likes/queries';
 import { useSongBookmark } from '#/features/reactions/saves/useSongBookmark';
+import { chosen } from '#/platform/readAloud';
 import type { TrendingTrack } from '../records';
 import { EXPLORE_COPY } from './copy';
 
@@ -99,7 +100,7 @@ function BookmarkButton({ songId, title }: { songId: string; title: string }) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${EXPLORE_COPY.saveLabel}: ${title}`}
-      aria-selected={isBookmarked}
+      {...chosen(isBookmarked)}
       hitSlop={spacing.s2}
       onPress={() => void toggleBookmark()}
       style={({ pressed }) => pressed && styles.pressed}

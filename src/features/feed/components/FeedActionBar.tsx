@@ -15,6 +15,7 @@ import { type FeedPost, publishedKind } from '#/features/catalogue/feedPosts/rec
 import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
 import { PostLikes } from '#/features/reactions/likes/PostLikes';
 import { useSave } from '#/features/reactions/saves/useSaves';
+import { chosen } from '#/platform/readAloud';
 import { useIsActiveCard } from '../activeCard';
 import type { FeedCardActions } from '../cardActions';
 
@@ -102,7 +103,7 @@ function BarButton({ label, isOn, onPress, children }: BarButtonProps) {
     <Pressable
       accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
       accessibilityLabel={label}
-      aria-selected={isOn}
+      {...chosen(isOn)}
       hitSlop={spacing.s3}
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}

@@ -11,6 +11,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import type { AppTheme } from '#/design/theme/themes';
 import { palette, radius, spacing } from '#/design/tokens';
 import type { FeedPost } from '#/features/catalogue/feedPosts/records';
+import { nameAndRest } from '#/platform/readAloud';
 import type { FeedCardActions } from '../cardActions';
 
 interface FeedCardHeaderProps {
@@ -31,7 +32,7 @@ export function FeedCardHeader({ post, onMedia = false, actions }: FeedCardHeade
     <View style={styles.header}>
       <Pressable
         accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
-        accessibilityLabel={t('accessibility.authorProfile', { author: author.name })}
+        {...nameAndRest(t('accessibility.authorProfile', { author: author.name }), post.createdAt && age)}
         onPress={() => actions.openAuthor(author)}
         style={({ pressed }) => [styles.author, pressed && styles.pressed]}
       >

@@ -8,6 +8,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, radius, spacing } from '#/design/tokens';
+import { nameAndRest } from '#/platform/readAloud';
 import { StatusBadge } from '../components/StatusBadge';
 import type { BrandApplication } from './records';
 
@@ -20,8 +21,12 @@ export function ApplicationCard({ application }: { application: BrandApplication
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={artistName}
-      aria-valuetext={t.withFallback(`statuses.${status}`, status)}
+      {...nameAndRest(
+        artistName,
+        t.withFallback(`statuses.${status}`, status),
+        t('recentApplications.appliedFor', { title: pitchTitle }),
+        appliedDate,
+      )}
       onPress={() => router.push({ pathname: ROUTES.APPLICATION_DETAILS, params: { applicationId } })}
       style={({ pressed }) => [styles.card, { backgroundColor: colors.raised }, pressed && styles.pressed]}
     >

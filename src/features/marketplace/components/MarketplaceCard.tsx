@@ -6,6 +6,7 @@ import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, palette, radius, spacing } from '#/design/tokens';
+import { chosen } from '#/platform/readAloud';
 import type { MarketplacePitch } from '../pitches/records';
 import { getMarketplaceStatusColors } from '../statusColors';
 
@@ -73,7 +74,7 @@ export function MarketplaceCard({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t(isBookmarked ? 'unbookmark' : 'bookmark')}
-          aria-selected={isBookmarked}
+          {...chosen(isBookmarked)}
           hitSlop={spacing.s2}
           onPress={() => onToggleBookmark(pitch.id)}
           style={styles.bookmark}

@@ -14,6 +14,7 @@ import { DocumentPencilIcon } from '#/design/icons/DocumentPencilIcon';
 import type { IconComponent } from '#/design/icons/iconProps';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
+import { chosen } from '#/platform/readAloud';
 import { StatusBadge } from '../components/StatusBadge';
 import type { MarketplacePitch } from '../pitches/records';
 
@@ -133,7 +134,7 @@ export function BookmarkButton({ isBookmarked, onToggle }: BookmarkButtonProps) 
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t(isBookmarked ? 'unbookmark' : 'bookmark')}
-      aria-selected={isBookmarked}
+      {...chosen(isBookmarked)}
       hitSlop={spacing.s3}
       onPress={onToggle}
     >

@@ -7,6 +7,7 @@ import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { ListScreen, type ListScreenProps } from '#/features/tabs/ListScreen';
+import { nameAndRest } from '#/platform/readAloud';
 import type { ProfileSheetUser } from '../openPerson';
 
 /** A person, who can be handed on to `navigateProfileByRole` as they are. */
@@ -83,7 +84,7 @@ function UserRow({ user, onPress, control }: UserRowProps) {
     <View style={styles.row}>
       <Pressable
         accessibilityRole={onPress && 'button'}
-        accessibilityLabel={onPress && (displayName || username)}
+        {...(onPress && nameAndRest(displayName || username, displayName && username))}
         disabled={!onPress}
         onPress={onPress}
         style={({ pressed }) => [styles.person, pressed && styles.pressed]}

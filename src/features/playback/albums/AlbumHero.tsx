@@ -95,6 +95,7 @@ export function AlbumHero({ album, hasStar, isEmpty, onPlay, onShuffle }: AlbumH
         />
       )}
       <GenericBottomSheet
+        label={title}
         isOpen={isWholeShown}
         onClose={() => setIsWholeShown(false)}
         snapPoints={['35%']}

@@ -14,6 +14,7 @@ import { MINI_PLAYER_CONTAINER_HEIGHT } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
 import { useSongBookmark } from '#/features/reactions/saves/useSongBookmark';
+import { nameAndRest } from '#/platform/readAloud';
 import { currentPlaylistItem } from '../player/playWindow';
 import type { PlayerSong, PlaylistItem } from '../player/records';
 import { useMiniPlayer } from '../useMiniPlayer';
@@ -36,7 +37,7 @@ export function MiniPlayer({ song }: { song: PlayerSong }) {
       <Animated.View style={[styles.bar, { backgroundColor: colors.bar }, shifted]}>
         <Pressable
           accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
-          accessibilityLabel="Open music player"
+          {...nameAndRest('Open music player', song.title, song.artist)}
           onPress={openFullPlayer}
           style={styles.song}
         >

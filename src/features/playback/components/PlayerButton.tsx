@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { spacing } from '#/design/tokens';
+import { chosen } from '#/platform/readAloud';
 
 interface PlayerButtonProps {
   label: string;
@@ -28,7 +29,7 @@ export function PlayerButton({
     <Pressable
       accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
       accessibilityLabel={label}
-      aria-selected={selected}
+      {...chosen(selected)}
       aria-busy={busy}
       disabled={disabled}
       hitSlop={spacing.s2}

@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { percentWidth } from '#/core/playback/playbackPosition';
 import { palette, radius } from '#/design/tokens';
+import { steppedByArrows } from '#/platform/arrowKeys';
 
 interface SeekLineProps {
   label: string;
@@ -39,6 +40,7 @@ export function SeekLine({
       aria-valuenow={Math.round(now)}
       accessibilityActions={onStep && [{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => onStep?.(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      {...steppedByArrows(onStep)}
       style={styles.touchTrack}
     >
       <View style={styles.rail}>

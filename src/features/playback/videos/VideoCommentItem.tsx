@@ -12,6 +12,7 @@ import { radius, spacing } from '#/design/tokens';
 import { COMMENT_INDENT, CommentEntry, ReplyButton } from '#/features/reactions/comments/CommentEntry';
 import type { Comment, CommentReply } from '#/features/reactions/comments/records';
 import type { ReplyTarget } from '#/features/reactions/comments/useComments';
+import { chosen } from '#/platform/readAloud';
 
 interface VideoCommentItemProps {
   comment: Comment;
@@ -94,7 +95,7 @@ function LikeChip({ username: author }: { username: string }) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t(isLiked ? 'unlike' : 'like', { author })}
-      aria-selected={isLiked}
+      {...chosen(isLiked)}
       hitSlop={spacing.s2}
       onPress={() => setIsLiked(!isLiked)}
       style={styles.chip}

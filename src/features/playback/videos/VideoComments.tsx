@@ -27,6 +27,7 @@ export function VideoComments({ video, ...control }: VideoCommentsProps) {
 
   return (
     <GenericBottomSheet
+      label={t('videoPlayer.topReplies')}
       {...control}
       snapPoints={[getCommentsSheetHeight(useWindowSize().height)]}
       // The list scrolls; the sheet is pulled by its handle.

@@ -22,6 +22,7 @@ import { lockOrientation } from '#/platform/orientation';
 import { outOfReach } from '#/platform/outOfReach';
 import { VideoSurface } from '#/platform/videoPlayer';
 import { useWindowSize } from '#/platform/windowSize';
+import { useIsUsedWithoutTouch } from '#/platform/withoutTouch';
 import { CloseVideoButton } from './CloseVideoButton';
 import type { PlayableVideo } from './records';
 import { VideoActionBar } from './VideoActionBar';
@@ -56,9 +57,11 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
       hasPicture,
     })),
   );
-  const [areControlsShown, setAreControlsShown] = useFadingControls(
-    isPlaying && !isBuffering && !isScrubbing && !commented,
+  const [mustControlsStay, watchUse] = useIsUsedWithoutTouch();
+  const [areControlsCalled, setAreControlsCalled] = useFadingControls(
+    isPlaying && !isBuffering && !isScrubbing && !commented && !mustControlsStay,
   );
+  const areControlsShown = areControlsCalled || mustControlsStay;
 
   useFocusEffect(
     useCallback(() => {
@@ -88,7 +91,7 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
       return;
     }
     lightImpact();
-    setAreControlsShown(!areControlsShown);
+    setAreControlsCalled(!areControlsShown);
   };
 
   const cover = getImageSource(video.coverUri);
@@ -101,6 +104,7 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
     <FixedAppearance isDark>
       <Animated.View
         testID="video-player-stage"
+        {...watchUse}
         style={[
           styles.stage,
           gliding('bottom'),

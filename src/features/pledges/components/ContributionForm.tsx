@@ -16,6 +16,7 @@ import { InfoIcon } from '#/design/icons/InfoIcon';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
+import { chosen } from '#/platform/readAloud';
 import { useContributeToPledge } from '../queries';
 
 const PLEDGE_OPTIONS = ['50', '100', '200', '300'];
@@ -127,7 +128,7 @@ function Option({ label, isChosen, isLocked, onPress }: OptionProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      aria-pressed={isChosen}
+      {...chosen(isChosen)}
       disabled={isLocked}
       onPress={onPress}
       style={({ pressed }) => [

@@ -10,6 +10,7 @@ import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { useRepeatedPressGuard } from '#/design/repeatedPress';
 import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
 import { TimerBadge } from '#/features/competitions/components/TimerBadge';
+import { nameAndRest } from '#/platform/readAloud';
 import { getPledgeProgressWidth, type PledgeCardItem } from '../mappers';
 
 interface PledgeCardProps {
@@ -26,11 +27,12 @@ export function PledgeCard({ item, onPress, onActionsPress, width }: PledgeCardP
   const picture = useRef<View>(null);
   const acceptPress = useRepeatedPressGuard();
   const countdown = useCountdown(() => getTimeLeft(item.endDate));
+  const ofGoal = ` of ${item.goal} pledged`;
   return (
     <View style={[styles.card, { width }]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`View ${item.title}`}
+        {...nameAndRest(`View ${item.title}`, item.handle, item.pledged + ofGoal, countdown.timeLeft)}
         onPress={() => acceptPress() && onPress(item)}
         style={({ pressed }) => [styles.press, pressed && styles.pressed]}
       >
@@ -56,7 +58,7 @@ export function PledgeCard({ item, onPress, onActionsPress, width }: PledgeCardP
             <Text variant="p2SemiBold" color={palette.white100} style={styles.status}>
               {item.pledged}
             </Text>
-            {` of ${item.goal} pledged`}
+            {ofGoal}
           </Text>
           <ProgressBar progress={item.progress} hasEnded={countdown.ended} />
         </GlassSurface>

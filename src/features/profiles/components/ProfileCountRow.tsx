@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing, stroke } from '#/design/tokens';
+import { nameAndRest } from '#/platform/readAloud';
 import { ProfileCount } from './ProfileCount';
 import { ProfileSection } from './ProfileSection';
 
@@ -30,8 +31,7 @@ export function ProfileCountRow({ counts }: { counts: readonly Counted[] }) {
           <Pressable
             key={label}
             accessibilityRole="button"
-            accessibilityLabel={label}
-            aria-valuetext={count === undefined ? undefined : String(count)}
+            {...nameAndRest(label, count?.toString())}
             onPress={onPress}
             style={style}
           >

@@ -4,6 +4,7 @@ import { ChevronRight } from '#/design/icons/ChevronRight';
 import type { IconComponent } from '#/design/icons/iconProps';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, fontSize, lineHeight, radius, spacing } from '#/design/tokens';
+import { nameAndRest } from '#/platform/readAloud';
 
 interface ProfileRowProps {
   Icon: IconComponent;
@@ -36,8 +37,7 @@ export function ProfileRow({
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={label}
-      aria-valuetext={detail}
+      {...nameAndRest(label, detail)}
       aria-busy={isBusy}
       disabled={isBusy}
       onPress={onPress}

@@ -12,6 +12,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke, textVariants } from '#/design/tokens';
 import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
 import { ringAroundField } from '#/platform/focusRing';
+import { keepCursor } from '#/platform/keepCursor';
 
 export interface CommentComposerProps {
   /** Of the viewer. */
@@ -68,6 +69,7 @@ export function CommentComposer({
   }, [isWriting]);
 
   const send = async () => {
+    keepCursor(field.current);
     setIsSending(true);
     const left = () => withoutSent(latest.current, text);
     if (await onSubmit(text, () => left() !== '')) change(left());

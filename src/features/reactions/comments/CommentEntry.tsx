@@ -4,6 +4,7 @@ import { useRelativeTime } from '#/core/dates/useRelativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
+import { useSwipeActions } from '#/design/components/SwipeableRow';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
@@ -31,6 +32,7 @@ export function CommentEntry({
   const { colors } = useTheme().theme;
   const { username, comment, createdAt, avatar } = entry;
   const age = useRelativeTime(createdAt);
+  const actions = useSwipeActions();
   const Author = onAuthorPress ? Pressable : View;
   const author = onAuthorPress && {
     accessibilityRole: 'button' as const,
@@ -60,7 +62,10 @@ export function CommentEntry({
             {age}
           </Text>
         </View>
-        <Text variant="p2">{comment}</Text>
+        {/* They stand for the whole comment. */}
+        <View accessible {...actions}>
+          <Text variant="p2">{comment}</Text>
+        </View>
         {children}
       </View>
     </View>
@@ -96,5 +101,6 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   byline: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   name: { flexShrink: 1 },
-  replyButton: { alignSelf: 'flex-start', paddingVertical: spacing.s1 },
+  // Higher than it looks, for a finger.
+  replyButton: { alignSelf: 'flex-start', paddingVertical: spacing.s3, marginVertical: -spacing.s2 },
 });

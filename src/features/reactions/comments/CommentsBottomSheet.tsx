@@ -29,6 +29,7 @@ interface CommentsBottomSheetProps {
  * `useCommentCount`.
  */
 export function CommentsBottomSheet({ content, onClose, onWritingChange }: CommentsBottomSheetProps) {
+  const t = useTranslation('Feed.albumDetail');
   const { colors } = useTheme().theme;
   const [person, setPerson] = useState<ProfileSheetUser | null>(null);
   const [reportedId, setReportedId] = useState<string | null>(null);
@@ -37,6 +38,7 @@ export function CommentsBottomSheet({ content, onClose, onWritingChange }: Comme
   return (
     <>
       <GenericBottomSheet
+        label={t('comments')}
         isOpen={content !== null}
         onClose={onClose}
         snapPoints={[getCommentsSheetHeight(height)]}

@@ -7,7 +7,13 @@ import { spacing, stroke } from '#/design/tokens';
 export function RepliesToggle({ text, onPress }: { text: string; onPress: () => void }) {
   const { colors } = useTheme().theme;
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={text} onPress={onPress} style={styles.toggle}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={text}
+      hitSlop={spacing.s2}
+      onPress={onPress}
+      style={styles.toggle}
+    >
       <View style={[styles.line, { backgroundColor: colors.border }]} />
       <Text variant="infoText" color={colors.textTertiary}>
         {text}

@@ -6,6 +6,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { Heart } from '#/design/icons/Heart';
 import { spacing } from '#/design/tokens';
+import { chosen } from '#/platform/readAloud';
 import { usePostLikes } from './queries';
 import type { LikedContent } from './records';
 
@@ -37,8 +38,8 @@ export function PostLikes({ authorName: author, color, onLikesPress, ...options 
       <Pressable
         accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
         accessibilityLabel={t(isLiked ? 'accessibility.unlike' : 'accessibility.like', { author })}
-        aria-selected={isLiked}
-        hitSlop={HIT_SLOP}
+        {...chosen(isLiked)}
+        hitSlop={{ ...HIT_SLOP, left: spacing.s3 }}
         onPress={press}
       >
         <Heart isLiked={isLiked} size={22} color={color} />
@@ -60,7 +61,7 @@ export function PostLikes({ authorName: author, color, onLikesPress, ...options 
   );
 }
 
-/** The two lie side by side: each reaches out above and below only. */
+/** The two lie side by side: neither reaches over to the other. */
 const HIT_SLOP = { top: spacing.s3, bottom: spacing.s3 };
 
 const styles = StyleSheet.create({

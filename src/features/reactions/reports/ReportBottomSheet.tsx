@@ -20,9 +20,11 @@ interface ReportedThing {
 
 /** Asks what is wrong with something. */
 export function ReportBottomSheet({ isOpen, onClose, onClosed, ...thing }: SheetControl & ReportedThing) {
+  const t = useTranslation('Feed.postMenu');
   const { colors } = useTheme().theme;
   return (
     <GenericBottomSheet
+      label={t('report')}
       isOpen={isOpen}
       onClose={onClose}
       onClosed={onClosed}

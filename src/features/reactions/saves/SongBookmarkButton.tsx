@@ -3,6 +3,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
+import { chosen } from '#/platform/readAloud';
 import { useSongBookmark } from './useSongBookmark';
 
 /** Keeps a song of a list in the viewer's library. */
@@ -14,7 +15,7 @@ export function SongBookmarkButton({ songId, title }: { songId: string; title: s
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t(isBookmarked ? 'unsave' : 'save', { title })}
-      aria-selected={isBookmarked}
+      {...chosen(isBookmarked)}
       hitSlop={spacing.s2}
       onPress={() => void toggleBookmark()}
       style={({ pressed }) => pressed && { opacity: 0.7 }}

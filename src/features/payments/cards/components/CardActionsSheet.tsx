@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
 import { Text } from '#/design/components/Text';
 import { useSheetHeight } from '#/design/sheetHeight';
@@ -17,11 +18,13 @@ const ACTION_HEIGHT = 56;
 
 /** The menu of a saved card or account. */
 export function CardActionsSheet({ share, actions, ...control }: CardActionsSheetProps) {
+  const t = useTranslation('Common');
   const { colors } = useTheme().theme;
   const height = useSheetHeight(share, HEIGHT_AROUND + actions.length * ACTION_HEIGHT);
   return (
     <GenericBottomSheet
       {...control}
+      label={t('options')}
       snapPoints={[height]}
       backgroundColor={colors.backgroundSecondary}
       handleIndicatorColor={colors.border}

@@ -4,6 +4,7 @@ import { AmountField } from '#/design/components/AmountField';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
+import { chosen } from '#/platform/readAloud';
 
 /** In whole kroner. */
 const DONATION_OPTIONS = [50, 100, 200];
@@ -34,7 +35,7 @@ export function DonationAmountPicker({
             <Pressable
               key={amount}
               accessibilityRole="button"
-              aria-pressed={isSelected}
+              {...chosen(isSelected)}
               disabled={isLocked}
               onPress={() => onSelectAmount(amount)}
               style={({ pressed }) => [

@@ -36,6 +36,7 @@ export function TransactionDetailsSheet({
   const height = useSheetHeight(0.58, CONTENT_HEIGHT);
   return (
     <GenericBottomSheet
+      label={t('details.title')}
       isOpen={transaction !== null}
       onClose={onClose}
       snapPoints={[height]}

@@ -1,0 +1,58 @@
+import { profileId } from '../../../backend/seed/accounts';
+import { seededDatabase } from '../../../backend/seed/seed';
+import { expect, test } from '../road';
+
+const BRANDON = 'brandon@fan.test';
+const THREAD = `/direct-message?id=${[profileId('brandon'), profileId('marenskov')].sort().join('_')}`;
+
+test('a menu is gone to, and what lies behind it is out of reach', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: '/feed' });
+  await phone.press(/^Post options for/);
+  await phone.see('Report');
+  await expect.poll(() => phone.readFrom).toBe('Options');
+  await phone.seeNo(/^Post options for/);
+  await phone.back();
+  await phone.see(/^Post options for/);
+});
+
+test('a comment offers what others swipe for', async ({ start, backend }) => {
+  const phone = await start({ as: BRANDON, path: '/feed' });
+  await phone.press(/^Comment on post by Maren/);
+  await phone.type('Add a comment...', 'So warm');
+  await phone.press('Send comment');
+  await phone.see('just now');
+  await phone.perform('Delete', 'So warm');
+  await phone.seeNo('So warm');
+  const deleted = async () =>
+    (await backend.requests()).some(({ operation }) => operation === 'DeleteComment');
+  await expect.poll(deleted).toBe(true);
+
+  await phone.perform('Report', 'Please tell me you recorded the hum.');
+  await phone.see('Why are you reporting this?');
+});
+
+test('a message says who wrote it, and offers its menu', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  expect(await phone.hear('Bring two cups.')).toBe('Maren Skov: Bring two cups.');
+  await phone.perform('Message options', 'Bring two cups.');
+  await phone.press('Copy');
+  expect(phone.handset.clipboard).toBe('Bring two cups.');
+});
+
+test('a chosen amount says so', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: `/donation?id=${profileId('marenskov')}` });
+  await phone.press(/^100/);
+  await expect.poll(() => phone.hear(/^100/)).toContain('selected');
+  expect(await phone.hear(/^50/)).not.toContain('selected');
+});
+
+test('the controls of a video stay for who listens', async ({ start }) => {
+  const video = seededDatabase().videos.find(({ title }) => title === 'Takkernes tid');
+  const phone = await start({ as: BRANDON, path: `/video-player?id=${video?.id}` });
+  await phone.see('Pause video');
+  await phone.seeNo('Pause video');
+  phone.setScreenReader(true);
+  await phone.see('Pause video');
+  phone.passTime(10_000);
+  await phone.see('Pause video');
+});
