@@ -78,6 +78,16 @@ test('a voice note stays in the thread, and a lack of credits is told as such', 
   expect(told).toEqual(['out of messages']);
 });
 
+test('without the database nothing is sent, and nothing is lost', () => {
+  jest.mocked(createMessageId).mockImplementation(() => {
+    throw new Error('Firestore not initialized');
+  });
+  const { write, send: press, draft } = open();
+  write('Hi');
+  press();
+  expect([draft.getState().text, notice()]).toEqual(['Hi', 'Firestore not initialized']);
+});
+
 test('nothing, and more than 1000 characters, are not sent', () => {
   const { write, send: press, draft } = open();
   for (const text of ['  ', `${'x'.repeat(1000)} `]) {

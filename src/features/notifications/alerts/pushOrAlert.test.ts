@@ -13,13 +13,13 @@ jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) =>
 // It listens from its first line on.
 const { isToldAlready, withoutPushed } = require('./pushOrAlert') as typeof import('./pushOrAlert');
 
-const tellable = (...news: [subject: string, happenedAt: number][]) =>
-  withoutPushed(news, ([subject, happenedAt]) => ({ subject, happenedAt })).map(([subject]) => subject);
+const tellable = (...news: string[]) => withoutPushed(news, (subject) => subject);
 
-const RETURN = 1000;
+const returnNow = () => changeState('active');
+
 beforeEach(() => {
-  jest.spyOn(Date, 'now').mockReturnValue(RETURN);
-  changeState('active');
+  jest.spyOn(Date, 'now').mockReturnValueOnce(0);
+  returnNow();
   jest.restoreAllMocks();
   AppState.currentState = 'active';
   jest.mocked(hasPushToken).mockReturnValue(true);
@@ -27,31 +27,36 @@ beforeEach(() => {
 });
 
 test('of a push and an alert for the same thing, the first is shown', () => {
-  expect(tellable(['alert first', 1001])).toEqual(['alert first']);
+  expect(tellable('alert first')).toEqual(['alert first']);
   expect(isToldAlready({ notificationId: 'alert first' })).toBe(true);
 
   expect(isToldAlready({ id: 'push first', data: { eventId: 'e' } })).toBe(false);
-  expect(tellable(['push first', 1001])).toEqual([]);
+  expect(tellable('push first')).toEqual([]);
 
   expect(isToldAlready({ conversationId: 'bo' })).toBe(false);
-  expect(tellable(['bo_stormelg', 1001])).toEqual([]);
-  expect(tellable(['bo_stormelg', 1002])).toEqual(['bo_stormelg']);
+  expect(tellable('bo_stormelg')).toEqual([]);
+  expect(tellable('bo_stormelg')).toEqual(['bo_stormelg']);
   expect(isToldAlready({ data: { conversationId: 'bo_stormelg' } })).toBe(true);
 });
 
 test('what was pushed while the app was away gets no alert, unless that push comes late', () => {
-  expect(tellable(['new', 1001], ['of the night', 999])).toEqual(['new']);
-  expect(isToldAlready({ id: 'of the night' })).toBe(false);
-
+  expect(tellable('new')).toEqual(['new']);
   AppState.currentState = 'background';
-  expect(tellable(['now', 1002])).toEqual([]);
+  expect(tellable('now')).toEqual([]);
+
+  AppState.currentState = 'active';
+  returnNow();
+  expect(tellable('of the night')).toEqual([]);
+  expect(isToldAlready({ id: 'of the night' })).toBe(false);
 });
 
 test('where nothing is pushed, the latest of what one has missed is told', () => {
   jest.mocked(hasPushToken).mockReturnValue(false);
-  expect(tellable(['a', 1001], ['b', 999], ['c', 998], ['d', 997])).toEqual(['a', 'b']);
   AppState.currentState = 'background';
-  expect(tellable(['e', 1002], ['f', 1002])).toEqual(['e', 'f']);
+  expect(tellable('a', 'b')).toEqual(['a', 'b']);
+  AppState.currentState = 'active';
+  returnNow();
+  expect(tellable('c', 'd', 'e')).toEqual(['c']);
 });
 
 test('what no list of this person holds is shown whenever it is pushed', () => {

@@ -17,29 +17,23 @@ function isFirst(teller: 'alert' | 'push', subject: string): boolean {
   return ahead * step >= 0;
 }
 
+/** After a return, the lists bring what has happened meanwhile. When that was can't tell it: a phone's clock may be wrong. */
+const CATCHING_UP_MS = 10_000;
+
 let returnedAt = 0;
 AppState.addEventListener('change', (state) => {
   if (state === 'active') returnedAt = Date.now();
 });
 
-interface News {
-  /** The notification, or the conversation in which somebody has written. */
-  subject: string;
-  happenedAt: number;
-}
-
 /**
  * The news, newest first, that want an alert. What happens while the app is away is pushed. Where no push comes, of all
- * that is found on the return only the latest is told.
+ * that is found on the return only the latest is told. The subject is the notification's id, or the conversation's.
  */
-export function withoutPushed<Item>(news: Item[], toNews: (item: Item) => News): Item[] {
-  const isMissed = (item: Item) => toNews(item).happenedAt < returnedAt;
-  const latestMissed = news.find(isMissed);
-  const isPushed = (item: Item) => AppState.currentState !== 'active' || isMissed(item);
-  return news.filter((item) => {
-    if (BRINGS_PUSHES && hasPushToken() && isPushed(item)) return false;
-    return (!isMissed(item) || item === latestMissed) && isFirst('alert', toNews(item).subject);
-  });
+export function withoutPushed<Item>(news: Item[], subjectOf: (item: Item) => string): Item[] {
+  const isCatchingUp = Date.now() - returnedAt < CATCHING_UP_MS;
+  const isPushed = isCatchingUp || AppState.currentState !== 'active';
+  if (BRINGS_PUSHES && hasPushToken() && isPushed) return [];
+  return (isCatchingUp ? news.slice(0, 1) : news).filter((item) => isFirst('alert', subjectOf(item)));
 }
 
 /**

@@ -3,16 +3,10 @@ import { DEFAULT_APP_NAME } from '#/core/constants/names';
 import { useSession } from '#/core/session/sessionStore';
 import { useChatsStore } from '#/features/chat/chatsStore';
 import { useParticipantId } from '#/features/chat/participants';
-import type { ChatConversation } from '#/features/chat/records';
 import { useConversations } from '#/features/chat/useConversations';
 import { watchForMessages } from './news';
 import { withoutPushed } from './pushOrAlert';
 import { triggerLocalNotification } from './triggerLocalNotification';
-
-const toNews = ({ id, lastMessage }: ChatConversation) => ({
-  subject: id,
-  happenedAt: lastMessage?.timestamp ?? 0,
-});
 
 /** An alert for a message that comes while its conversation isn't on show. */
 export function useChatMessageAlert(): void {
@@ -24,7 +18,7 @@ export function useChatMessageAlert(): void {
 
   useEffect(() => {
     const news = findNews({ participantId, conversations, currentConversationId });
-    const [conversation] = news ? withoutPushed([news], toNews) : [];
+    const [conversation] = news ? withoutPushed([news], ({ id }) => id) : [];
     if (!conversation?.lastMessage) return;
     const { id, participantIds, participantNames, participantAvatars, lastMessage } = conversation;
     const peerId = participantIds.find((one) => one !== participantId) ?? '';

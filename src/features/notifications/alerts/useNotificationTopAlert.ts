@@ -1,17 +1,10 @@
 import { useEffect, useState } from 'react';
-import { parseCreatedAtMs } from '#/core/dates/createdAt';
 import { useParticipantId } from '#/features/chat/participants';
-import type { AppNotification } from '../records';
 import type { useNotifications } from '../useNotifications';
 import { composeAlert } from './composeAlert';
 import { watchForActivity } from './news';
 import { withoutPushed } from './pushOrAlert';
 import { triggerLocalNotification } from './triggerLocalNotification';
-
-const toNews = ({ id, createdAt }: AppNotification) => ({
-  subject: id,
-  happenedAt: parseCreatedAtMs(createdAt),
-});
 
 type List = Pick<ReturnType<typeof useNotifications>, 'notifications' | 'isLive'>;
 
@@ -23,7 +16,7 @@ export function useNotificationTopAlert(userId: string | null, { notifications, 
   // biome-ignore lint/correctness/useExhaustiveDependencies: as whom somebody goes on is no news
   useEffect(() => {
     const news = findNews(userId, { notifications, isLive });
-    for (const notification of withoutPushed(news, toNews)) {
+    for (const notification of withoutPushed(news, ({ id }) => id)) {
       const { title, body } = composeAlert(notification);
       void triggerLocalNotification(title, body, { ...notification, participantId });
     }
