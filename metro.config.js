@@ -7,15 +7,15 @@ const SOURCES = join(__dirname, 'src');
 
 // Packages run their parts when these are first used, which makes the start a tenth shorter. Our own files run in the
 // order in which they are imported, as some of them register what they hold. The exceptions are those that use the
-// document database, whose client is large, and tabs that nothing on the first screen waits for. What these import runs
-// late too, so it must not be something that registers itself.
-const LATE_TABS = [join(SOURCES, 'shell', 'ExploreTab.tsx')];
+// document database, whose client is large, and the tabs, which run with their first visit: until then, what registers
+// itself there holds nothing.
+const TABS = join(SOURCES, 'shell', 'TabHost.tsx');
 const ownFiles = readdirSync(SOURCES, { recursive: true })
   .map((file) => join(SOURCES, file))
   .filter(
     (file) =>
       /\.tsx?$/.test(file) &&
-      !LATE_TABS.includes(file) &&
+      file !== TABS &&
       !/^(?!import type).*from 'firebase\//m.test(readFileSync(file, 'utf8')),
   );
 

@@ -5,11 +5,11 @@ import { OnScreen } from '#/core/navigation/inFront';
 import { ArtistProfile } from '#/features/artistProfile/ArtistProfile';
 import { getTutorialArtistProfile } from '#/features/artistProfile/tutorialArtistProfile';
 import { ChatsTab } from '#/features/chat/list/ChatsTab';
+import { Explore } from '#/features/explore/tab/Explore';
 import { FeedTabScreen } from '#/features/feed/screens/FeedTabScreen';
 import { Marketplace } from '#/features/marketplace/tab/Marketplace';
 import { Activity } from '#/features/notifications/activity/Activity';
 import { outOfReach } from '#/platform/outOfReach';
-import { ExploreTab } from './ExploreTab';
 import { Fallible } from './Fallible';
 import { OwnProfileTab } from './OwnProfileTab';
 
@@ -41,7 +41,7 @@ function TabScreen({ tab }: { tab: BottomTab }) {
     case BOTTOM_TABS.FEED:
       return <FeedTabScreen />;
     case BOTTOM_TABS.EXPLORE:
-      return <ExploreTab />;
+      return <Explore />;
     case BOTTOM_TABS.MARKETPLACE:
       return <Marketplace />;
     case BOTTOM_TABS.CHATS:

@@ -1,3 +1,4 @@
+import { API_ERROR_CODES, AppError } from '#/core/api/appError';
 import { clearSavedSession } from '#/core/session/sessionStore';
 import { settled, signIn } from '#/core/testing/session';
 import { changeMessages, useChatsStore } from './chatsStore';
@@ -66,8 +67,10 @@ test('a message whose answer got lost has not failed', async () => {
   const sending = sendMessage('artist_fan', { text: 'Hi' }, 'm1');
   await settled();
   const stored = { id: 'm1', sender: 'user', text: 'Hi', read: false, seen: false } as const;
+  fail(new AppError({ message: 'No connection', code: API_ERROR_CODES.NETWORK }));
+  await settled();
+  // The database is a little later than the connection's end.
   changeMessages('artist_fan', (messages) => mergeMessages(messages, [stored]));
-  fail(new Error('Timeout'));
   await sending;
   await sendMessage('artist_fan', { text: 'Hi' }, 'm1');
   expect(held()).toEqual([stored]);

@@ -1,6 +1,8 @@
 import { canceledError } from '#/core/api/appError';
 import { messageOf } from '#/core/api/messageOf';
+import { isAnswerLost } from '#/core/api/onceSender';
 import { rememberPerson } from '#/core/session/personLeaves';
+import { wait } from '#/platform/phoneClock';
 import { changeMessages, useChatsStore } from './chatsStore';
 import { getCurrentParticipantId, getOtherParticipantId, resolveConversationId } from './participants';
 import { CHAT_SENDER, type ChatMessage, type NewMessage, type OutgoingState } from './records';
@@ -42,6 +44,9 @@ export function discardMessage(conversationId: string, messageId: string): void 
   );
 }
 
+/** After a lost answer, the message itself may still come back from the database. */
+const ARRIVAL_MS = 1000;
+
 /** By conversation: over once everything that was written in it has been stored, or has failed. */
 const earlier = new Map<string, Promise<unknown>>();
 
@@ -56,8 +61,8 @@ async function deliver(conversationId: string, message: NewMessage, messageId: s
     await delivery;
     mark(conversationId, messageId, { progress: 'accepted' });
   } catch (error) {
+    if (isAnswerLost(error)) await wait(ARRIVAL_MS);
     if (!isStillHere()) throw canceledError();
-    // An answer can get lost when the message doesn't.
     if (!hasCopy(conversationId, messageId)) return;
     console.error('Failed to send message:', messageOf(error));
     mark(conversationId, messageId, { progress: 'failed', follows: lastMessageAt(conversationId) });
