@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRouter } from 'expo-router';
-import { PixelRatio, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getEnv } from '#/core/api/configuration';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
@@ -26,8 +26,7 @@ export function ArtistApplicationReceivedScreen() {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
 
-  // Between two pixels, a line of the picture would show below its fade.
-  const heroHeight = PixelRatio.roundToNearestPixel(Math.min(height * 0.57, 510));
+  const heroHeight = Math.min(height * 0.57, 510);
 
   return (
     <ScrollView
@@ -38,11 +37,13 @@ export function ArtistApplicationReceivedScreen() {
       ]}
     >
       <View style={[styles.hero, { height: heroHeight }]}>
-        <Picture source={SHIPPED_PICTURES.applicationReceived} style={styles.picture} />
+        <View style={styles.upperPart}>
+          <Picture source={SHIPPED_PICTURES.applicationReceived} style={styles.picture} />
+        </View>
         <LinearGradient
           colors={[backgroundClear, backgroundClear, page]}
           locations={FADE}
-          style={StyleSheet.absoluteFill}
+          style={styles.fade}
         />
       </View>
       <View style={styles.texts}>
@@ -85,8 +86,11 @@ const FADE = [0, 0.4, 0.85] as const;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.s6, paddingHorizontal: spacing.s5 },
-  hero: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
+  hero: { position: 'absolute', top: 0, left: 0, right: 0 },
+  upperPart: { flex: 1, overflow: 'hidden' },
   picture: { width: '100%', aspectRatio: 393 / 745 },
+  // Beyond the picture's edges: where these fall between two pixels, a line of it would show.
+  fade: { position: 'absolute', inset: -1 },
   texts: { gap: spacing.s3 },
   // In a lower line, Android cuts off the feet of its letters.
   title: { fontSize: 32, lineHeight: 44 },
