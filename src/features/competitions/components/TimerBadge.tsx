@@ -28,7 +28,7 @@ export function TimerBadge({ isOverPicture = false, ...countdown }: TimerBadgePr
 
 function colorsOf({ ended, isUrgent }: Countdown, isOverPicture: boolean, { colors }: AppTheme) {
   if (ended && isOverPicture) {
-    return { color: palette.black300, backgroundColor: palette.whiteAlpha10, borderColor: palette.black300 };
+    return { color: palette.black100, backgroundColor: palette.whiteAlpha10, borderColor: palette.black100 };
   }
   if (ended) {
     return {
