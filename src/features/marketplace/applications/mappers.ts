@@ -1,6 +1,6 @@
 import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { DEFAULT_PITCH_TAG } from '../pitches/mappers';
-import type { MarketplacePitch } from '../pitches/records';
+import type { MarketplaceApplication, MarketplacePitch } from '../pitches/records';
 import type { ArtistApplication, BrandApplication, PitchApplicationSummary } from './records';
 
 /** `index` is the row's place in the whole list: it tells rows without an id apart. */
@@ -19,20 +19,29 @@ export function mapPitchApplicationSummaryToBrandApplication(
 }
 
 /** For the same cards as pitches. */
+export function mapArtistApplicationToMarketplaceApplication({
+  id,
+  pitchId,
+  brandFullName: brand,
+  pitchTitle: title,
+  endAt,
+  coverImage,
+  status,
+  updatedAt,
+}: ArtistApplication): MarketplaceApplication {
+  return { id, pitchId, brand, title, endAt, imageUrl: coverImage ?? '', status, updatedAt };
+}
+
+/** All that it tells of the pitch. */
 export function mapArtistApplicationToMarketplacePitch(application: ArtistApplication): MarketplacePitch {
   return {
-    id: application.id,
-    pitchId: application.pitchId,
+    id: application.pitchId,
     brand: application.brandFullName,
     title: application.pitchTitle,
-    price: '',
-    deadline: formatDeadlineDate(application.endAt),
+    endAt: application.endAt,
     category: 'Other',
     tag: DEFAULT_PITCH_TAG,
     imageUrl: application.coverImage ?? '',
     description: '',
-    status: application.status,
-    statusLabel: application.status,
-    updatedDate: formatDeadlineDate(application.updatedAt, ''),
   };
 }

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { getImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { FillingPicture } from '#/design/components/FillingPicture';
@@ -7,12 +8,13 @@ import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, palette, radius, spacing } from '#/design/tokens';
 import { chosen } from '#/platform/readAloud';
-import type { MarketplacePitch } from '../pitches/records';
+import { formatPitchPrice } from '../pitches/mappers';
+import { isApplicationPitch, type MarketplaceApplication, type MarketplacePitch } from '../pitches/records';
 import { getMarketplaceStatusColors } from '../statusColors';
 
 interface MarketplaceCardProps {
-  pitch: MarketplacePitch;
-  onPress: (pitch: MarketplacePitch) => void;
+  pitch: MarketplacePitch | MarketplaceApplication;
+  onPress: () => void;
   isBookmarked?: boolean;
   /** Without it there is no button for saving. */
   onToggleBookmark?: (pitchId: string) => void;
@@ -30,12 +32,21 @@ export function MarketplaceCard({
   const { colors } = theme;
   const cover = getImageSource(pitch.imageUrl);
   const muted = colors.textTertiary;
+  const isApplication = isApplicationPitch(pitch);
+  const price = isApplication ? null : formatPitchPrice(pitch.honorarium?.amount, pitch.honorarium?.currency);
+  const date =
+    isApplication && pitch.updatedAt
+      ? formatDeadlineDate(pitch.updatedAt)
+      : t('deadline', { date: formatDeadlineDate(pitch.endAt) });
+  const tag = isApplication
+    ? { text: pitch.status, ...getMarketplaceStatusColors(pitch.status, isDark) }
+    : { text: pitch.tag, background: palette.orangeAlpha10, color: palette.orange500 };
 
   return (
     <View style={[styles.card, { backgroundColor: colors.raised }]}>
       <Pressable
         accessibilityRole="button"
-        onPress={() => onPress(pitch)}
+        onPress={onPress}
         style={({ pressed }) => [styles.press, pressed && styles.pressed]}
       >
         <View style={[styles.cover, { backgroundColor: colors.surfaceDisabled }]}>
@@ -49,25 +60,12 @@ export function MarketplaceCard({
             <Text numberOfLines={2} style={styles.strong}>
               {pitch.title}
             </Text>
-            {pitch.updatedDate ? (
-              <Text variant="p2" color={muted}>
-                {pitch.updatedDate}
-              </Text>
-            ) : (
-              <>
-                <Text style={styles.strong}>{pitch.price}</Text>
-                <Text variant="p2" color={muted}>
-                  {t('deadline', { date: pitch.deadline })}
-                </Text>
-              </>
-            )}
+            {price && <Text style={styles.strong}>{price}</Text>}
+            <Text variant="p2" color={muted}>
+              {date}
+            </Text>
           </View>
-          <Tag
-            status={pitch.statusLabel || pitch.status}
-            category={pitch.tag}
-            isDark={isDark}
-            hasNeighbour={onToggleBookmark !== undefined}
-          />
+          <Tag {...tag} hasNeighbour={onToggleBookmark !== undefined} />
         </View>
       </Pressable>
       {onToggleBookmark && (
@@ -92,20 +90,17 @@ export function MarketplaceCard({
 }
 
 interface TagProps {
-  status: string | undefined;
-  category: string;
-  isDark: boolean;
+  text: string;
+  background: string;
+  color: string;
   hasNeighbour: boolean;
 }
 
-function Tag({ status, category, isDark, hasNeighbour }: TagProps) {
-  const { background, color } = status
-    ? getMarketplaceStatusColors(status, isDark)
-    : { background: palette.orangeAlpha10, color: palette.orange500 };
+function Tag({ text, background, color, hasNeighbour }: TagProps) {
   return (
     <View style={[styles.tag, { backgroundColor: background }, hasNeighbour && styles.besideBookmark]}>
       <Text variant="link" color={color} numberOfLines={1}>
-        {status || category}
+        {text}
       </Text>
     </View>
   );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -16,20 +17,24 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
 import { chosen } from '#/platform/readAloud';
 import { StatusBadge } from '../components/StatusBadge';
+import { formatPitchPrice } from '../pitches/mappers';
 import type { MarketplacePitch } from '../pitches/records';
+import type { Standing } from './pitchPage';
 
 interface PitchDetailsContentProps {
   pitch: MarketplacePitch;
+  standing: Standing | null;
   /** Beside the brand's name. */
   action?: ReactNode;
   /** Between what the pitch is and what it says about itself. */
   children?: ReactNode;
 }
 
-export function PitchDetailsContent({ pitch, action, children }: PitchDetailsContentProps) {
+export function PitchDetailsContent({ pitch, standing, action, children }: PitchDetailsContentProps) {
   const t = useTranslation('Marketplace.details');
   const { colors } = useTheme().theme;
-  const { brand, title, tag, price, deadline, status, updatedDate, description } = pitch;
+  const { brand, title, tag, honorarium, endAt, description } = pitch;
+  const since = standing && sinceWhen(standing);
   return (
     <>
       <Hero cover={pitch.imageUrl} brandImage={pitch.brandImageUrl} />
@@ -49,20 +54,24 @@ export function PitchDetailsContent({ pitch, action, children }: PitchDetailsCon
           </Text>
         </View>
         <View style={[styles.facts, { borderBottomColor: colors.line }]}>
-          {price !== '' && (
+          {honorarium && (
             <>
-              <Fact Icon={CoinsIcon} value={price} label={t('honorarium')} />
+              <Fact
+                Icon={CoinsIcon}
+                value={formatPitchPrice(honorarium.amount, honorarium.currency)}
+                label={t('honorarium')}
+              />
               <View style={[styles.upright, { backgroundColor: colors.line }]} />
             </>
           )}
-          <Fact Icon={CalendarIcon} value={deadline} label={t('deadline')} />
+          <Fact Icon={CalendarIcon} value={formatDeadlineDate(endAt)} label={t('deadline')} />
         </View>
-        {status && (
+        {standing && (
           <View style={styles.status}>
-            <StatusBadge status={status} />
-            {updatedDate && (
+            <StatusBadge status={standing.status} />
+            {since && (
               <Text variant="p2" color={colors.textSecondary}>
-                {updatedDate}
+                {since}
               </Text>
             )}
           </View>
@@ -76,6 +85,10 @@ export function PitchDetailsContent({ pitch, action, children }: PitchDetailsCon
     </>
   );
 }
+
+/** "Applied:" is English in both languages. */
+const sinceWhen = ({ appliedAt, updatedAt }: Standing) =>
+  appliedAt ? `Applied: ${formatDeadlineDate(appliedAt)}` : formatDeadlineDate(updatedAt, '');
 
 interface HeroProps {
   cover: string;

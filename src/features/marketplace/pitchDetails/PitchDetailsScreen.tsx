@@ -73,6 +73,7 @@ export function PitchDetailsScreen() {
           >
             <PitchDetailsContent
               pitch={page.pitch}
+              standing={page.standing}
               action={isArtist && !page.isOwn && <SavedState pitchId={page.pitch.id} />}
             >
               {page.isIncomplete && <LoadFailure retry={() => void reload()} />}

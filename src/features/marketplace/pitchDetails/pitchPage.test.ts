@@ -73,7 +73,7 @@ const pageOf = (given: Given) =>
   });
 
 const summary = (page: PitchPage) =>
-  page.state === 'ready' ? [page.pitch.status, page.bar?.kind ?? null] : [page.state];
+  page.state === 'ready' ? [page.standing?.status, page.bar?.kind ?? null] : [page.state];
 
 test.each<[string, Given, (string | null | undefined)[]]>([
   ['nothing has come yet', { pitch: 'loading', applications: 'loading' }, ['loading']],
@@ -176,12 +176,12 @@ test('an invitation expires to the millisecond, and is answered by its own id', 
 });
 
 test('a new application says when it was sent, a later one when it changed', () => {
-  const dateOf = (status: string) => {
+  const standingOf = (status: string) => {
     const page = pageOf({ applications: [{ ...application, status }] });
-    return page.state === 'ready' && page.pitch.updatedDate;
+    return page.state === 'ready' && page.standing;
   };
-  expect(dateOf('submitted')).toMatch(/^Applied: .*29/);
-  expect(dateOf('shortlisted')).toMatch(/^(?!Applied).*30/);
+  expect(standingOf('submitted')).toEqual({ status: 'submitted', appliedAt: at(-48) });
+  expect(standingOf('shortlisted')).toEqual({ status: 'shortlisted', updatedAt: at(-24) });
 });
 
 test('of the invited artists three show: what is done comes last', () => {

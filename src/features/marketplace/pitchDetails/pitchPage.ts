@@ -1,5 +1,4 @@
 import { parseMoment } from '#/core/dates/dateText';
-import { formatDeadlineDate } from '#/core/dates/deadlines';
 import type { InvitedArtist } from '../applications/invitedArtists';
 import { mapArtistApplicationToMarketplacePitch } from '../applications/mappers';
 import type { ArtistApplication } from '../applications/records';
@@ -14,7 +13,7 @@ interface Answer<Data> {
 
 export interface PitchSources {
   /** From the route. The id can also be that of the viewer's application; the rest is what the last screen knew. */
-  opened: { pitchId?: string; hidesApply: boolean; status?: string; updatedDate?: string };
+  opened: { pitchId?: string; hidesApply: boolean; status?: string; updatedAt?: string };
   viewer: { profileId: string | null; isArtist: boolean };
   pitch: Answer<PitchDetail | null>;
   /** All of the viewer's, as an artist. */
@@ -45,10 +44,19 @@ export type ActionBar =
 
 export type PitchPage = { state: 'loading' | 'failed' | 'gone' } | ReadyPitchPage;
 
+/** How the pitch stands, for its brand and after its end, or the viewer's application to it. */
+export interface Standing {
+  status: string;
+  /** Of a new application. */
+  appliedAt?: string;
+  /** Of a later one: when its status changed. */
+  updatedAt?: string | null;
+}
+
 interface ReadyPitchPage {
   state: 'ready';
-  /** Its status is the word to show, if there is one. */
   pitch: MarketplacePitch;
+  standing: Standing | null;
   /** Only the viewer's application could be loaded: this is what it tells of the pitch. */
   isIncomplete: boolean;
   isOwn: boolean;
@@ -87,13 +95,11 @@ export function getPitchPage(sources: PitchSources): PitchPage {
   const pitchId = application?.pitchId ?? opened.pitchId ?? '';
   return {
     state: 'ready',
-    pitch: {
-      ...mapBrandPitchDetailToMarketplacePitch(pitch.data, pitchId),
-      status: hasEnded ? 'closed' : isOwn ? 'active' : undefined,
-      ...(application
-        ? standingOf(application)
-        : viewer.isArtist && !applications.data && knownStanding(opened)),
-    },
+    pitch: mapBrandPitchDetailToMarketplacePitch(pitch.data, pitchId),
+    standing:
+      (application && standingOf(application)) ??
+      (viewer.isArtist && !applications.data ? knownStanding(opened) : null) ??
+      (hasEnded ? { status: 'closed' } : isOwn ? { status: 'active' } : null),
     isIncomplete: false,
     isOwn,
     bar: isOwn ? getOwnersBar(sources, hasEnded) : getVisitorsBar(sources, application, hasEnded),
@@ -101,10 +107,10 @@ export function getPitchPage(sources: PitchSources): PitchPage {
 }
 
 function showApplication(application: ArtistApplication, now: number): ReadyPitchPage {
-  const pitch = { ...mapArtistApplicationToMarketplacePitch(application), id: application.pitchId };
   return {
     state: 'ready',
-    pitch: { ...pitch, ...standingOf(application) },
+    pitch: mapArtistApplicationToMarketplacePitch(application),
+    standing: standingOf(application),
     isIncomplete: true,
     isOwn: false,
     bar: getInvitation(application, now),
@@ -112,17 +118,12 @@ function showApplication(application: ArtistApplication, now: number): ReadyPitc
 }
 
 /** Until the applications are there. */
-function knownStanding({ status, updatedDate }: PitchSources['opened']) {
-  return status && { status, updatedDate };
+function knownStanding({ status, updatedAt }: PitchSources['opened']): Standing | null {
+  return status ? { status, updatedAt } : null;
 }
 
-function standingOf({ status, createdAt, updatedAt }: ArtistApplication) {
-  // "Applied:" is English in both languages.
-  const isNew = status.toLowerCase() === 'submitted';
-  return {
-    status,
-    updatedDate: isNew ? `Applied: ${formatDeadlineDate(createdAt)}` : formatDeadlineDate(updatedAt, ''),
-  };
+function standingOf({ status, createdAt, updatedAt }: ArtistApplication): Standing {
+  return status.toLowerCase() === 'submitted' ? { status, appliedAt: createdAt } : { status, updatedAt };
 }
 
 function getVisitorsBar(

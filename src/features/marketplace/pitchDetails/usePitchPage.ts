@@ -43,7 +43,7 @@ export function usePitchPage() {
         pitchId: openedId,
         hidesApply: Boolean(getRouteParam(params.hideApply)),
         status: getRouteParam(params.status),
-        updatedDate: getRouteParam(params.updatedDate),
+        updatedAt: getRouteParam(params.updatedDate),
       },
       viewer: { profileId, isArtist },
       pitch,

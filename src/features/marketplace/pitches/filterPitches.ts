@@ -1,18 +1,28 @@
+import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { ALL_CATEGORIES, type MarketplaceCategory } from './categories';
-import type { MarketplacePitch } from './records';
+import type { MarketplaceApplication, MarketplacePitch } from './records';
 
-/** Narrows a list, of pitches or of applications, while the server still looks for the same. */
+const isIn = (searchText: string, texts: readonly string[]) =>
+  texts.some((text) => text.toLowerCase().includes(searchText.trim().toLowerCase()));
+
+/** Narrows a list while the server still looks for the same. */
 export function filterMarketplacePitches(
   pitches: readonly MarketplacePitch[],
   searchText: string,
   category: MarketplaceCategory = ALL_CATEGORIES,
 ): MarketplacePitch[] {
-  const sought = searchText.trim().toLowerCase();
   return pitches.filter(
-    (pitch) =>
-      (category === ALL_CATEGORIES || pitch.category === category) &&
-      [pitch.brand, pitch.title, pitch.tag, pitch.statusLabel, pitch.updatedDate].some((text) =>
-        text?.toLowerCase().includes(sought),
-      ),
+    ({ brand, title, tag, ...pitch }) =>
+      (category === ALL_CATEGORIES || pitch.category === category) && isIn(searchText, [brand, title, tag]),
+  );
+}
+
+/** By all that their cards say, the date too. */
+export function filterMarketplaceApplications(
+  applications: readonly MarketplaceApplication[],
+  searchText: string,
+): MarketplaceApplication[] {
+  return applications.filter(({ brand, title, status, updatedAt }) =>
+    isIn(searchText, [brand, title, status, formatDeadlineDate(updatedAt, '')]),
   );
 }

@@ -22,9 +22,8 @@ const pitch: OpenPitch = {
 
 test.each([
   [1500.5, 'dkk', '1500.5 dkk'],
-  ['250', null, '250'],
+  [250, null, '250'],
   [0, 'dkk', 'Unpaid'],
-  ['0.00', 'dkk', 'Unpaid'],
   [null, null, 'Unpaid'],
   [undefined, 'dkk', 'Unpaid'],
 ])('%j %j pays: %s', (amount, currency, price) => {
@@ -49,7 +48,6 @@ test('a brand without a name goes by its username', () => {
   expect(mapBrandPitchDetailToMarketplacePitch(detail, 'p1')).toMatchObject({
     id: 'p1',
     brand: 'kystlinje',
-    price: 'Unpaid',
     applicationCount: 0,
   });
 });

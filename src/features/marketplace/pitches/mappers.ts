@@ -1,4 +1,3 @@
-import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { findPitchCategory } from './categories';
 import type { MarketplacePitch, OpenPitch, PitchDetail, PitchSummary } from './records';
 
@@ -7,7 +6,7 @@ const UNPAID_LABEL = 'Unpaid';
 export const DEFAULT_PITCH_TAG = 'General';
 
 export function formatPitchPrice(
-  amount: number | string | null | undefined,
+  amount: number | null | undefined,
   currency: string | null | undefined,
 ): string {
   if (!Number(amount)) return UNPAID_LABEL;
@@ -20,8 +19,8 @@ export function mapPitchSummaryToMarketplacePitch(row: PitchSummary): Marketplac
     id: row.id,
     brand: row.brandName,
     title: row.title,
-    price: formatPitchPrice(row.honorariumAmount, row.honorariumCurrency),
-    deadline: formatDeadlineDate(row.endAt),
+    honorarium: { amount: row.honorariumAmount, currency: row.honorariumCurrency },
+    endAt: row.endAt,
     category: row.category || 'Other',
     tag: row.category || DEFAULT_PITCH_TAG,
     imageUrl: row.coverImage ?? '',
@@ -48,15 +47,14 @@ export function mapBrandPitchDetailToMarketplacePitch(
     brand: detail.brandFullName?.trim() || detail.brandUsername,
     brandUsername: detail.brandUsername,
     title: detail.pitchTitle,
-    price: formatPitchPrice(detail.honorariumAmount, detail.honorariumCurrency),
-    deadline: formatDeadlineDate(detail.endAt),
+    honorarium: { amount: detail.honorariumAmount, currency: detail.honorariumCurrency },
+    endAt: detail.endAt,
     category: detail.category || 'Other',
     tag: detail.category || DEFAULT_PITCH_TAG,
     imageUrl: detail.pitchCoverImage ?? '',
     brandImageUrl: detail.profileImage ?? '',
     description: detail.description ?? '',
     brandProfileId: detail.profileId || undefined,
-    status: 'open',
     applicationCount: detail.applicationCount ?? 0,
     shortlistedApplicationCount: detail.shortlistedApplicationCount ?? 0,
   };

@@ -1,6 +1,6 @@
 import type { ImperativeRouter } from 'expo-router';
 import { ROUTES } from '#/core/navigation/routes';
-import type { MarketplacePitch } from './records';
+import { isApplicationPitch, type MarketplaceApplication, type MarketplacePitch } from './records';
 
 interface Known {
   /** It is the viewer's own: nobody applies to that. */
@@ -13,16 +13,16 @@ interface Known {
 /** The page of a pitch begins with what is known of it, or of the viewer's application, already. */
 export function openPitchDetails(
   router: Pick<ImperativeRouter, 'push'>,
-  pitch: MarketplacePitch,
+  shown: MarketplacePitch | MarketplaceApplication,
   { isOwn = false, isBookmarked, hasEnded }: Known = {},
 ): void {
-  const { id, pitchId = id, status, updatedDate } = pitch;
+  const application = isApplicationPitch(shown) ? shown : undefined;
   const params = {
-    pitchId,
+    pitchId: application?.pitchId ?? shown.id,
     hideApply: isOwn ? '1' : undefined,
     isBookmarked: isBookmarked === undefined ? undefined : String(isBookmarked),
-    status: hasEnded ? 'closed' : status,
-    updatedDate: updatedDate || undefined,
+    status: hasEnded ? 'closed' : application?.status,
+    updatedDate: application?.updatedAt ?? undefined,
   };
   router.push({ pathname: ROUTES.PITCH_DETAILS, params });
 }

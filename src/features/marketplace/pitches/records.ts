@@ -29,30 +29,37 @@ export type UpdatePitchInput = ApiUpdatePitchMutationVariables['input'];
 /** A pitch counts as active until its deadline. */
 export type BrandPitchFilter = NonNullable<ApiGetBrandPitchesByProfileIdQueryVariables['filter']>;
 
-/** A pitch as cards and its own page show it, in the words of the moment; or an application, seen as a pitch. */
+/** A pitch as cards and its own page show it. */
 export interface MarketplacePitch {
-  /** Of an application, the application's. */
   id: string;
-  /** Of an application. */
-  pitchId?: string;
   brand: string;
   brandUsername?: string;
   title: string;
-  price: string;
-  deadline: string;
+  /** Missing where nobody has told; without an amount the pitch is unpaid. */
+  honorarium?: { amount: number | null; currency: string | null };
+  endAt: string | null;
   category: string;
   tag: string;
   imageUrl: string;
   brandImageUrl?: string;
   description: string;
   brandProfileId?: string;
-  status?: string;
-  statusLabel?: string;
-  /** Of an application: when its status changed. */
-  updatedDate?: string;
   applicationCount?: number;
   shortlistedApplicationCount?: number;
 }
+
+/** One of the artist's applications, on the same cards. */
+export interface MarketplaceApplication
+  extends Pick<MarketplacePitch, 'id' | 'brand' | 'title' | 'endAt' | 'imageUrl'> {
+  pitchId: string;
+  status: string;
+  /** When the status changed. */
+  updatedAt: string | null;
+}
+
+export const isApplicationPitch = (
+  shown: MarketplacePitch | MarketplaceApplication,
+): shown is MarketplaceApplication => 'pitchId' in shown;
 
 type Id = string | null;
 

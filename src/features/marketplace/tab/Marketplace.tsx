@@ -18,6 +18,7 @@ import { MarketplaceCard } from '../components/MarketplaceCard';
 import { PitchFilterRow } from '../components/PitchFilterRow';
 import { MARKETPLACE_CATEGORY_ORDER } from '../pitches/categories';
 import { openPitchDetails } from '../pitches/openPitchDetails';
+import type { MarketplaceApplication, MarketplacePitch } from '../pitches/records';
 import { NewPitchBottomSheet } from '../pitchForm/PitchSheets';
 import { useMarketplaceList } from './useMarketplaceList';
 
@@ -79,7 +80,7 @@ export function Marketplace() {
       {segment === 'myPitches' && (
         <PitchFilterRow selected={list.brandFilter} onSelect={list.setBrandFilter} />
       )}
-      <FlatList
+      <FlatList<MarketplacePitch | MarketplaceApplication>
         data={list.pitches}
         extraData={saved}
         keyExtractor={({ id }) => id}

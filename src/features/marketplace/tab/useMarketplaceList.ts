@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useDebounce } from '#/core/search/useDebounce';
 import { useSession } from '#/core/session/sessionStore';
 import { useAccountKind } from '#/features/profiles/useAccountKind';
-import { mapArtistApplicationToMarketplacePitch } from '../applications/mappers';
+import { mapArtistApplicationToMarketplaceApplication } from '../applications/mappers';
 import { useArtistApplications } from '../applications/queries';
 import type { ApplicationSection } from '../applications/records';
 import { ALL_CATEGORIES, type MarketplaceCategory } from '../pitches/categories';
-import { filterMarketplacePitches } from '../pitches/filterPitches';
+import { filterMarketplaceApplications, filterMarketplacePitches } from '../pitches/filterPitches';
 import { mapPitchSummaryToMarketplacePitch, mapServerPitchToMarketplacePitch } from '../pitches/mappers';
 import { useBrandPitchesByProfileId, useOpenPitches } from '../pitches/queries';
 import type { BrandPitchFilter } from '../pitches/records';
@@ -50,8 +50,8 @@ export function useMarketplaceList() {
     },
     myApplications: {
       query: applications,
-      pitches: filterMarketplacePitches(
-        (applications.data ?? []).map(mapArtistApplicationToMarketplacePitch),
+      pitches: filterMarketplaceApplications(
+        (applications.data ?? []).map(mapArtistApplicationToMarketplaceApplication),
         searchText,
       ),
     },
