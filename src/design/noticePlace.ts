@@ -3,6 +3,9 @@ import { create } from 'zustand';
 import { useIsInFront } from '#/core/navigation/inFront';
 import { type Foot, FootContext } from './roomAtFoot';
 
+/** The height that leaves a large button at the foot of a form free. */
+export const ABOVE_SUBMIT = 116;
+
 interface Place {
   foot: Foot;
   /** Of the buttons at the foot. */

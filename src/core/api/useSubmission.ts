@@ -6,30 +6,54 @@ import { UNEXPLAINED_MESSAGE } from './appError';
 import { explain } from './explain';
 
 /**
- * For what a press asks of the server and must happen once: while it runs, further presses do nothing. A failure leaves
- * its message to show, or the screen's own words where the server gives no reason; when the screen has been left, a
- * notice tells it.
+ * For what a press asks of the server and must happen once: while it runs, further presses do nothing. A notice tells of
+ * a failure, in the screen's own words where the server gives no reason.
  */
+export function useSubmissionWithNotice(ownWords = UNEXPLAINED_MESSAGE) {
+  return useOneAtATime({ fail: (error) => showFailure(error, explain(error, ownWords)) });
+}
+
+/** The same for forms with a place for the message of a failure. When the screen has been left, a notice tells it. */
 export function useSubmission(ownWords = UNEXPLAINED_MESSAGE) {
+  const [errorMessage, setErrorMessage] = useState('');
+  const submission = useOneAtATime({
+    begin: () => setErrorMessage(''),
+    fail: (error, isWanted) => {
+      if (isWanted) setErrorMessage(explain(error, ownWords));
+      else showFailure(error);
+    },
+  });
+  return {
+    ...submission,
+    errorMessage,
+    /** For what goes wrong in the same form without being sent. */
+    showError: setErrorMessage,
+    dismissError: () => setErrorMessage(''),
+  };
+}
+
+interface Telling {
+  begin?: () => void;
+  fail: (error: unknown, isWanted: boolean) => void;
+}
+
+function useOneAtATime({ begin, fail }: Telling) {
   const isRunning = useRef(false);
   const isWanted = useStillInFront();
   const [isSubmitting, setIsSubmitting] = useState(false);
-  const [errorMessage, setErrorMessage] = useState('');
 
   const submit = async (task: () => Promise<unknown>) => {
     if (isRunning.current) return;
     isRunning.current = true;
     setIsSubmitting(true);
-    setErrorMessage('');
+    begin?.();
     dismissNotice();
     const isStillHere = rememberPerson();
     try {
       await task();
     } catch (error) {
       // Whoever has signed out has no use for a message.
-      if (!isStillHere()) return;
-      if (isWanted()) setErrorMessage(explain(error, ownWords));
-      else showFailure(error);
+      if (isStillHere()) fail(error, isWanted());
     } finally {
       isRunning.current = false;
       setIsSubmitting(false);
@@ -39,10 +63,6 @@ export function useSubmission(ownWords = UNEXPLAINED_MESSAGE) {
   return {
     submit,
     isSubmitting,
-    errorMessage,
-    /** For what goes wrong in the same form without being sent. */
-    showError: setErrorMessage,
-    dismissError: () => setErrorMessage(''),
     /** Who has left has changed their mind: ask before a late answer leads on or opens something. */
     isWanted,
   };

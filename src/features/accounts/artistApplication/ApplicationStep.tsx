@@ -9,6 +9,7 @@ import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { FormScrollView } from '#/design/components/FormScrollView';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
+import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
 
@@ -36,6 +37,7 @@ export function ApplicationStep({
   const isAddingArtist = useIsAddArtistFlow();
   const back = useTranslation('Auth')('back');
   const { colors } = useTheme().theme;
+  useKeepNoticesAbove(FOOTER_HEIGHT);
 
   const goBack = () => {
     if (router.canGoBack()) router.back();
@@ -75,6 +77,8 @@ export function ApplicationStep({
 }
 
 const BACK_SIZE = 40;
+/** With a large button in it. */
+const FOOTER_HEIGHT = 86;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

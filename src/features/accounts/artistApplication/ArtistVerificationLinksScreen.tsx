@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
-import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { Input } from '#/design/components/Input';
 import { spacing } from '#/design/tokens';
 import { ApplicationStep } from './ApplicationStep';
@@ -42,12 +41,6 @@ export function ArtistVerificationLinksScreen() {
           />
         ))}
       </View>
-      <ErrorToast
-        visible={form.errorMessage !== ''}
-        message={form.errorMessage}
-        onDismiss={form.dismissError}
-        bottomOffset={ABOVE_SUBMIT}
-      />
     </ApplicationStep>
   );
 }

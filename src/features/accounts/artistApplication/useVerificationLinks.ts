@@ -5,6 +5,7 @@ import { isValidUrl, normalizeUrl, shortenUrl } from '#/core/links/urls';
 import { navigateWithAddArtistFlow, useIsAddArtistFlow } from '#/core/navigation/addArtistFlow';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
+import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { useArtistAccountValidation } from '../onboarding/mutations';
@@ -19,20 +20,20 @@ export function useVerificationLinks() {
   const phoneNumber = getRouteParam(useLocalSearchParams().phoneNumber)?.trim();
   const { mutateAsync: sendApplication, isPending } = useArtistAccountValidation();
   const [links, setLinks] = useState<[string, string]>(['', '']);
-  const [errorMessage, setErrorMessage] = useState('');
 
   const submit = async () => {
     if (isPending) return;
     Keyboard.dismiss();
     const fault = phoneNumber ? findFault(links) : 'missingPhoneError';
-    setErrorMessage(fault ? t(fault) : '');
+    dismissNotice();
+    if (fault) showFailure(t(fault));
     if (!phoneNumber || fault) return;
 
     const isStillHere = rememberPerson();
     try {
       await sendApplication({ phone_number: phoneNumber, verification_links: links.map(shortenUrl) });
     } catch (error) {
-      setErrorMessage((error instanceof Error && error.message) || t('submitError'));
+      if (isStillHere()) showFailure((error instanceof Error && error.message) || t('submitError'));
       return;
     }
     if (!isStillHere() || (isAddingArtist && !navigation.isFocused())) return;
@@ -48,12 +49,10 @@ export function useVerificationLinks() {
     links,
     setLink: (index: 0 | 1, text: string) => {
       setLinks(index === 0 ? [text, links[1]] : [links[0], text]);
-      setErrorMessage('');
+      dismissNotice();
     },
     canSubmit: links.every((link) => link.trim() !== ''),
     isSubmitting: isPending,
-    errorMessage,
-    dismissError: () => setErrorMessage(''),
     submit,
   };
 }

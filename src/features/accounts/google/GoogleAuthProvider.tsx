@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { messageOf } from '#/core/api/messageOf';
+import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import type { AccountKind } from '#/core/session/roles';
 import { getSavedSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -23,8 +24,6 @@ interface GoogleAuth {
   checkedKind: AccountKind | null;
   /** Tells that the sign-up of this kind is in front; the answer takes that back. */
   waitFor: (userType: AccountKind) => () => void;
-  errorMessage: string;
-  resetError: () => void;
 }
 
 const GoogleAuthContext = createContext<GoogleAuth | null>(null);
@@ -38,7 +37,7 @@ const START_SESSION = { fan: startFanSession, artist: startArtistSession, brand:
 export function GoogleAuthProvider({ children }: { children: ReactNode }) {
   const t = useTranslation('');
   const [checkedKind, setCheckedKind] = useState<AccountKind | null>(null);
-  const [error, setError] = useState<unknown>(null);
+  const tell = (failure: unknown) => showFailure(getSignInErrorText(failure, t));
 
   const hasAsked = useRef(false);
   const kindInFront = useRef<AccountKind | null>(null);
@@ -51,14 +50,14 @@ export function GoogleAuthProvider({ children }: { children: ReactNode }) {
       const answer = await takeGoogleAnswer(address);
       if (!answer) return;
       kind = answer.userType;
-      setError(null);
+      dismissNotice();
       setCheckedKind(kind);
       const login = await googleLogin({ userType: kind, idToken: await getGoogleToken(answer) });
       // Who has signed in by other means meanwhile stays who they are.
       if (isWanted() && !getSavedSession()) START_SESSION[kind](login);
     } catch (failure) {
       console.warn('Google sign-in failed', messageOf(failure));
-      if (isWanted()) setError(failure);
+      if (isWanted()) tell(failure);
     }
     setCheckedKind((checked) => (checked === kind ? null : checked));
   };
@@ -74,28 +73,22 @@ export function GoogleAuthProvider({ children }: { children: ReactNode }) {
 
   const signInWithGoogle = async (userType: AccountKind) => {
     hasAsked.current = true;
-    setError(null);
+    dismissNotice();
     try {
       const address = await openGooglePage(userType);
       if (address) await take(address);
     } catch (failure) {
-      setError(failure);
+      tell(failure);
     }
   };
 
-  const errorMessage = error === null ? '' : getSignInErrorText(error, t);
-  const resetError = () => setError(null);
   const waitFor = (userType: AccountKind) => {
     kindInFront.current = userType;
     return () => {
       if (kindInFront.current === userType) kindInFront.current = null;
     };
   };
-  return (
-    <GoogleAuthContext value={{ signInWithGoogle, checkedKind, waitFor, errorMessage, resetError }}>
-      {children}
-    </GoogleAuthContext>
-  );
+  return <GoogleAuthContext value={{ signInWithGoogle, checkedKind, waitFor }}>{children}</GoogleAuthContext>;
 }
 
 export function useGoogleAuth(): GoogleAuth {

@@ -4,7 +4,6 @@ import { getRouteParam } from '#/core/navigation/parameters';
 import type { RoutePath } from '#/core/navigation/routes';
 import { type AccountKind, AUTH_ROLES } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { Loader } from '#/design/components/Loader';
 import { OTPInput } from '#/design/components/OTPInput';
 import { Text } from '#/design/components/Text';
@@ -27,8 +26,6 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
   const back = useTranslation('Auth')('back');
   const { colors } = useTheme().theme;
   const signIn = useCodeSignIn(kind, getRouteParam(useLocalSearchParams().email));
-  // Why an artist isn't let in may take more room than the card has.
-  const hasToast = kind === AUTH_ROLES.ARTIST;
 
   return (
     <AuthBackground veil="faint">
@@ -60,7 +57,7 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
           />
           <View style={styles.outcome}>
             {signIn.isLoggingIn && <Loader size="small" />}
-            {!hasToast && signIn.errorMessage !== null && (
+            {kind !== AUTH_ROLES.ARTIST && signIn.errorMessage !== null && (
               <Text variant="p2" color={palette.red100} align="center" accessibilityLiveRegion="polite">
                 {signIn.errorMessage}
               </Text>
@@ -84,12 +81,6 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
           </View>
         </View>
       </ScrollView>
-      <ErrorToast
-        visible={hasToast && signIn.errorMessage !== null}
-        message={signIn.errorMessage ?? ''}
-        onDismiss={signIn.dismissError}
-        bottomOffset={spacing.s6}
-      />
     </AuthBackground>
   );
 }

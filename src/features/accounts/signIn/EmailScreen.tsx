@@ -5,14 +5,12 @@ import { dismissToDomainSelection } from '#/core/navigation/back';
 import type { AccountKind } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { FormScrollView } from '#/design/components/FormScrollView';
 import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
 import { AuthBackground } from '../AuthBackground';
-import { useGoogleAuth } from '../google/GoogleAuthProvider';
 import { GoogleButton } from '../google/GoogleButton';
 import { useEmailForm } from './useEmailForm';
 
@@ -31,12 +29,6 @@ export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
   const email = useTranslation('EditProfile')('email');
   const insets = useSafeAreaInsets();
   const form = useEmailForm(kind);
-  const google = useGoogleAuth();
-  const errorMessage = form.errorMessage || google.errorMessage;
-  const resetErrors = () => {
-    form.reset();
-    google.resetError();
-  };
 
   return (
     <AuthBackground veil="falling">
@@ -63,10 +55,7 @@ export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
             accessibilityLabel={email}
             placeholder={placeholder}
             value={form.email}
-            onChangeText={(text) => {
-              form.updateEmail(text);
-              google.resetError();
-            }}
+            onChangeText={form.updateEmail}
             onSubmitEditing={form.continueWithEmail}
             editable={!form.isPending}
             keyboardType="email-address"
@@ -88,12 +77,6 @@ export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
           {APP_VERSION}
         </Text>
       </FormScrollView>
-      <ErrorToast
-        visible={errorMessage !== ''}
-        message={errorMessage}
-        onDismiss={resetErrors}
-        bottomOffset={spacing.s6}
-      />
     </AuthBackground>
   );
 }

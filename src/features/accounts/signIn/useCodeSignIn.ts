@@ -1,6 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
-import type { AccountKind } from '#/core/session/roles';
+import { showFailure } from '#/core/notices/noticeStore';
+import { type AccountKind, AUTH_ROLES } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { getSignInErrorText } from '../authErrors';
 import { normalizeEmail } from '../service';
@@ -19,6 +20,12 @@ export function useCodeSignIn(kind: AccountKind, address: string | undefined) {
   const { mutateAsync: sendCode, isPending: isResending } = useSendOtp(kind);
   const email = normalizeEmail(address ?? '');
 
+  const fail = (message: string) => {
+    setErrorMessage(message);
+    // Why an artist isn't let in may take more room than the card has.
+    if (kind === AUTH_ROLES.ARTIST) showFailure(message);
+  };
+
   const complete = async (otp: string) => {
     if (!email || isLoggingIn) return;
     setErrorMessage(null);
@@ -26,7 +33,7 @@ export function useCodeSignIn(kind: AccountKind, address: string | undefined) {
       const startSession = await login({ email, otp });
       if (navigation.isFocused()) startSession();
     } catch (error) {
-      setErrorMessage(getSignInErrorText(error, t));
+      fail(getSignInErrorText(error, t));
     }
     setCode('');
   };
@@ -39,7 +46,7 @@ export function useCodeSignIn(kind: AccountKind, address: string | undefined) {
       await sendCode({ email });
     } catch (error) {
       setCode('');
-      setErrorMessage((error instanceof Error && error.message) || t('Auth.verifyEmail.errors.resendFailed'));
+      fail((error instanceof Error && error.message) || t('Auth.verifyEmail.errors.resendFailed'));
     }
   };
 
@@ -48,7 +55,6 @@ export function useCodeSignIn(kind: AccountKind, address: string | undefined) {
     code,
     setCode,
     errorMessage,
-    dismissError: () => setErrorMessage(null),
     isLoggingIn,
     isResending,
     complete,

@@ -1,8 +1,10 @@
 import { useNavigation, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { messageOf } from '#/core/api/messageOf';
 import { EMAIL_REGEX } from '#/core/constants/patterns';
 import { ROUTES } from '#/core/navigation/routes';
+import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import { type AccountKind, AUTH_USER_TYPES } from '#/core/session/roles';
 import { normalizeEmail } from '../service';
 import { useSendOtp } from './mutations';
@@ -12,7 +14,7 @@ export function useEmailForm(kind: AccountKind) {
   const router = useRouter();
   const navigation = useNavigation();
   const [email, setEmail] = useState('');
-  const { mutateAsync: sendCode, isPending, error, reset } = useSendOtp(kind);
+  const { mutateAsync: sendCode, isPending } = useSendOtp(kind);
 
   const address = normalizeEmail(email);
   const isValidEmail = EMAIL_REGEX.test(address);
@@ -20,10 +22,12 @@ export function useEmailForm(kind: AccountKind) {
   const continueWithEmail = async () => {
     if (!isValidEmail || isPending) return;
     Keyboard.dismiss();
+    dismissNotice();
     try {
       await sendCode({ email: address, expectedRole: kind });
-    } catch {
-      return; // `errorMessage` tells.
+    } catch (error) {
+      showFailure(messageOf(error));
+      return;
     }
     if (!navigation.isFocused()) return;
     if (kind === 'artist') {
@@ -38,12 +42,10 @@ export function useEmailForm(kind: AccountKind) {
     email,
     updateEmail: (text: string) => {
       setEmail(text);
-      reset();
+      dismissNotice();
     },
     isValidEmail,
     isPending,
-    errorMessage: error?.message ?? '',
-    reset,
     continueWithEmail,
   };
 }

@@ -5,13 +5,13 @@ import { findByText } from '#/core/search/findByText';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { Button } from '#/design/components/Button';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { SearchInput } from '#/design/components/SearchInput';
 import { Text } from '#/design/components/Text';
 import { CheckMarkIcon } from '#/design/icons/CheckMarkIcon';
+import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
@@ -37,6 +37,7 @@ export function SendTo({ message, onBack, onSent }: SendToProps) {
   const [selectedId, setSelectedId] = useState<string | null>(null);
   const selected = artists.find(({ id }) => id === selectedId);
   const forwarding = useForwarding(message, onSent);
+  useKeepNoticesAbove(selected ? FOOTER_HEIGHT : 0);
   useBack(true, onBack);
 
   return (
@@ -89,12 +90,6 @@ export function SendTo({ message, onBack, onSent }: SendToProps) {
           />
         </View>
       )}
-      <ErrorToast
-        visible={forwarding.errorMessage !== ''}
-        message={forwarding.errorMessage}
-        bottomOffset={FOOTER_HEIGHT}
-        onDismiss={forwarding.dismissError}
-      />
       {selected && (
         <OutOfMessagesModal
           visible={forwarding.isOutOfMessages}
@@ -155,7 +150,7 @@ function Target({ artist, isNameShared, isSelected, onPress }: TargetProps) {
 
 const AVATAR_SIZE = 60;
 const CHECK_BADGE_SIZE = 20;
-/** With the button in it: notices stand above. */
+/** With the button in it. */
 const FOOTER_HEIGHT = 80;
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { messageOf } from '#/core/api/messageOf';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { DM_OUT_OF_MESSAGES } from '../access/records';
 import { getCurrentParticipantId, resolveConversationId } from '../participants';
 import type { ChatMessage } from '../records';
@@ -9,7 +9,7 @@ import { createMessageId } from '../service';
 
 /** Sends the words and the files of a message to somebody else. Nothing of it stays there when it fails. */
 export function useForwarding({ text, media }: ChatMessage, onSent: () => void) {
-  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const { submit, isSubmitting } = useSubmissionWithNotice();
   const [isOutOfMessages, setIsOutOfMessages] = useState(false);
   /** By artist: when an answer was lost, the same message isn't paid for again. */
   const messageIds = useRef<Record<string, string>>({});
@@ -31,8 +31,6 @@ export function useForwarding({ text, media }: ChatMessage, onSent: () => void) 
   return {
     send: (artistId: string) => void submit(() => send(artistId)),
     isSending: isSubmitting,
-    errorMessage,
-    dismissError,
     isOutOfMessages,
     closeOutOfMessages: () => setIsOutOfMessages(false),
   };

@@ -2,9 +2,8 @@ import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppError } from '#/core/api/appError';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
@@ -42,7 +41,7 @@ export function DirectMessageReportProblem({
   const t = useTranslation('Chats.reportProblemModal');
   const { colors } = useTheme().theme;
   const { top, bottom } = useSafeAreaInsets();
-  const { submit, isSubmitting, errorMessage, dismissError, isWanted } = useSubmission(t('submitFailed'));
+  const { submit, isSubmitting, isWanted } = useSubmissionWithNotice(t('submitFailed'));
   const send = useReports(reported);
 
   const report = (reason: string) =>
@@ -100,7 +99,6 @@ export function DirectMessageReportProblem({
           </ScrollView>
         )}
       </View>
-      <ErrorToast visible={errorMessage !== ''} message={errorMessage} onDismiss={dismissError} />
     </Window>
   );
 }

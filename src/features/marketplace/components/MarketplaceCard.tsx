@@ -10,7 +10,7 @@ import { fontFamily, palette, radius, spacing } from '#/design/tokens';
 import { chosen } from '#/platform/readAloud';
 import { formatPitchPrice } from '../pitches/mappers';
 import { isApplicationPitch, type MarketplaceApplication, type MarketplacePitch } from '../pitches/records';
-import { getMarketplaceStatusColors } from '../statusColors';
+import { StatusBadge } from './StatusBadge';
 
 interface MarketplaceCardProps {
   pitch: MarketplacePitch | MarketplaceApplication;
@@ -28,8 +28,7 @@ export function MarketplaceCard({
   onToggleBookmark,
 }: MarketplaceCardProps) {
   const t = useTranslation('Marketplace');
-  const { theme, isDark } = useTheme();
-  const { colors } = theme;
+  const { colors } = useTheme().theme;
   const cover = getImageSource(pitch.imageUrl);
   const muted = colors.textTertiary;
   const isApplication = isApplicationPitch(pitch);
@@ -38,9 +37,6 @@ export function MarketplaceCard({
     isApplication && pitch.updatedAt
       ? formatDeadlineDate(pitch.updatedAt)
       : t('deadline', { date: formatDeadlineDate(pitch.endAt) });
-  const tag = isApplication
-    ? { text: pitch.status, ...getMarketplaceStatusColors(pitch.status, isDark) }
-    : { text: pitch.tag, background: palette.orangeAlpha10, color: palette.orange500 };
 
   return (
     <View style={[styles.card, { backgroundColor: colors.raised }]}>
@@ -65,7 +61,17 @@ export function MarketplaceCard({
               {date}
             </Text>
           </View>
-          <Tag {...tag} hasNeighbour={onToggleBookmark !== undefined} />
+          <View style={[styles.mark, onToggleBookmark && styles.besideBookmark]}>
+            {isApplication ? (
+              <StatusBadge status={pitch.status} />
+            ) : (
+              <View style={styles.tag}>
+                <Text variant="link" color={palette.orange500} numberOfLines={1}>
+                  {pitch.tag}
+                </Text>
+              </View>
+            )}
+          </View>
         </View>
       </Pressable>
       {onToggleBookmark && (
@@ -89,23 +95,6 @@ export function MarketplaceCard({
   );
 }
 
-interface TagProps {
-  text: string;
-  background: string;
-  color: string;
-  hasNeighbour: boolean;
-}
-
-function Tag({ text, background, color, hasNeighbour }: TagProps) {
-  return (
-    <View style={[styles.tag, { backgroundColor: background }, hasNeighbour && styles.besideBookmark]}>
-      <Text variant="link" color={color} numberOfLines={1}>
-        {text}
-      </Text>
-    </View>
-  );
-}
-
 const COVER = { width: 107, height: 124 };
 
 const styles = StyleSheet.create({
@@ -116,9 +105,10 @@ const styles = StyleSheet.create({
   column: { flex: 1, minHeight: COVER.height, justifyContent: 'space-between', gap: spacing.s2 },
   texts: { gap: spacing.s0 },
   strong: { fontFamily: fontFamily.semiBold },
+  mark: { alignItems: 'flex-start' },
   tag: {
-    alignSelf: 'flex-start',
     maxWidth: '100%',
+    backgroundColor: palette.orangeAlpha10,
     borderRadius: radius.full,
     paddingHorizontal: spacing.s2_5,
     paddingVertical: spacing.s0,

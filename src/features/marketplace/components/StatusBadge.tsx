@@ -5,15 +5,21 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { getMarketplaceStatusColors } from '../statusColors';
 
-/** The state of an application or a pitch, in the language of the app. */
-export function StatusBadge({ status }: { status: string }) {
+/** What a state is called in the language of the app. */
+export function useStatusName() {
   const t = useTranslation('BrandProfile');
+  return (status: string) => t.withFallback(`statuses.${status}`, status);
+}
+
+/** The state of an application or a pitch. */
+export function StatusBadge({ status }: { status: string }) {
+  const nameOf = useStatusName();
   const { isDark } = useTheme();
   const { background, color } = getMarketplaceStatusColors(status, isDark);
   return (
     <View style={[styles.badge, { backgroundColor: background }]}>
       <Text variant="link" color={color}>
-        {t.withFallback(`statuses.${status}`, status)}
+        {nameOf(status)}
       </Text>
     </View>
   );

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { OnceSender } from '#/core/api/onceSender';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -72,7 +72,6 @@ function PitchSheet({ isOpen, onClose, onSubmit, texts, initial, send }: PitchSh
   const isEdit = texts === 'Marketplace.editPitch';
   const { colors } = useTheme().theme;
   const form = usePitchForm({ initial, texts, send, onSubmit });
-  const [photoProblem, setPhotoProblem] = useState('');
   const name = isEdit ? 'editPitch' : 'createPitch';
 
   return (
@@ -94,28 +93,17 @@ function PitchSheet({ isOpen, onClose, onSubmit, texts, initial, send }: PitchSh
       errorMessage={form.errorMessage}
       onSubmit={form.save}
       overlay={
-        <>
-          <ErrorToast
-            visible={form.isIncomplete || photoProblem !== ''}
-            message={photoProblem || t('createPitch.requiredFieldsError')}
-            bottomOffset={ABOVE_SUBMIT}
-            onDismiss={() => {
-              form.dismissProblem();
-              setPhotoProblem('');
-            }}
-          />
-          <GenericModal
-            visible={form.isDone}
-            title={t(`${name}.successTitle`)}
-            message={t(`${name}.successMessage`)}
-            confirmText={t(`${name}.close`)}
-            onConfirm={onClose}
-            onClose={onClose}
-          />
-        </>
+        <GenericModal
+          visible={form.isDone}
+          title={t(`${name}.successTitle`)}
+          message={t(`${name}.successMessage`)}
+          confirmText={t(`${name}.close`)}
+          onConfirm={onClose}
+          onClose={onClose}
+        />
       }
     >
-      <NewPitchForm form={form} isEdit={isEdit} onPhotoProblem={setPhotoProblem} />
+      <NewPitchForm form={form} isEdit={isEdit} onPhotoProblem={showFailure} />
     </PostBottomSheet>
   );
 }

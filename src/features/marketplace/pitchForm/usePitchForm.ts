@@ -4,6 +4,7 @@ import { messageOf } from '#/core/api/messageOf';
 import { createOnceSender, type OnceSender } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { getNumericValue } from '#/core/money/amounts';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import type { TranslationFunction } from '#/core/texts/translate';
 import { uploadPublicImageResult } from '#/features/media/uploads/service';
@@ -15,7 +16,6 @@ import {
   isSameForm,
   newQuestion,
   type PitchForm,
-  type PitchFormProblem,
   type QuestionRow,
   toPitchInput,
 } from './pitchForm';
@@ -35,11 +35,11 @@ interface Options {
 
 export function usePitchForm({ initial, texts, send, onSubmit }: Options) {
   const t = useTranslation(texts);
+  const tRequired = useTranslation('Marketplace.createPitch');
   const tPhoto = useTranslation('EditProfile');
   const [touched, setTouched] = useState<{ form: PitchForm; start: PitchForm } | null>(null);
   const { form, start } = touched ?? { form: initial, start: initial };
-  const [problem, setProblem] = useState<PitchFormProblem | null>(null);
-  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const { submit, isSubmitting, errorMessage, showError, dismissError } = useSubmission();
   const [once] = useState(createOnceSender<string>);
   const [isDone, setIsDone] = useState(false);
 
@@ -48,7 +48,6 @@ export function usePitchForm({ initial, texts, send, onSubmit }: Options) {
       const { form, start } = before ?? { form: initial, start: initial };
       return { start, form: { ...form, ...(typeof changes === 'function' ? changes(form) : changes) } };
     });
-    setProblem(null);
     dismissError();
   };
   const changeQuestions = (changed: (rows: QuestionRow[]) => QuestionRow[]) =>
@@ -70,7 +69,6 @@ export function usePitchForm({ initial, texts, send, onSubmit }: Options) {
     setIsDone(true);
   };
 
-  const isTitleProblem = problem !== null && problem !== 'requiredFieldsError';
   return {
     form,
     change,
@@ -82,16 +80,15 @@ export function usePitchForm({ initial, texts, send, onSubmit }: Options) {
 
     hasChanges: !isSameForm(form, start),
     isSubmitting,
-    errorMessage: isTitleProblem ? t(problem) : errorMessage,
-    isIncomplete: problem === 'requiredFieldsError',
-    dismissProblem: () => setProblem(null),
+    errorMessage,
     isDone,
     save: () => {
       Keyboard.dismiss();
       dismissError();
-      const found = findProblem(form);
-      setProblem(found);
-      if (!found) void submit(sendForm);
+      const problem = findProblem(form);
+      if (!problem) void submit(sendForm);
+      else if (problem === 'requiredFieldsError') showFailure(tRequired(problem));
+      else showError(t(problem));
     },
   };
 }

@@ -21,8 +21,9 @@ export function filterMarketplacePitches(
 export function filterMarketplaceApplications(
   applications: readonly MarketplaceApplication[],
   searchText: string,
+  nameOf: (status: string) => string,
 ): MarketplaceApplication[] {
   return applications.filter(({ brand, title, status, updatedAt }) =>
-    isIn(searchText, [brand, title, status, formatDeadlineDate(updatedAt, '')]),
+    isIn(searchText, [brand, title, nameOf(status), formatDeadlineDate(updatedAt, '')]),
   );
 }

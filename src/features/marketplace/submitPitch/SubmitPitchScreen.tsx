@@ -7,7 +7,6 @@ import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
@@ -80,7 +79,6 @@ export function SubmitPitchScreen() {
         title={t('photoSourceTitle')}
         subtitle={t('photoSourceSubtitle')}
       />
-      <ErrorToast visible={form.notice !== ''} message={form.notice} onDismiss={form.dismissNotice} />
       <GenericModal
         visible={wayOut !== null}
         variant="destructive"

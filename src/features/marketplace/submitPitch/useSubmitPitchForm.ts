@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { sendAndCheck } from '#/core/api/onceSender';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { usePhotoProblem } from '#/features/creation/components/usePhotoProblem';
@@ -25,9 +26,8 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
   const profileId = useSession().user?.profileId;
   const [answers, setAnswers] = useState<Readonly<Record<string, string>>>({});
   const [images, setImages] = useState<readonly UploadAsset[]>([]);
-  const [notice, setNotice] = useState('');
   const [isSent, setIsSent] = useState(false);
-  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const { submit, isSubmitting } = useSubmissionWithNotice();
   const answerTo = ({ id }: PitchQuestion) => answers[id]?.trim() ?? '';
 
   const photoChoice = usePhotoChoice({
@@ -37,7 +37,7 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
         const isNew = ({ uri }: UploadAsset) => before.every((image) => image.uri !== uri);
         return [...before, ...chosen.filter(isNew)].slice(0, MAX_IMAGES);
       }),
-    onProblem: (problem) => setNotice(wordsFor(problem)),
+    onProblem: (problem) => showFailure(wordsFor(problem)),
   });
 
   const send = async () => {
@@ -77,19 +77,13 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
     photoChoice,
     hasContent: images.length > 0 || Object.values(answers).some((answer) => answer.trim() !== ''),
 
-    notice: notice || errorMessage,
-    dismissNotice: () => {
-      setNotice('');
-      dismissError();
-    },
     isSending: isSubmitting,
     isSent,
     send: () => {
       Keyboard.dismiss();
-      dismissError();
       const isIncomplete = questions.some((question) => question.required && !answerTo(question));
-      setNotice(isIncomplete ? t('requiredFieldsError') : '');
-      if (!isIncomplete) void submit(send);
+      if (isIncomplete) showFailure(t('requiredFieldsError'));
+      else void submit(send);
     },
   };
 }

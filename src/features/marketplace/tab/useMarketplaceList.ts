@@ -5,6 +5,7 @@ import { useAccountKind } from '#/features/profiles/useAccountKind';
 import { mapArtistApplicationToMarketplaceApplication } from '../applications/mappers';
 import { useArtistApplications } from '../applications/queries';
 import type { ApplicationSection } from '../applications/records';
+import { useStatusName } from '../components/StatusBadge';
 import { ALL_CATEGORIES, type MarketplaceCategory } from '../pitches/categories';
 import { filterMarketplaceApplications, filterMarketplacePitches } from '../pitches/filterPitches';
 import { mapPitchSummaryToMarketplacePitch, mapServerPitchToMarketplacePitch } from '../pitches/mappers';
@@ -18,6 +19,7 @@ export type MarketplaceSegment = 'openPitches' | 'myApplications' | 'myPitches';
 export function useMarketplaceList() {
   const profileId = useSession().user?.profileId || null;
   const kind = useAccountKind();
+  const nameOfStatus = useStatusName();
   const ownSegment = kind === 'brand' ? 'myPitches' : 'myApplications';
   const [showsOwn, setShowsOwn] = useState(false);
   const segment: MarketplaceSegment = showsOwn ? ownSegment : 'openPitches';
@@ -53,6 +55,7 @@ export function useMarketplaceList() {
       pitches: filterMarketplaceApplications(
         (applications.data ?? []).map(mapArtistApplicationToMarketplaceApplication),
         searchText,
+        nameOfStatus,
       ),
     },
     myPitches: {

@@ -4,7 +4,6 @@ import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { Button } from '#/design/components/Button';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { FormScrollView } from '#/design/components/FormScrollView';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
@@ -43,7 +42,6 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
             photo={form.photo}
             isLocked={form.isSaving}
             onChange={form.setPhoto}
-            onNotice={form.setNotice}
             onFailure={form.showError}
           />
           <Input
@@ -113,7 +111,6 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
           style={!form.hasChanges && styles.fixed}
         />
       </FormScrollView>
-      <ErrorToast visible={form.notice !== ''} message={form.notice} onDismiss={() => form.setNotice('')} />
       <GenericModal
         visible={form.errorMessage !== ''}
         title={t('errorTitle')}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Picture } from '#/design/components/Picture';
@@ -15,11 +16,10 @@ interface EditedPhotoProps {
   photo: UploadAsset | null;
   isLocked: boolean;
   onChange: (photo: UploadAsset) => void;
-  onNotice: (message: string) => void;
   onFailure: (message: string) => void;
 }
 
-export function EditedPhoto({ saved, photo, isLocked, onChange, onNotice, onFailure }: EditedPhotoProps) {
+export function EditedPhoto({ saved, photo, isLocked, onChange, onFailure }: EditedPhotoProps) {
   const t = useTranslation('EditProfile');
 
   return (
@@ -29,7 +29,7 @@ export function EditedPhoto({ saved, photo, isLocked, onChange, onNotice, onFail
         accessibilityLabel={t('avatarLabel')}
         style={styles.picture}
       />
-      <ProfilePhotoChoice onChange={onChange} onTooLarge={onNotice} onFailure={onFailure}>
+      <ProfilePhotoChoice onChange={onChange} onTooLarge={showFailure} onFailure={onFailure}>
         {({ open, isChoosing }) => (
           <Button
             size="sm"

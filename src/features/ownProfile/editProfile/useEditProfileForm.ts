@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { useSubmission } from '#/core/api/useSubmission';
+import { showFailure } from '#/core/notices/noticeStore';
 import { isArtistOrBrandRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -43,7 +44,6 @@ export function useEditProfileForm(profile: UserProfile) {
     genres.changedIds !== undefined;
 
   const [errors, setErrors] = useState<FieldErrors>({});
-  const [notice, setNotice] = useState('');
   const { submit, isSubmitting: isSaving, errorMessage, showError, dismissError } = useSubmission();
   const [hasSaved, setHasSaved] = useState(false);
 
@@ -73,14 +73,13 @@ export function useEditProfileForm(profile: UserProfile) {
   };
 
   const save = () => {
-    if (!hasChanges) return setNotice(t('noChanges'));
+    if (!hasChanges) return showFailure(t('noChanges'));
     const found = validateEditProfileForm({ fields, isLocationChanged, hasPublicPage });
     setErrors(found);
     const first = getFirstFieldError(found);
-    if (first) return setNotice(t(first));
+    if (first) return showFailure(t(first));
 
     Keyboard.dismiss();
-    setNotice('');
     void submit(async () => {
       try {
         await send();
@@ -118,8 +117,6 @@ export function useEditProfileForm(profile: UserProfile) {
     isSaving,
     hasSaved,
     save,
-    notice,
-    setNotice,
     errorMessage,
     showError,
     dismissError,

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { UNEXPLAINED_MESSAGE } from '#/core/api/appError';
-import { explain } from '#/core/api/explain';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { showFailure } from '#/core/notices/noticeStore';
 import { type AddedCard, enterCard } from './addedCards';
 import { createPaymentMethodSetup } from './service';
@@ -11,7 +10,7 @@ import { createPaymentMethodSetup } from './service';
  * lost behind the others.
  */
 export function useAddCard(onAdded: (added: AddedCard) => void) {
-  const { submit, showError, isWanted, ...request } = useSubmission();
+  const { submit, isWanted, isSubmitting } = useSubmissionWithNotice();
   const lastPage = useRef('');
 
   const followPage = async (page: string) => {
@@ -20,13 +19,12 @@ export function useAddCard(onAdded: (added: AddedCard) => void) {
       const added = await enterCard(page);
       if (added && isWanted() && lastPage.current === page) onAdded(added);
     } catch (error) {
-      if (isWanted()) showError(explain(error, UNEXPLAINED_MESSAGE));
-      else showFailure(error);
+      showFailure(error);
     }
   };
 
   return {
-    ...request,
+    isSubmitting,
     addCard: () =>
       void submit(async () => {
         const { checkoutUrl } = await createPaymentMethodSetup();

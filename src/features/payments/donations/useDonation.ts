@@ -2,9 +2,10 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { explain } from '#/core/api/explain';
 import { messageOf } from '#/core/api/messageOf';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { getNumericValue, toCents } from '#/core/money/amounts';
 import { ROUTES } from '#/core/navigation/routes';
+import { dismissNotice } from '#/core/notices/noticeStore';
 import { queryClient } from '#/core/query/queryClient';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -28,7 +29,7 @@ export function useDonation({ artistProfileId, artistUserId }: Recipient) {
   const t = useTranslation('Donation');
   const router = useRouter();
   const { user } = useSession();
-  const { submit, isSubmitting, errorMessage, dismissError, isWanted } = useSubmission();
+  const { submit, isSubmitting, isWanted } = useSubmissionWithNotice();
   const [preset, setPreset] = useState<number | null>(null);
   const [typed, setTyped] = useState('');
   const [amountProblem, setAmountProblem] = useState<AmountProblem | null>(null);
@@ -37,7 +38,7 @@ export function useDonation({ artistProfileId, artistUserId }: Recipient) {
     setPreset(newPreset);
     setTyped(text);
     setAmountProblem(null);
-    dismissError();
+    dismissNotice();
   };
 
   const start = async (amountInCents: number) => {
@@ -67,8 +68,6 @@ export function useDonation({ artistProfileId, artistUserId }: Recipient) {
     type: (text: string) => change(null, getNumericValue(text)),
     /** Stands at the amount; the other errors are told at the foot. */
     amountProblem,
-    errorMessage,
-    dismissError,
     isSubmitting,
     donate: () => {
       const amountInCents = toCents(preset ?? Number(typed));

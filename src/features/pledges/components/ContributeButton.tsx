@@ -1,11 +1,10 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet } from 'react-native';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { spacing } from '#/design/tokens';
 import { useHasContributed } from '../contributions';
 import { useContributeToPledge } from '../queries';
@@ -25,7 +24,7 @@ export function ContributeButton({ pledgeId, isOwn, contributors }: ContributeBu
   const router = useRouter();
   const ownProfileId = useSession().user?.profileId;
   const { mutateAsync: contribute } = useContributeToPledge();
-  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission(t('contributeError'));
+  const { submit, isSubmitting } = useSubmissionWithNotice(t('contributeError'));
   const hasJustContributed = useHasContributed(ownProfileId, pledgeId);
   const hasContributed =
     hasJustContributed || contributors.some(({ profileId }) => profileId === ownProfileId);
@@ -36,16 +35,13 @@ export function ContributeButton({ pledgeId, isOwn, contributors }: ContributeBu
   };
 
   return (
-    <>
-      <Button
-        size="lg"
-        title={t(hasContributed ? 'updatePledgeAction' : 'pledgeAction')}
-        loading={isSubmitting}
-        onPress={press}
-        style={styles.button}
-      />
-      <ErrorToast visible={errorMessage !== ''} message={errorMessage} onDismiss={dismissError} />
-    </>
+    <Button
+      size="lg"
+      title={t(hasContributed ? 'updatePledgeAction' : 'pledgeAction')}
+      loading={isSubmitting}
+      onPress={press}
+      style={styles.button}
+    />
   );
 }
 

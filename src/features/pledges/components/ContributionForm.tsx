@@ -1,18 +1,19 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { getNumericValue, isValidPositiveNumber } from '#/core/money/amounts';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
+import { dismissNotice } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { AmountField } from '#/design/components/AmountField';
 import { Button } from '#/design/components/Button';
-import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Text } from '#/design/components/Text';
 import { InfoIcon } from '#/design/icons/InfoIcon';
+import { ABOVE_SUBMIT, useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
@@ -32,13 +33,14 @@ export function ContributionForm({ pledgeId, title }: ContributionFormProps) {
   const { colors } = useTheme().theme;
   const paddingBottom = useRoomAtFoot() + spacing.s6;
   const { mutateAsync: contribute } = useContributeToPledge();
-  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission(t('submitError'));
+  const { submit, isSubmitting } = useSubmissionWithNotice(t('submitError'));
+  useKeepNoticesAbove(ABOVE_SUBMIT);
   const [amount, setAmount] = useState('');
   const [hasSent, setHasSent] = useState(false);
 
   const change = (text: string) => {
     setAmount(getNumericValue(text));
-    dismissError();
+    dismissNotice();
   };
 
   const send = () =>
@@ -97,12 +99,6 @@ export function ContributionForm({ pledgeId, title }: ContributionFormProps) {
           style={styles.submit}
         />
       </ScrollView>
-      <ErrorToast
-        visible={errorMessage !== ''}
-        message={errorMessage}
-        bottomOffset={ABOVE_SUBMIT}
-        onDismiss={dismissError}
-      />
       <GenericModal
         visible={hasSent}
         title={t('successTitle')}

@@ -1,7 +1,6 @@
 import { AppError } from '#/core/api/appError';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
 import { palette } from '#/design/tokens';
 import { useDeletePledge } from '../queries';
@@ -17,7 +16,7 @@ interface DeletePledgeDialogProps {
 export function DeletePledgeDialog({ pledgeId, onClose, onDeleted }: DeletePledgeDialogProps) {
   const t = useTranslation('MyPledges');
   const { mutateAsync: deletePledge } = useDeletePledge();
-  const { submit, isSubmitting, errorMessage, dismissError, isWanted } = useSubmission(t('deleteError'));
+  const { submit, isSubmitting, isWanted } = useSubmissionWithNotice(t('deleteError'));
 
   const confirm = () =>
     submit(async () => {
@@ -34,20 +33,17 @@ export function DeletePledgeDialog({ pledgeId, onClose, onDeleted }: DeletePledg
     });
 
   return (
-    <>
-      <GenericModal
-        visible={pledgeId !== null}
-        variant="destructive"
-        title={t('deleteModalTitle')}
-        message={t('deleteModalMessage')}
-        confirmText={t('deleteConfirm')}
-        confirmColor={palette.red200}
-        cancelText={t('back')}
-        isBusy={isSubmitting}
-        onConfirm={() => void confirm()}
-        onClose={onClose}
-      />
-      <ErrorToast visible={errorMessage !== ''} message={errorMessage} onDismiss={dismissError} />
-    </>
+    <GenericModal
+      visible={pledgeId !== null}
+      variant="destructive"
+      title={t('deleteModalTitle')}
+      message={t('deleteModalMessage')}
+      confirmText={t('deleteConfirm')}
+      confirmColor={palette.red200}
+      cancelText={t('back')}
+      isBusy={isSubmitting}
+      onConfirm={() => void confirm()}
+      onClose={onClose}
+    />
   );
 }

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { useSubmission } from '#/core/api/useSubmission';
 import { getNumericValue, isValidPositiveNumber } from '#/core/money/amounts';
 import { getRouteParam } from '#/core/navigation/parameters';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
 import type { UploadAsset } from '#/features/media/uploads/records';
@@ -37,7 +38,6 @@ export function useCreatePledgeForm() {
   const [touched, setTouched] = useState<Partial<PledgeFields>>({});
   const [cover, setCover] = useState<UploadAsset | null>(null);
   const [errors, setErrors] = useState<PledgeErrors>({});
-  const [notice, setNotice] = useState('');
   const [hasSaved, setHasSaved] = useState(false);
   const fields = { ...(pledge.data ? savedFields(pledge.data) : startFields(params)), ...touched };
 
@@ -53,14 +53,14 @@ export function useCreatePledgeForm() {
   const photoChoice = usePhotoChoice({
     onChosen: ([photo]) => setCover(photo),
     onProblem(problem) {
-      if (problem === 'tooLarge') setNotice(tPhoto('imageSizeError'));
-      if (problem === 'failed') setNotice(tPhoto('photoPickError'));
+      if (problem === 'tooLarge') showFailure(tPhoto('imageSizeError'));
+      if (problem === 'failed') showFailure(tPhoto('photoPickError'));
     },
   });
 
   const save = () => {
     const input = toPledgeInput(fields);
-    if (!input) return setNotice(t('requiredFieldsError'));
+    if (!input) return showFailure(t('requiredFieldsError'));
     Keyboard.dismiss();
     void submit(async () => {
       setErrors({});
@@ -108,8 +108,6 @@ export function useCreatePledgeForm() {
     removeArtist: () => change({ artist: null }),
     coverUri: cover?.uri ?? pledge.data?.coverImage ?? undefined,
     photoChoice,
-    notice,
-    dismissNotice: () => setNotice(''),
     save,
     isSaving: isSubmitting,
     hasSaved,

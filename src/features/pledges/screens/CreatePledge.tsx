@@ -6,7 +6,6 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { AmountField } from '#/design/components/AmountField';
 import { Button } from '#/design/components/Button';
-import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { FormScrollView } from '#/design/components/FormScrollView';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
@@ -14,6 +13,7 @@ import { LocationPicker } from '#/design/components/LocationPicker';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
 import { InfoIcon } from '#/design/icons/InfoIcon';
+import { ABOVE_SUBMIT, useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
@@ -32,6 +32,7 @@ export function CreatePledge() {
   const router = useRouter();
   const { colors } = useTheme().theme;
   const paddingBottom = useRoomAtFoot() + spacing.s6;
+  useKeepNoticesAbove(ABOVE_SUBMIT);
   const form = useCreatePledgeForm();
   const { fields, errors, isEditMode, isSaving } = form;
   const leave = () => navigateBackOrReplace(router, ROUTES.MY_PLEDGES);
@@ -128,12 +129,6 @@ export function CreatePledge() {
         {...form.photoChoice.sourceModal}
         title={t(form.coverUri ? 'editCover' : 'addCoverImage')}
         subtitle={t(form.coverUri ? 'editCoverSubtitle' : 'addCoverSubtitle')}
-      />
-      <ErrorToast
-        visible={form.notice !== ''}
-        message={form.notice}
-        bottomOffset={ABOVE_SUBMIT}
-        onDismiss={form.dismissNotice}
       />
       <GenericModal
         visible={form.hasSaved}

@@ -1,19 +1,20 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
+import { dismissNotice } from '#/core/notices/noticeStore';
 import { isArtistOrBrandRole, isFanRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { Button } from '#/design/components/Button';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
+import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing, stroke } from '#/design/tokens';
@@ -34,7 +35,9 @@ export function ContactPage() {
   const { colors } = useTheme().theme;
   const paddingBottom = useRoomAtFoot() + spacing.s7;
   const role = useSession().user?.role;
-  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
+  const { submit, isSubmitting } = useSubmissionWithNotice();
+  // Above the button that tries again.
+  useKeepNoticesAbove(spacing.s7 + SEND_HEIGHT);
   const [message, setMessage] = useState('');
   const [isFocused, setIsFocused] = useState(false);
   const [hasArrived, setHasArrived] = useState(false);
@@ -74,7 +77,7 @@ export function ContactPage() {
           value={message}
           onChangeText={(typed) => {
             setMessage(typed);
-            dismissError();
+            dismissNotice();
           }}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
@@ -102,13 +105,6 @@ export function ContactPage() {
           style={styles.send}
         />
       </ScrollView>
-      <ErrorToast
-        visible={errorMessage !== ''}
-        message={errorMessage}
-        onDismiss={dismissError}
-        // Above the button that tries again.
-        bottomOffset={spacing.s7 + SEND_HEIGHT + spacing.s2}
-      />
       <GenericModal
         visible={hasArrived}
         title={t('successTitle')}

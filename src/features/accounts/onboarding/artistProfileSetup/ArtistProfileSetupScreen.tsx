@@ -4,7 +4,6 @@ import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
@@ -65,12 +64,6 @@ export function ArtistProfileSetupScreen() {
         </View>
         <Button size="lg" title={t('actions.next')} loading={form.isSaving} onPress={form.handleNext} />
       </SetupStep>
-      <ErrorToast
-        visible={form.isMissingSomething}
-        message={t('mandatoryError')}
-        onDismiss={form.dismissMandatoryError}
-        bottomOffset={spacing.s5 + spacing.s10}
-      />
       <GenericModal
         visible={form.errorMessage !== ''}
         title={tEditProfile('errorTitle')}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { canceledError } from '#/core/api/appError';
 import { useSubmission } from '#/core/api/useSubmission';
+import { showFailure } from '#/core/notices/noticeStore';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { isBrandUser } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
@@ -35,7 +36,6 @@ export function useArtistProfileSetup() {
   const [photo, setPhoto] = useState<UploadAsset | null>(null);
   const [bio, setBio] = useState('');
   const [link, setLink] = useState('');
-  const [isAskingForMore, setIsAskingForMore] = useState(false);
   const isComplete = photo !== null && bio.trim() !== '';
 
   const send = async (uploaded: UploadAsset) => {
@@ -57,11 +57,10 @@ export function useArtistProfileSetup() {
     // The screen stays under the next one, which may still be on its way.
     if (!isWanted()) return;
     if (!isComplete) {
-      setIsAskingForMore(true);
+      showFailure(t('mandatoryError'));
       return;
     }
     Keyboard.dismiss();
-    setIsAskingForMore(false);
     void submit(async () => {
       try {
         await send(photo);
@@ -82,8 +81,6 @@ export function useArtistProfileSetup() {
     /** From the press to the end: what is changed meanwhile would be lost. */
     isSaving: isSubmitting,
     handleNext,
-    isMissingSomething: isAskingForMore && !isComplete,
-    dismissMandatoryError: () => setIsAskingForMore(false),
     errorMessage,
     showError,
     dismissError,

@@ -2,11 +2,10 @@ import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { FROM_SETTINGS, getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { GenericModal } from '#/design/components/GenericModal';
 import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout';
 import { Text } from '#/design/components/Text';
@@ -87,7 +86,6 @@ export function PaymentMethodsScreen() {
     );
   };
 
-  const failure = [adding, actions].find(({ errorMessage }) => errorMessage !== '');
   const { action } = actions;
 
   return (
@@ -114,11 +112,6 @@ export function PaymentMethodsScreen() {
         onClose={actions.dismiss}
       />
       <PaymentSuccessModal visible={result.isShown} paymentMethod={result.card} onClose={result.dismiss} />
-      <ErrorToast
-        visible={failure !== undefined}
-        message={failure?.errorMessage ?? ''}
-        onDismiss={() => failure?.dismissError()}
-      />
     </View>
   );
 }
@@ -144,7 +137,7 @@ function useCardActions() {
   const [isAsking, setIsAsking] = useState(false);
   const { mutateAsync: setDefault } = useSetDefaultPaymentMethodMutation();
   const { mutateAsync: remove } = useRemovePaymentMethodMutation();
-  const { submit, ...submission } = useSubmission();
+  const { submit, isSubmitting } = useSubmissionWithNotice();
 
   const run = async () => {
     if (!selectedCard) return;
@@ -157,7 +150,7 @@ function useCardActions() {
   };
 
   return {
-    ...submission,
+    isSubmitting,
     isMenuOpen,
     closeMenu: () => setIsMenuOpen(false),
     selectedCard,

@@ -8,10 +8,10 @@ import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { Button } from '#/design/components/Button';
-import { ABOVE_SUBMIT, ErrorToast } from '#/design/components/ErrorToast';
 import { Picture } from '#/design/components/Picture';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
+import { ABOVE_SUBMIT, useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
@@ -29,6 +29,7 @@ export function DonationScreen() {
   const paddingBottom = useRoomAtFoot() + spacing.s6;
   const { artist, profile } = useRecipient();
   const donation = useDonation(artist);
+  useKeepNoticesAbove(ABOVE_SUBMIT);
   const goBack = () => navigateBackOrReplace(router, ROUTES.FEED);
 
   if (artist.artistProfileId && !artist.name) {
@@ -79,12 +80,6 @@ export function DonationScreen() {
           </View>
         </View>
       </ScrollView>
-      <ErrorToast
-        visible={donation.errorMessage !== ''}
-        message={donation.errorMessage}
-        bottomOffset={ABOVE_SUBMIT}
-        onDismiss={donation.dismissError}
-      />
     </AboveKeyboard>
   );
 }

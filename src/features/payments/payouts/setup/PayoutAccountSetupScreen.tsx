@@ -4,7 +4,6 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { Text } from '#/design/components/Text';
 import { BankIcon } from '#/design/icons/BankIcon';
 import { ChevronRight } from '#/design/icons/ChevronRight';
@@ -58,11 +57,6 @@ export function PayoutAccountSetupScreen() {
           />
         </View>
       </SetupStep>
-      <ErrorToast
-        visible={adding.errorMessage !== ''}
-        message={adding.errorMessage}
-        onDismiss={adding.dismissError}
-      />
     </View>
   );
 }

@@ -1,12 +1,11 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -30,7 +29,7 @@ export function PayoutMethodDetailsScreen() {
   const { data: cards = [], isPending } = usePaymentMethods();
   const { mutateAsync: removeCard } = useRemovePaymentMethodMutation();
   const finishSetup = useFinishPayoutSetup();
-  const { submit, isSubmitting, errorMessage, dismissError, isWanted } = useSubmission();
+  const { submit, isSubmitting, isWanted } = useSubmissionWithNotice();
   const card = isBank
     ? undefined
     : (cards.find(({ id }) => id === paymentMethodId) ?? getDefaultPaymentMethod(cards) ?? cards[0]);
@@ -89,7 +88,6 @@ export function PayoutMethodDetailsScreen() {
         onClose={() => setIsMenuOpen(false)}
         onRemove={() => void remove()}
       />
-      <ErrorToast visible={errorMessage !== ''} message={errorMessage} onDismiss={dismissError} />
     </View>
   );
 }

@@ -1,14 +1,14 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { EMAIL_REGEX } from '#/core/constants/patterns';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
-import { ErrorToast } from '#/design/components/ErrorToast';
 import { Input } from '#/design/components/Input';
 import { LocationPicker } from '#/design/components/LocationPicker';
 import { spacing } from '#/design/tokens';
@@ -24,14 +24,13 @@ export function PayoutsSetupScreen() {
   const router = useRouter();
   const goOn = useNextStep();
   const finish = useFinishPayoutSetup();
-  const skipping = useSubmission();
+  const skipping = useSubmissionWithNotice();
   const [fields, setFields] = useState({
     fullName: '',
     email: useSession().user?.email ?? '',
     country: '',
     address: '',
   });
-  const [problem, setProblem] = useState('');
   const field = (name: keyof typeof fields) => ({
     value: fields[name],
     onChangeText: (text: string) => setFields((known) => ({ ...known, [name]: text })),
@@ -48,12 +47,11 @@ export function PayoutsSetupScreen() {
       country: country.trim(),
       address: address.trim(),
     };
-    if (Object.values(details).includes('')) setProblem(t('fillAllFields'));
-    else if (!EMAIL_REGEX.test(details.email)) setProblem(t('emailInvalid'));
+    if (Object.values(details).includes('')) showFailure(t('fillAllFields'));
+    else if (!EMAIL_REGEX.test(details.email)) showFailure(t('emailInvalid'));
     else goOn(ONBOARDING_STEPS.ARTIST_PAYOUT_ACCOUNT_SETUP, details);
   };
 
-  const message = problem || skipping.errorMessage;
   return (
     <View style={styles.screen}>
       <SetupStep
@@ -89,14 +87,6 @@ export function PayoutsSetupScreen() {
           />
         </View>
       </SetupStep>
-      <ErrorToast
-        visible={message !== ''}
-        message={message}
-        onDismiss={() => {
-          setProblem('');
-          skipping.dismissError();
-        }}
-      />
     </View>
   );
 }
