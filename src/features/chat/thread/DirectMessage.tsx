@@ -1,6 +1,6 @@
 import { BlurTargetView } from 'expo-blur';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useByTheClock } from '#/core/dates/clock';
 import { formatActiveStatus } from '#/core/dates/relativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
@@ -69,8 +69,10 @@ export function DirectMessage({
   useEffect(() => composer.open(), [composer]);
 
   useReadMarks(conversationId, messages, isOnShow && cover === null && reported === null);
+  const { fontScale } = useWindowDimensions();
   const hasNewestFailed = messages.at(-1)?.outgoing?.progress === 'failed';
-  useKeepNoticesAbove(COMPOSE_BAR_HEIGHT + (hasNewestFailed ? NOT_SENT_HEIGHT : 0));
+  const footHeight = COMPOSE_BAR_HEIGHT + (hasNewestFailed ? NOT_SENT_HEIGHT : 0);
+  useKeepNoticesAbove(footHeight * Math.max(fontScale, 1));
 
   const coverWith = (next: Cover) => {
     Keyboard.dismiss();

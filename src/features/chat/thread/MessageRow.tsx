@@ -134,9 +134,10 @@ const styles = StyleSheet.create({
   mark: { fontSize: 11 },
   notSent: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    gap: spacing.s4,
+    columnGap: spacing.s4,
     paddingVertical: spacing.s1,
   },
 });
