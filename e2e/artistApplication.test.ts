@@ -65,6 +65,7 @@ test('a new artist applies', async ({ open, backend }) => {
   await fillInLinks(page, 'https://Music.example/Hopeful/', 'ftp://music.example/Demo');
   await pressUntil(button(page, 'Submit'), page.getByText('Please enter valid URLs for all links'));
   await page.getByLabel('Link 2').fill('video.example/watch?v=aBcD');
+  await backend.fault({ operation: 'ArtistAccountValidation', drop: 'answer' });
   await pressUntil(button(page, 'Submit'), heading(page, 'We’ve received your application'));
   await page.reload();
   await expect(heading(page, 'We’ve received your application')).toBeVisible();

@@ -113,7 +113,8 @@ test('a second window follows who signs out and in', async ({ open, backend }) =
   await signInNext(page, backend, OSKAR.email);
   await showProfile(second);
   await expect(second.getByText(OSKAR.name)).toBeVisible();
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(BRANDON.name);
+  // The second window may just have stored its answers when the first one forgot them: the next ones take their place.
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain(BRANDON.name);
 });
 
 test('a notification lights the dot at once, and is nobody else’s to read', async ({ open, backend }) => {

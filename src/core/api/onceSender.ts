@@ -10,6 +10,10 @@ export function isAnswerLost(error: unknown): error is AppError {
   return code === API_ERROR_CODES.NETWORK || code === API_ERROR_CODES.TIMEOUT || statusCode >= 500;
 }
 
+/** `retry` of a mutation that may arrive twice, as the second takes the place of the first. */
+export const onceMoreAfterLostAnswer = (failures: number, error: Error): boolean =>
+  failures === 0 && isAnswerLost(error);
+
 /** The answer was lost, and nobody could look whether the request was carried out, either. */
 export class UnknownOutcome extends AppError {}
 

@@ -1,6 +1,6 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { createOnceSender, findNew, sendAndCheck } from '#/core/api/onceSender';
+import { createOnceSender, findNew, onceMoreAfterLostAnswer, sendAndCheck } from '#/core/api/onceSender';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { useSession } from '#/core/session/sessionStore';
@@ -82,6 +82,7 @@ export function useUpdatePledge() {
   return useMutation({
     mutationFn: ({ pledgeId, input }: { pledgeId: string; input: PledgeInput }) =>
       updatePledge(pledgeId, input),
+    retry: onceMoreAfterLostAnswer,
     onSettled: () => void refreshQueries({ queryKey: PLEDGE_QUERY_KEYS.all }),
   });
 }
@@ -91,6 +92,7 @@ export function useContributeToPledge() {
   return useMutation({
     mutationFn: ({ pledgeId, amount }: { pledgeId: string; amount: number }) =>
       contributeToPledge(pledgeId, amount),
+    retry: onceMoreAfterLostAnswer,
     onSuccess: (_answer, { pledgeId }) => {
       if (profileId) rememberContribution(profileId, pledgeId);
     },

@@ -1,6 +1,6 @@
 import { type QueryClient, useMutation } from '@tanstack/react-query';
 import { messageOf } from '#/core/api/messageOf';
-import { isAnswerLost } from '#/core/api/onceSender';
+import { onceMoreAfterLostAnswer } from '#/core/api/onceSender';
 import { requireNoRefusal } from '#/core/api/requireSuccess';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { applySetupFieldsToCachedProfile, invalidateProfileQueries } from '#/features/profiles/queries';
@@ -12,6 +12,7 @@ export function useFanSetUp() {
   return useMutation({
     mutationKey: ['auth', 'fan-set-up'],
     mutationFn: (fields: FanSetUp) => fanSetUp(fields).then(requireNoRefusal),
+    retry: onceMoreAfterLostAnswer,
     onSuccess: (_answer, _fields, _, { client }) => {
       void invalidateProfileQueries(client);
     },
@@ -22,6 +23,7 @@ export function useArtistSetup() {
   return useMutation({
     mutationKey: ['auth', 'artist-setup'],
     mutationFn: (fields: ArtistSetup) => artistSetup(fields).then(requireNoRefusal),
+    retry: onceMoreAfterLostAnswer,
     onSuccess: (_answer, fields, _, { client }) => showInCachedProfile(client, fields),
   });
 }
@@ -30,6 +32,7 @@ export function useB2bSetup() {
   return useMutation({
     mutationKey: ['auth', 'b2b-setup'],
     mutationFn: (fields: B2bSetup) => b2bSetup(fields).then(requireNoRefusal),
+    retry: onceMoreAfterLostAnswer,
     onSuccess: (_answer, fields, _, { client }) => showInCachedProfile(client, fields),
   });
 }
@@ -40,8 +43,7 @@ export function useArtistAccountValidation() {
     mutationKey: ['auth', 'artist-account-validation'],
     mutationFn: (application: ArtistApplication) =>
       submitArtistAccountValidation(application).then(requireNoRefusal),
-    // Nothing tells whether it has arrived, and a second one takes the place of the first.
-    retry: (failures, error) => failures === 0 && isAnswerLost(error),
+    retry: onceMoreAfterLostAnswer,
     onSuccess: () =>
       clearProfileInSetup().catch((error: unknown) => {
         console.error('The profile being set up could not be forgotten', messageOf(error));
