@@ -17,7 +17,7 @@ import { Text } from '#/design/components/Text';
 import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, spacing, stroke } from '#/design/tokens';
+import { palette, spacing } from '#/design/tokens';
 import { createContact } from '#/features/accounts/support/service';
 import { requireProfileId } from '#/features/profiles/service';
 import { MailMenu } from '../components/MailMenu';
@@ -65,7 +65,6 @@ export function ContactPage() {
   return (
     <AboveKeyboard style={[styles.page, { backgroundColor: colors.page }]}>
       <ScreenHeader title={t('title')} onBack={leave} action={<MailMenu />} />
-      <View style={[styles.divider, { backgroundColor: colors.faint }]} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -120,7 +119,6 @@ export function ContactPage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  divider: { height: stroke.s2 },
   content: {
     flexGrow: 1,
     width: '100%',
