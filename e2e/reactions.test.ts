@@ -152,13 +152,23 @@ test('a comment that is written while the others can’t be had counts on top of
   await expect(page.getByText('5 comments')).toBeVisible();
 });
 
-test('half a comment waits while one looks at who wrote another', async ({ open }) => {
+test('half a comment waits while one reports another, or looks at who wrote it', async ({ open }) => {
   const page = await open({ as: BRANDON });
   const card = cardWith(page, button(page, 'See album Nattens sejlplan'));
   await scrollTo(page, card.getByRole('button', { name: /^Comment on post/ }));
   await card.getByRole('button', { name: /^Comment on post by Maren Skov, 7/ }).click();
   const field = page.getByRole('textbox', { name: 'Add a comment...' });
   await field.fill('I was going to');
+  // A sheet that still comes up can't be swiped.
+  await expect(async () => {
+    await swipeAside(page, page.getByText('When does the vinyl come?'));
+    await button(page, 'Report').first().click({ timeout: 1000 });
+  }).toPass();
+  await expect(page.getByText('Why are you reporting this?')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByText('Why are you reporting this?')).toBeHidden();
+  await expect(field).toHaveValue('I was going to');
+
   await button(page, 'View 3 more replies').click();
   await button(page, 'marenskov').first().click();
   await expect(page.getByText('@marenskov')).toBeVisible();

@@ -89,6 +89,17 @@ it('leaves the buttons of others as they are', async () => {
   expect(draw).not.toHaveBeenCalled();
 });
 
+it('goes by what another list says of the artist while the own one can’t be had', async () => {
+  request.mockRejectedValue(new Error('No'));
+  const { result } = await renderHook(() => useFollow('a', { isKnownFollowed: true }), { wrapper });
+  await settle(() => {});
+  expect(result.current).toMatchObject({ isLoading: false, isFollowing: true });
+  followed = new Set();
+  request.mockImplementation(serve);
+  void queryClient.refetchQueries({ queryKey: ['artists', 'followed'] });
+  await waitFor(() => expect(result.current.isFollowing).toBe(false));
+});
+
 it('follows later changes of the list', async () => {
   const button = await open();
   await button.tap();
