@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { CREATE_POST_MUTATION } from '../src/features/catalogue/posts/documents';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
-import { cardWith, expect, scrollTo, takesPresses, test } from './app';
+import { cardWith, expect, pressUntil, scrollTo, takesPresses, test } from './app';
 
 // Two people take part in most of them.
 test.describe.configure({ timeout: 60_000 });
@@ -98,6 +98,26 @@ test('a new pledge takes no artist whom alerts have opened meanwhile', async ({ 
   }
   await page.goBack();
   await expect(choice).toBeVisible();
+});
+
+test('the full player makes room for what an alert opens, also when that is where one was', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ as: BRANDON, path: `/artist-profile?profileId=${profileId('junobrask')}` });
+  await allowAlerts(page);
+  await page.getByRole('tab', { name: 'Songs' }).click();
+  await page.getByRole('button', { name: /^Play/ }).first().click();
+  const player = page.getByRole('dialog', { name: 'Music player' });
+  const input = { profileId: profileId('marenskov'), text: 'For you only', isExclusive: true };
+  for (const _ of ['opens her page', 'leaves it on show']) {
+    await pressUntil(button(page, /^Open music player/), player);
+    await backend.ask(MAREN, CREATE_POST_MUTATION, { input });
+    await expect.poll(() => alertsIn(page)).toHaveLength(1);
+    await pressAlert(page);
+    await expect(player).toBeHidden();
+    await expect(page.getByRole('heading', { name: 'Maren Skov' })).toBeVisible();
+  }
 });
 
 test('comments stay as they were under the screens that were opened from them', async ({ open }) => {

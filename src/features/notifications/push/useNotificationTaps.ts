@@ -10,6 +10,7 @@ import { messageOf } from '#/core/api/messageOf';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { useParticipantId } from '#/features/chat/participants';
+import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
 import {
   forgetLastNotificationTap,
   getLastNotificationTap,
@@ -40,7 +41,9 @@ export function useNotificationTaps(): void {
     if (!notification || !isTapOf(tap, userId, participantId)) return;
     rememberFollowed(tap.id);
     const push = (href: Href) => {
-      if (!isOnShow(href, { pathname, params }, participantId)) router.push(href);
+      // The full player may lie over it.
+      if (isOnShow(href, { pathname, params }, participantId)) useMiniPlayer.getState().closeFullPlayer();
+      else router.push(href);
     };
     handleNotificationPress(notification, { push });
     forgetLastNotificationTap();

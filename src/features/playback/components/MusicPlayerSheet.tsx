@@ -1,4 +1,4 @@
-import { usePathname } from 'expo-router';
+import { useNavigationContainerRef } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -45,12 +45,15 @@ function Panel({ song }: { song: PlayerSong }) {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const isOwner = useIsOwnSong(item);
 
-  // A page was opened from a comment: it would lie below this window.
-  const pathname = usePathname();
-  const [openedOver] = useState(pathname);
+  // A page was opened from a comment or by an alert: it would lie below this window. It may be another one of its kind.
+  const navigation = useNavigationContainerRef();
   useEffect(() => {
-    if (pathname !== openedOver) closeFullPlayer();
-  }, [pathname, openedOver, closeFullPlayer]);
+    const getScreen = (): { key: string } | undefined => navigation.getCurrentRoute();
+    const openedOver = getScreen()?.key;
+    return navigation.addListener('state', () => {
+      if (getScreen()?.key !== openedOver) closeFullPlayer();
+    });
+  }, [navigation, closeFullPlayer]);
 
   // Another song has begun. Whoever is writing goes on doing so, under the song that it is about.
   const itemId = item?.id;
