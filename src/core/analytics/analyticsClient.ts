@@ -53,7 +53,7 @@ export function createAnalyticsClient({ environment, service }: Options) {
     },
     track<Name extends keyof AnalyticsEvents>(name: Name, properties: AnalyticsEvents[Name]) {
       if (!isInitialized || !hasConsent) return;
-      service.track(name, withoutPersonalData({ ...properties, platform: 'mobile', environment }));
+      service.track(name, sanitizeEventProperties({ ...properties, platform: 'mobile', environment }));
     },
     reset() {
       if (isInitialized) service.reset();
@@ -82,7 +82,7 @@ const PERSONAL_NAMES = [
 ];
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-function withoutPersonalData(properties: Record<string, unknown>): Record<string, unknown> {
+function sanitizeEventProperties(properties: Record<string, unknown>): Record<string, unknown> {
   const isHarmless = ([name, value]: [string, unknown]) =>
     !PERSONAL_NAMES.includes(name.trim().toLowerCase()) &&
     !(typeof value === 'string' && EMAIL.test(value.trim()));

@@ -1,1 +1,1 @@
-export { PayoutAccountSetupScreen as default } from '#/features/payments/payouts/setup/PayoutAccountSetupScreen';
+export { PayoutAccountSetup as default } from '#/features/payments/payouts/setup/PayoutAccountSetup';

@@ -1,1 +1,1 @@
-export { PayoutMethodDetailsScreen as default } from '#/features/payments/payouts/setup/PayoutMethodDetailsScreen';
+export { PayoutMethodDetails as default } from '#/features/payments/payouts/setup/PayoutMethodDetails';

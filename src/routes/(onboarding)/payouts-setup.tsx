@@ -1,1 +1,1 @@
-export { PayoutsSetupScreen as default } from '#/features/payments/payouts/setup/PayoutsSetupScreen';
+export { PayoutsSetup as default } from '#/features/payments/payouts/setup/PayoutsSetup';

@@ -61,10 +61,12 @@ export function TransactionDetailsSheet({
               <CloseCross width={16} height={16} color={colors.textPrimary} />
             </Pressable>
           </View>
-          {hasAccount && <DetailRow label={t('details.account')} value={transaction.accountName} />}
-          <DetailRow label={t('details.amount')} value={transaction.amount} />
-          <DetailRow label={t('details.type')} value={transaction.title} />
-          <DetailRow label={t('details.time')} value={transaction.time} />
+          {hasAccount && (
+            <TransactionDetailRow label={t('details.account')} value={transaction.accountName} />
+          )}
+          <TransactionDetailRow label={t('details.amount')} value={transaction.amount} />
+          <TransactionDetailRow label={t('details.type')} value={transaction.title} />
+          <TransactionDetailRow label={t('details.time')} value={transaction.time} />
           <TransactionId label={t('details.transactionId')} value={transaction.transactionId} />
           <Button
             size="lg"
@@ -94,7 +96,7 @@ function createShareMessage(
 function TransactionId({ label, value }: { label: string; value: string }) {
   const { colors } = useTheme().theme;
   const { isCopied, showCopiedFeedback } = useCopiedFeedback();
-  if (!value) return <DetailRow label={label} value="—" />;
+  if (!value) return <TransactionDetailRow label={label} value="—" />;
   const Icon = isCopied ? CopyCheckIcon : CopyIcon;
   return (
     <Pressable
@@ -114,7 +116,7 @@ function TransactionId({ label, value }: { label: string; value: string }) {
   );
 }
 
-function DetailRow({ label, value }: { label: string; value: string }) {
+function TransactionDetailRow({ label, value }: { label: string; value: string }) {
   const { colors } = useTheme().theme;
   return (
     <View style={styles.row}>

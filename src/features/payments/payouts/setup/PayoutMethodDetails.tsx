@@ -19,7 +19,7 @@ import { usePayoutMethodParams } from './payoutMethod';
 import { useFinishPayoutSetup } from './useFinishPayoutSetup';
 
 /** The method that was chosen, with a way back, and the end of the payout steps. */
-export function PayoutMethodDetailsScreen() {
+export function PayoutMethodDetails() {
   const t = useTranslation('PayoutsSetup');
   const { colors } = useTheme().theme;
   const router = useRouter();

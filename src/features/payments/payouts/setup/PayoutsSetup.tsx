@@ -19,7 +19,7 @@ import { useNextStep } from '#/features/accounts/onboarding/useNextStep';
 import { useFinishPayoutSetup } from './useFinishPayoutSetup';
 
 /** Who is paid out. The next steps show it with the method that is chosen there. */
-export function PayoutsSetupScreen() {
+export function PayoutsSetup() {
   const t = useTranslation('PayoutsSetup');
   const router = useRouter();
   const goOn = useNextStep();

@@ -15,7 +15,7 @@ import { useAddCard } from '../../cards/useAddCard';
 import { type PayoutMethodParams, usePayoutMethodParams } from './payoutMethod';
 
 /** Card or bank account. */
-export function PayoutAccountSetupScreen() {
+export function PayoutAccountSetup() {
   const t = useTranslation('PayoutsSetup');
   const { colors } = useTheme().theme;
   const router = useRouter();
