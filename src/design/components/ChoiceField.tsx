@@ -48,7 +48,7 @@ export function ChoiceField({
         }}
         style={[styles.field, { backgroundColor: backgroundColor ?? colors.inputBackground }]}
       >
-        <Text numberOfLines={1} color={text ? colors.textPrimary : colors.placeholder} style={styles.text}>
+        <Text numberOfLines={2} color={text ? colors.textPrimary : colors.placeholder} style={styles.text}>
           {text || placeholder}
         </Text>
         {icon}
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.s2,
     minHeight: FIELD_HEIGHT,
+    paddingVertical: spacing.s3,
     paddingHorizontal: spacing.s4,
     borderRadius: radius.r4,
   },

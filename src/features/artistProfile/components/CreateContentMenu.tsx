@@ -52,7 +52,7 @@ export function CreateContentMenu({ visible, blurTarget, onSelect, onClose }: Cr
           }}
           style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
         >
-          <Text variant="pSemiBold" color={palette.black800} numberOfLines={1}>
+          <Text variant="pSemiBold" maxFontSizeMultiplier={1.3} color={palette.black800} numberOfLines={1}>
             {t(type)}
           </Text>
         </Pressable>
