@@ -2,13 +2,17 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonSize, type ButtonVariant } from '../components/Button';
+import { IconButton, type IconButtonLook } from '../components/IconButton';
 import { SettingsToggle } from '../components/SettingsToggle';
+import { BookmarkIcon } from '../icons/BookmarkIcon';
 import { MailIcon } from '../icons/MailIcon';
+import { ThreeDotsIcon } from '../icons/ThreeDotsIcon';
 import { palette, radius, spacing } from '../tokens';
 import { Outcome, Specimen } from './Specimen';
 
 const VARIANTS: ButtonVariant[] = ['primary', 'secondary', 'tertiary', 'outline', 'ghost'];
 const SIZES: ButtonSize[] = ['sm', 'md', 'lg'];
+const ICON_LOOKS: IconButtonLook[] = ['plain', 'round', 'onPicture'];
 
 export function ButtonSection() {
   const [presses, setPresses] = useState(0);
@@ -58,6 +62,23 @@ export function ButtonSection() {
         <Button title="Godkend betingelserne og fortsæt til betaling" />
         <Button title="Godkend betingelserne og fortsæt til betaling" numberOfLines={2} />
       </Specimen>
+      <Specimen caption="Icons: to press, on, not possible">
+        <View style={styles.icons}>
+          {ICON_LOOKS.map((look) => (
+            <View key={look} style={[styles.icons, look === 'onPicture' && styles.dark]}>
+              <IconButton Icon={ThreeDotsIcon} label={`Options, ${look}`} look={look} onPress={press} />
+              <IconButton
+                Icon={BookmarkIcon}
+                label={`Save, ${look}`}
+                look={look}
+                isOn={isOn}
+                onPress={() => setIsOn(!isOn)}
+              />
+              <IconButton Icon={MailIcon} label={`Write, ${look}`} look={look} disabled />
+            </View>
+          ))}
+        </View>
+      </Specimen>
       <Specimen caption="Toggle: on, off, not possible">
         <View style={styles.row}>
           <SettingsToggle accessibilityLabel="Notifications" value={isOn} onValueChange={setIsOn} />
@@ -76,6 +97,8 @@ export function ButtonSection() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.s2 },
+  icons: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s3 },
+  dark: { padding: spacing.s2, borderRadius: radius.r4, backgroundColor: palette.orange800 },
   share: { flex: 1, paddingHorizontal: spacing.s2 },
   hugging: { alignSelf: 'flex-start' },
   picture: {

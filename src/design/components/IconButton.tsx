@@ -1,0 +1,108 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { chosen } from '#/platform/readAloud';
+import type { IconComponent } from '../icons/iconProps';
+import { useRepeatedPressGuard } from '../repeatedPress';
+import { useTheme } from '../theme/ThemeProvider';
+import { palette, radius, stroke } from '../tokens';
+
+/** A finger needs this much, however small the drawing. */
+const TOUCH_SIZE = 48;
+
+/** Just the icon; in a circle on the page; in a dark circle on a picture. */
+export type IconButtonLook = 'plain' | 'round' | 'onPicture';
+
+interface IconButtonProps extends Pick<PressableProps, 'testID' | 'tabIndex' | 'onFocus' | 'onBlur'> {
+  ref?: Ref<View>;
+  Icon?: IconComponent;
+  /** In place of `Icon`, where one icon isn't all: it has a number beside it, or changes its shape. */
+  children?: ReactNode;
+  label: string;
+  /** Of the icon. */
+  size?: number;
+  /** Of the icon, in place of the look's own. */
+  color?: string;
+  look?: IconButtonLook;
+  /** How wide the circle is. */
+  circle?: number;
+  /** For what can be turned on and off: an icon with an open shape is filled while it is on. */
+  isOn?: boolean;
+  /** For what opens a menu or a list. */
+  isExpanded?: boolean;
+  isBusy?: boolean;
+  disabled?: boolean;
+  /** For what people press again and again, like the next song: otherwise a second press at once counts as a slip. */
+  takesQuickPresses?: boolean;
+  /** Mostly where it stands. */
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+export function IconButton({
+  Icon,
+  children,
+  label,
+  size = 20,
+  color,
+  look = 'plain',
+  circle = look === 'plain' ? undefined : 36,
+  isOn,
+  isExpanded,
+  isBusy,
+  disabled,
+  takesQuickPresses = false,
+  style,
+  onPress,
+  ...rest
+}: IconButtonProps) {
+  const { colors } = useTheme().theme;
+  const acceptPress = useRepeatedPressGuard();
+  const ink = color ?? (look === 'onPicture' ? palette.white100 : colors.textPrimary);
+
+  const fill = isOn === undefined ? undefined : isOn ? ink : 'none';
+
+  return (
+    <Pressable
+      {...rest}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      {...chosen(isOn)}
+      aria-expanded={isExpanded}
+      aria-busy={isBusy}
+      disabled={disabled}
+      hitSlop={Math.max(0, (TOUCH_SIZE - (circle ?? size)) / 2)}
+      onPress={() => {
+        if (takesQuickPresses || acceptPress()) onPress?.();
+      }}
+      style={({ pressed }) => [
+        styles.button,
+        circle !== undefined && { width: circle, height: circle },
+        look === 'round' && { backgroundColor: colors.control },
+        look === 'onPicture' && styles.onPicture,
+        disabled ? styles.disabled : pressed && styles.pressed,
+        style,
+      ]}
+    >
+      {Icon ? <Icon width={size} height={size} color={ink} fill={fill} /> : children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
+  // Seen on bright and on dark pictures.
+  onPicture: {
+    borderWidth: stroke.s1,
+    borderColor: palette.whiteAlpha22,
+    backgroundColor: palette.blackAlpha50,
+  },
+  pressed: { opacity: 0.7 },
+  disabled: { opacity: 0.4 },
+});
