@@ -176,6 +176,25 @@ test('half a comment waits while one reports another, or looks at who wrote it',
   await expect(field).toHaveValue('I was going to');
 });
 
+test('what is typed while a reply goes out still answers the same person', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON });
+  await button(page, /^Comment on post by Maren Skov, 4/).click();
+  const other = page.getByText('B flat is the ferry’s best key.');
+  await other.locator('..').getByRole('button', { name: 'Reply' }).click();
+  const field = page.getByRole('textbox', { name: 'Reply to tidevandtrio...' });
+  await backend.fault({ operation: 'CreateCommentReply', delayMs: 1500 });
+  await field.fill('It is.');
+  await button(page, 'Send comment').click();
+  await field.press('End');
+  await field.pressSequentially(' And the coldest.');
+  await expect(page.getByText('5 comments')).toBeVisible();
+  await expect(field).toHaveValue('And the coldest.');
+  await button(page, 'Send comment').click();
+  await expect(page.getByText('6 comments')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Add a comment...' })).toHaveValue('');
+  expect(await countRequests(backend, 'CreateComment')).toBe(0);
+});
+
 test('replies can be had after a failure, and one’s own comment goes when the server says so', async ({
   open,
   backend,
