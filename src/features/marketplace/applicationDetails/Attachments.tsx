@@ -17,15 +17,16 @@ export function Attachments({ addresses }: { addresses: readonly string[] }) {
   const { colors } = useTheme().theme;
   const [viewerIndex, setViewerIndex] = useState<number | null>(null);
   const images = addresses.map(getImageSource).filter((image) => image !== undefined);
-  const visible = images.slice(0, MAX_VISIBLE_ATTACHMENTS);
-  const remainingCount = images.length - visible.length;
-  const emptySlots = ATTACHMENT_SLOTS - visible.length - Math.min(remainingCount, 1);
+  const visibleAttachments = images.slice(0, MAX_VISIBLE_ATTACHMENTS);
+  const remainingAttachmentsCount = images.length - visibleAttachments.length;
+  const emptyAttachmentSlots =
+    ATTACHMENT_SLOTS - visibleAttachments.length - Math.min(remainingAttachmentsCount, 1);
   const slot = [styles.slot, { backgroundColor: colors.inputBackground }];
 
   return (
     <>
       <View style={styles.row}>
-        {visible.map((image, index) => (
+        {visibleAttachments.map((image, index) => (
           <Pressable
             key={addresses[index]}
             accessibilityRole="imagebutton"
@@ -36,17 +37,17 @@ export function Attachments({ addresses }: { addresses: readonly string[] }) {
             <FillingPicture source={image} />
           </Pressable>
         ))}
-        {remainingCount > 0 && (
+        {remainingAttachmentsCount > 0 && (
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={t('viewMoreAttachments', { count: remainingCount })}
-            onPress={() => setViewerIndex(visible.length)}
+            accessibilityLabel={t('viewMoreAttachments', { count: remainingAttachmentsCount })}
+            onPress={() => setViewerIndex(visibleAttachments.length)}
             style={slot}
           >
-            <Text variant="h5">{`+${remainingCount}`}</Text>
+            <Text variant="h5">{`+${remainingAttachmentsCount}`}</Text>
           </Pressable>
         )}
-        {Array.from({ length: emptySlots }, (_, index) => (
+        {Array.from({ length: emptyAttachmentSlots }, (_, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: empty places are all the same
           <View key={index} style={slot} />
         ))}

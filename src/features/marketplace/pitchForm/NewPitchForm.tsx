@@ -52,7 +52,7 @@ export function NewPitchForm({ form: pitch, isEdit, onPhotoProblem }: NewPitchFo
             placeholder={t('honorariumPlaceholder')}
             unit={t('currency')}
             value={form.honorarium}
-            onChangeText={pitch.changeHonorarium}
+            onChangeText={pitch.handleHonorariumChange}
             style={styles.amount}
           />
         </View>
@@ -69,9 +69,9 @@ export function NewPitchForm({ form: pitch, isEdit, onPhotoProblem }: NewPitchFo
       />
       <PitchQuestions
         questions={form.questions}
-        onAdd={pitch.addQuestion}
-        onRemove={pitch.removeQuestion}
-        onChange={pitch.changeQuestion}
+        onAdd={pitch.handleAddQuestion}
+        onRemove={pitch.handleRemoveQuestion}
+        onChange={pitch.handleQuestionChange}
       />
       <PitchCover cover={form.cover} onChange={(cover) => change({ cover })} onProblem={onPhotoProblem} />
     </View>

@@ -32,7 +32,7 @@ test('a newer answer fills a form that nobody has touched, and leaves the others
   await rerender({ initial: { ...stored, title: 'Newer' } });
   expect(result.current.form.title).toBe('Newer');
 
-  await act(() => result.current.changeHonorarium('1500,50'));
+  await act(() => result.current.handleHonorariumChange('1500,50'));
   await rerender({ initial: { ...stored, title: 'Newest' } });
   expect(result.current.form).toMatchObject({ title: 'Newer', honorarium: '1500.50' });
   expect(result.current.hasChanges).toBe(true);

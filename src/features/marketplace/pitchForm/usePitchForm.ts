@@ -72,10 +72,10 @@ export function usePitchForm({ initial, texts, send, onSubmit }: Options) {
   return {
     form,
     change,
-    changeHonorarium: (text: string) => change({ honorarium: getNumericValue(text) }),
-    addQuestion: () => changeQuestions((rows) => [...rows, newQuestion()]),
-    removeQuestion: (id: string) => changeQuestions((rows) => rows.filter((row) => row.id !== id)),
-    changeQuestion: (id: string, changes: Partial<QuestionRow>) =>
+    handleHonorariumChange: (text: string) => change({ honorarium: getNumericValue(text) }),
+    handleAddQuestion: () => changeQuestions((rows) => [...rows, newQuestion()]),
+    handleRemoveQuestion: (id: string) => changeQuestions((rows) => rows.filter((row) => row.id !== id)),
+    handleQuestionChange: (id: string, changes: Partial<QuestionRow>) =>
       changeQuestions((rows) => rows.map((row) => (row.id === id ? { ...row, ...changes } : row))),
 
     hasChanges: !isSameForm(form, start),

@@ -34,7 +34,7 @@ export function SubmitPitchForm({ questions, form }: SubmitPitchFormProps) {
             labelColor={colors.textPrimary}
             placeholder={t('answerPlaceholder')}
             value={form.answers[id] ?? ''}
-            onChangeText={(answer) => form.changeAnswer(id, answer)}
+            onChangeText={(answer) => form.handleAnswerChange(id, answer)}
             style={styles.answer}
           />
         ))}
@@ -67,7 +67,7 @@ export function SubmitPitchForm({ questions, form }: SubmitPitchFormProps) {
           </ScrollView>
         </View>
       </View>
-      <Button size="lg" title={t('send')} loading={form.isSending} onPress={form.send} />
+      <Button size="lg" title={t('send')} loading={form.isSending} onPress={form.handleSend} />
     </>
   );
 }

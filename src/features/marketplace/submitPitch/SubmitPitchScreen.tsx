@@ -39,9 +39,9 @@ export function SubmitPitchScreen() {
     if (form.hasContent) setWayOut({ go });
     else go();
   };
-  const goBack = () => askBefore(leave);
+  const handleBack = () => askBefore(leave);
   // The way that most people take.
-  useBack(form.hasContent || form.isSending, goBack);
+  useBack(form.hasContent || form.isSending, handleBack);
 
   const leaveAfterSending = () => {
     if (router.canGoBack() || !pitchId) leave();
@@ -55,7 +55,7 @@ export function SubmitPitchScreen() {
       beforeTabChange={askBefore}
     >
       <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>
-        <ScreenHeader title={t('title')} onBack={goBack} />
+        <ScreenHeader title={t('title')} onBack={handleBack} />
         {questions.isLoading ? (
           <View testID="submit-pitch-questions-loader" style={styles.middle}>
             <Loader />

@@ -70,7 +70,7 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
 
   return {
     answers,
-    changeAnswer: (id: string, answer: string) => setAnswers((before) => ({ ...before, [id]: answer })),
+    handleAnswerChange: (id: string, answer: string) => setAnswers((before) => ({ ...before, [id]: answer })),
     images,
     canAddImages: images.length < MAX_IMAGES,
     removeImage: (removed: UploadAsset) => setImages((before) => before.filter((image) => image !== removed)),
@@ -79,7 +79,7 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
 
     isSending: isSubmitting,
     isSent,
-    send: () => {
+    handleSend: () => {
       Keyboard.dismiss();
       const isIncomplete = questions.some((question) => question.required && !answerTo(question));
       if (isIncomplete) showFailure(t('requiredFieldsError'));

@@ -58,7 +58,7 @@ export function useCreatePledgeForm() {
     },
   });
 
-  const save = () => {
+  const handleCreate = () => {
     const input = toPledgeInput(fields);
     if (!input) return showFailure(t('requiredFieldsError'));
     Keyboard.dismiss();
@@ -83,32 +83,32 @@ export function useCreatePledgeForm() {
     missingRecord: isComing ? pledge : null,
     fields,
     errors,
-    changeTitle(title: string) {
+    handleTitleChange(title: string) {
       change({ title });
       setError('title');
     },
-    changeDescription(description: string) {
+    handleDescriptionChange(description: string) {
       change({ description: description.slice(0, PLEDGE_DESCRIPTION_MAX_LENGTH) });
       setError('description');
     },
-    checkDescription() {
+    handleDescriptionBlur() {
       if (!isComing && isDescriptionTooShort(fields.description))
         setError('description', t('descriptionMinLength'));
     },
-    changeAmount(typed: string) {
+    handleAmountChange(typed: string) {
       change({ amount: getNumericValue(typed) });
       setError('targetAmount');
     },
     amountError: fields.amount && !isValidPositiveNumber(fields.amount) ? t('amountError') : undefined,
-    changeEndDate(day: Date) {
+    handleDateSelect(day: Date) {
       change({ endDate: day.toISOString() });
       setError('endDate');
     },
-    changeLocation: (location: string) => change({ location }),
+    setLocation: (location: string) => change({ location }),
     removeArtist: () => change({ artist: null }),
     coverUri: cover?.uri ?? pledge.data?.coverImage ?? undefined,
     photoChoice,
-    save,
+    handleCreate,
     isSaving: isSubmitting,
     hasSaved,
   };

@@ -47,7 +47,7 @@ export function CreatePledge() {
             label={t('pledgeTitle')}
             placeholder={t('titlePlaceholder')}
             value={fields.title}
-            onChangeText={form.changeTitle}
+            onChangeText={form.handleTitleChange}
             editable={!isSaving}
             error={errors.title}
           />
@@ -56,8 +56,8 @@ export function CreatePledge() {
               label={t('pledgeDescription')}
               placeholder={t('descriptionPlaceholder')}
               value={fields.description}
-              onChangeText={form.changeDescription}
-              onBlur={form.checkDescription}
+              onChangeText={form.handleDescriptionChange}
+              onBlur={form.handleDescriptionBlur}
               editable={!isSaving}
               error={errors.description}
               multiline
@@ -73,18 +73,18 @@ export function CreatePledge() {
               placeholder={t('amountPlaceholder')}
               unit={t('currency')}
               value={fields.amount}
-              onChangeText={form.changeAmount}
+              onChangeText={form.handleAmountChange}
               editable={!isSaving}
             />
           </FormField>
           <FormField label={t('endDate')} error={errors.endDate}>
-            <EndDateField endDate={fields.endDate} onChange={form.changeEndDate} />
+            <EndDateField endDate={fields.endDate} onChange={form.handleDateSelect} />
           </FormField>
           <FormField label={t('location')} style={styles.place}>
             <LocationPicker
               placeholder={t('locationPlaceholder')}
               value={fields.location}
-              onChange={form.changeLocation}
+              onChange={form.setLocation}
             />
           </FormField>
           <FormField label={t('suggestedArtist')}>
@@ -121,7 +121,7 @@ export function CreatePledge() {
             size="lg"
             title={t(isEditMode ? 'savePledge' : 'createPledge')}
             loading={isSaving}
-            onPress={form.save}
+            onPress={form.handleCreate}
           />
         )}
       </FormScrollView>

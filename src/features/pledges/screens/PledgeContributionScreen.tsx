@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { ContributionForm } from '../components/ContributionForm';
+import { PledgeContributionForm } from '../components/PledgeContributionForm';
 import { PledgeScreen } from '../components/PledgeScreen';
 import { usePledgeDetail } from '../queries';
 
@@ -11,7 +11,7 @@ export function PledgeContributionScreen() {
   const pledge = usePledgeDetail(getRouteParam(useLocalSearchParams().id));
   return (
     <PledgeScreen title={t('title')} pledge={pledge}>
-      {({ id, title }) => <ContributionForm pledgeId={id} title={title} />}
+      {({ id, title }) => <PledgeContributionForm pledgeId={id} title={title} />}
     </PledgeScreen>
   );
 }

@@ -22,12 +22,12 @@ import { useContributeToPledge } from '../queries';
 
 const PLEDGE_OPTIONS = ['50', '100', '200', '300'];
 
-interface ContributionFormProps {
+interface PledgeContributionFormProps {
   pledgeId: string;
   title: string;
 }
 
-export function ContributionForm({ pledgeId, title }: ContributionFormProps) {
+export function PledgeContributionForm({ pledgeId, title }: PledgeContributionFormProps) {
   const t = useTranslation('PledgeContribution');
   const router = useRouter();
   const { colors } = useTheme().theme;
