@@ -84,3 +84,12 @@ test('messages are read in the order in which they stand, and a key opens their 
   await page.keyboard.press('ContextMenu');
   await expect(button(page, 'Copy')).toBeVisible();
 });
+
+test('who comes back from a conversation’s options stands where they left', async ({ open }) => {
+  const page = await open({ as: BRANDON, path: '/feed?activeTab=chats' });
+  await button(page, /^Maren Skov/).click();
+  await button(page, 'Options').press('Enter');
+  await expect(page.getByRole('group', { name: 'Options' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Options')).toBeFocused();
+});

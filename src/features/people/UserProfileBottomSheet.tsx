@@ -32,13 +32,14 @@ export function UserProfileBottomSheet({
   onReport,
   ...on
 }: UserProfileBottomSheetProps) {
+  const t = useTranslation('Profile');
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
   const height = Math.max(useWindowDimensions().height * 0.4, LEAST_HEIGHT + bottom);
 
   return (
     <GenericBottomSheet
-      label={user?.displayName ?? ''}
+      label={user?.displayName || t('title')}
       {...on}
       isOpen={user !== null}
       snapPoints={[height]}

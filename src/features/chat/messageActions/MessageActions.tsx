@@ -116,6 +116,7 @@ export function MessageActions({
             accessibilityRole="button"
             accessibilityLabel={t('reactWith', { emoji })}
             {...chosen(emoji === message.reaction)}
+            hitSlop={ABOVE_AND_BELOW}
             onPress={() => onReact(emoji)}
             style={({ pressed }) => [
               styles.reaction,
@@ -132,6 +133,7 @@ export function MessageActions({
           accessibilityRole="button"
           accessibilityLabel={t('moreReactions')}
           aria-expanded={showMore}
+          hitSlop={spacing.s2}
           onPress={() => setShowMore(!showMore)}
           style={[styles.more, isDark ? styles.chosenInDark : styles.chosen]}
         >
@@ -154,6 +156,9 @@ export function MessageActions({
     </Window>
   );
 }
+
+/** The reactions stand side by side. */
+const ABOVE_AND_BELOW = { top: spacing.s2, bottom: spacing.s2 };
 
 interface MenuItemProps {
   label: string;

@@ -1,5 +1,5 @@
 import { BlurTargetView } from 'expo-blur';
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useByTheClock } from '#/core/dates/clock';
 import { formatActiveStatus } from '#/core/dates/relativeTime';
@@ -12,6 +12,7 @@ import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
+import { useDialogFocus } from '#/platform/dialogFocus';
 import { outOfReach } from '#/platform/outOfReach';
 import { SendTo } from '../forwarding/SendTo';
 import { MessageActions } from '../messageActions/MessageActions';
@@ -143,29 +144,32 @@ export function DirectMessage({
           onClose={actions.close}
         />
       )}
-      {cover === 'options' && (
-        <DirectMessageMoreOptions
-          conversationId={conversationId}
-          peer={peer}
-          messages={messages}
-          onBack={() => setCover(null)}
-          onSelectSearchResult={(messageId) => {
-            setCover(null);
-            list.current?.jumpTo(messageId);
-          }}
-          onReport={() => setReported({})}
-          onDeleted={onBack}
-        />
-      )}
-      {cover !== null && cover !== 'options' && (
-        <SendTo
-          message={cover.forwarded}
-          onBack={() => setCover(null)}
-          onSent={() => {
-            setCover(null);
-            showNotice('Chats.thread.sendTo.sent');
-          }}
-        />
+      {cover !== null && (
+        <CoverView label={t(cover === 'options' ? 'thread.accessibility.options' : 'thread.sendTo.title')}>
+          {cover === 'options' ? (
+            <DirectMessageMoreOptions
+              conversationId={conversationId}
+              peer={peer}
+              messages={messages}
+              onBack={() => setCover(null)}
+              onSelectSearchResult={(messageId) => {
+                setCover(null);
+                list.current?.jumpTo(messageId);
+              }}
+              onReport={() => setReported({})}
+              onDeleted={onBack}
+            />
+          ) : (
+            <SendTo
+              message={cover.forwarded}
+              onBack={() => setCover(null)}
+              onSent={() => {
+                setCover(null);
+                showNotice('Chats.thread.sendTo.sent');
+              }}
+            />
+          )}
+        </CoverView>
       )}
       {reported && (
         <DirectMessageReportProblem
@@ -179,6 +183,16 @@ export function DirectMessage({
           }}
         />
       )}
+    </View>
+  );
+}
+
+/** What lies over the thread. The focus goes there, and then back to where it was. */
+function CoverView({ label, children }: { label: string; children: ReactNode }) {
+  const focus = useDialogFocus();
+  return (
+    <View ref={focus} role="group" accessibilityLabel={label} tabIndex={-1} style={StyleSheet.absoluteFill}>
+      {children}
     </View>
   );
 }

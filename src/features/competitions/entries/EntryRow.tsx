@@ -46,7 +46,7 @@ export function EntryRow({ row, knownAt, whileOpen, onPress, onPressUser, onPres
         <Picture source={user.avatar} style={styles.avatar} />
       </Pressable>
       <View style={styles.words}>
-        <Text variant="pSemiBold" numberOfLines={1} role="button" onPress={onPress}>
+        <Text variant="pSemiBold" numberOfLines={2} role="button" onPress={onPress}>
           {user.name}
         </Text>
         <View style={styles.reactions}>

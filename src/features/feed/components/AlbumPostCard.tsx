@@ -5,7 +5,7 @@ import { Text } from '#/design/components/Text';
 import { palette } from '#/design/tokens';
 import type { FeedAlbumPost } from '#/features/catalogue/feedPosts/records';
 import type { FeedCardActions } from '../cardActions';
-import { CoverArt } from './CoverArt';
+import { CoverArt, LARGEST_NAME_SCALE } from './CoverArt';
 import { MediaCard } from './MediaCard';
 
 export function AlbumPostCard({ post, actions }: { post: FeedAlbumPost; actions: FeedCardActions }) {
@@ -16,10 +16,15 @@ export function AlbumPostCard({ post, actions }: { post: FeedAlbumPost; actions:
     <MediaCard post={post} background={cover} blurRadius={BACKGROUND_BLUR} actions={actions}>
       <CoverArt source={cover}>
         <View style={styles.names}>
-          <Text variant="pSemiBold" color={palette.white100} numberOfLines={1}>
+          <Text
+            variant="pSemiBold"
+            color={palette.white100}
+            numberOfLines={1}
+            maxFontSizeMultiplier={LARGEST_NAME_SCALE}
+          >
             {title}
           </Text>
-          <Text color={palette.white100} numberOfLines={1}>
+          <Text color={palette.white100} numberOfLines={1} maxFontSizeMultiplier={LARGEST_NAME_SCALE}>
             {artist}
           </Text>
         </View>

@@ -18,6 +18,9 @@ export function CoverArt({ source, children }: { source: ImageSource; children: 
   );
 }
 
+/** The card's height is fixed: larger names would run into the bar at its foot. */
+export const LARGEST_NAME_SCALE = 1.3;
+
 const styles = StyleSheet.create({
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s4 },
   cover: {

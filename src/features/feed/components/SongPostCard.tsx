@@ -7,7 +7,7 @@ import { palette, radius, spacing } from '#/design/tokens';
 import type { FeedSongPost } from '#/features/catalogue/feedPosts/records';
 import { UntilSongComes } from '#/features/playback/components/UntilSongComes';
 import type { FeedCardActions } from '../cardActions';
-import { CoverArt } from './CoverArt';
+import { CoverArt, LARGEST_NAME_SCALE } from './CoverArt';
 import { MediaCard } from './MediaCard';
 
 export function SongPostCard({ post, actions }: { post: FeedSongPost; actions: FeedCardActions }) {
@@ -18,13 +18,19 @@ export function SongPostCard({ post, actions }: { post: FeedSongPost; actions: F
     <MediaCard post={post} background={cover} blurRadius={BACKGROUND_BLUR} actions={actions}>
       <CoverArt source={cover}>
         <View style={styles.names}>
-          <Text variant="pSemiBold" color={palette.white100} numberOfLines={2}>
+          <Text
+            variant="pSemiBold"
+            color={palette.white100}
+            numberOfLines={2}
+            maxFontSizeMultiplier={LARGEST_NAME_SCALE}
+          >
             {title}
           </Text>
           <Text
             role="button"
             color={palette.white100}
             numberOfLines={1}
+            maxFontSizeMultiplier={LARGEST_NAME_SCALE}
             onPress={() => actions.openAuthor(post.author)}
           >
             {artist}

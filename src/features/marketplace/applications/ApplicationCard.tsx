@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   avatar: { width: 48, height: 48, borderRadius: radius.full },
   texts: { flex: 1, gap: spacing.s0 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
-  name: { flex: 1, fontFamily: fontFamily.semiBold },
+  // Beside a long name, or one in large letters, the badge has no room: it goes below.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.s2 },
+  name: { flexGrow: 1, maxWidth: '100%', fontFamily: fontFamily.semiBold },
 });

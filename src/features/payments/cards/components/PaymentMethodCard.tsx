@@ -35,7 +35,13 @@ export function PaymentMethodCard({ paymentMethod, onMenuPress, onPress }: Payme
           pressed && styles.pressed,
         ]}
       >
-        <Text variant="pSemiBold" accessibilityLabel={name} style={styles.number}>
+        <Text
+          variant="pSemiBold"
+          // It has one line, beside the menu's button.
+          maxFontSizeMultiplier={1.5}
+          accessibilityLabel={name}
+          style={styles.number}
+        >
           {formatMaskedCard(last4)}
         </Text>
         <PaymentBrandMark brand={brand} />
