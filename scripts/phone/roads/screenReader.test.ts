@@ -31,6 +31,13 @@ test('a comment offers what others swipe for', async ({ start, backend }) => {
   await phone.see('Why are you reporting this?');
 });
 
+test('a conversation tells its news, and is pinned', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: '/feed?activeTab=chats' });
+  expect(await phone.hear('Maren Skov')).toMatch(/^Maren Skov, Unread: 1, Bring two cups\., .* ago$/);
+  await phone.perform('Pin', 'Maren Skov');
+  await expect.poll(() => phone.hear('Maren Skov')).toContain('Pinned conversation');
+});
+
 test('a message says who wrote it, and offers its menu', async ({ start }) => {
   const phone = await start({ as: BRANDON, path: THREAD });
   expect(await phone.hear('Bring two cups.')).toBe('Maren Skov: Bring two cups.');

@@ -4,6 +4,7 @@ import { useRelativeTime } from '#/core/dates/useRelativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
+import { useSwipeActions } from '#/design/components/SwipeableRow';
 import { Text } from '#/design/components/Text';
 import { NotificationsCloseIcon } from '#/design/icons/NotificationsCloseIcon';
 import { PinIcon } from '#/design/icons/PinIcon';
@@ -24,6 +25,7 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
   const { colors } = useTheme().theme;
   const isVerified = useIsVerified(chat.profileId);
   const age = useRelativeTime(chat.updatedAt);
+  const actions = useSwipeActions();
   const name = chat.name || t('thread.sendTo.artistFallback');
   const preview = chat.isNotSent ? t('thread.notSent') : (chat.preview ?? t('unlockedPreview'));
 
@@ -38,6 +40,7 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
         chat.pinned && t('accessibility.pinned'),
         chat.muted && t('accessibility.muted'),
       )}
+      {...actions}
       onPress={onPress}
       style={({ pressed }) => [styles.row, { backgroundColor: colors.background }, pressed && styles.pressed]}
     >

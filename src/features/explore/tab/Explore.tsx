@@ -99,7 +99,6 @@ function SearchBar() {
     >
       <View aria-hidden style={styles.field}>
         <SearchInput
-          tabIndex={-1}
           editable={false}
           tabIndex={-1}
           placeholder={EXPLORE_COPY.searchPlaceholder}

@@ -24,6 +24,8 @@ export const LARGEST_NAME_SCALE = 1.3;
 const styles = StyleSheet.create({
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s4 },
   cover: {
+    // Under large names.
+    flexShrink: 1,
     borderRadius: radius.r6,
     overflow: 'hidden',
     boxShadow: `0 12px 32px ${palette.blackAlpha50}`,
