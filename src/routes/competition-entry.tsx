@@ -1,1 +1,1 @@
-export { CompetitionEntryScreen as default } from '#/features/competitions/entry/CompetitionEntryScreen';
+export { CompetitionEntryDetailScreen as default } from '#/features/competitions/entry/CompetitionEntryDetailScreen';

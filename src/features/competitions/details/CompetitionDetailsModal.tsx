@@ -13,9 +13,9 @@ import { radius, spacing } from '#/design/tokens';
 import { AvatarGroup } from '../components/AvatarGroup';
 import { useCompetitionDetail } from '../queries';
 import type { CompetitionPreview } from '../records';
-import { CompetitionActions } from './CompetitionActions';
+import { CompetitionBottomActions } from './CompetitionBottomActions';
 import { CompetitionHero } from './CompetitionHero';
-import { CompetitionOptions } from './CompetitionOptions';
+import { CompetitionOptionsModal } from './CompetitionOptionsModal';
 import { CompetitionDeadlineSection, CompetitionDetailsSection } from './CompetitionSections';
 import { competitionView, isTeaser } from './competitionView';
 import { DetailsTopBar } from './DetailsTopBar';
@@ -133,7 +133,7 @@ function Details({ competition, artistName, onClose, isScreen = false }: Details
             deadline={view.deadline}
             isExpired={isExpired}
           />
-          <CompetitionActions
+          <CompetitionBottomActions
             competitionId={competition.id}
             artistName={artistName}
             query={query}
@@ -150,7 +150,7 @@ function Details({ competition, artistName, onClose, isScreen = false }: Details
         onBack={onClose}
         onOptions={() => setIsMenuOpen(true)}
       />
-      <CompetitionOptions
+      <CompetitionOptionsModal
         isMenuOpen={isMenuOpen}
         onCloseMenu={() => setIsMenuOpen(false)}
         competitionId={competition.id}

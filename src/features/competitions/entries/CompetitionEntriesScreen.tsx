@@ -20,7 +20,7 @@ import type { ProfileSheetUser } from '#/features/people/openPerson';
 import { CommentsBottomSheet } from '#/features/reactions/comments/CommentsBottomSheet';
 import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
-import { CompetitionOptions } from '../details/CompetitionOptions';
+import { CompetitionOptionsModal } from '../details/CompetitionOptionsModal';
 import { mapApiCompetitionEntryToUI } from '../mappers';
 import { useCompetitionDetail, useCompetitionEntries, useCompetitionWinner } from '../queries';
 import { CompetitionWinnerCard } from './CompetitionWinnerCard';
@@ -159,7 +159,7 @@ export function CompetitionEntriesScreen() {
       />
       <UserProfileSheets user={person} onClose={() => setPerson(null)} />
       {competitionId && (
-        <CompetitionOptions
+        <CompetitionOptionsModal
           isMenuOpen={isMenuOpen}
           onCloseMenu={() => setIsMenuOpen(false)}
           competitionId={competitionId}

@@ -7,7 +7,7 @@ import { Text } from '#/design/components/Text';
 import { palette, radius } from '#/design/tokens';
 import { ShortVideo } from '#/features/playback/videos/ShortVideo';
 import type { useCompetitionEntryDetail } from '../queries';
-import { EntryAudioPlayer } from './EntryAudioPlayer';
+import { CompetitionEntryAudioPlayer } from './CompetitionEntryAudioPlayer';
 
 interface EntryMediaProps {
   query: ReturnType<typeof useCompetitionEntryDetail>;
@@ -31,7 +31,7 @@ export function EntryMedia({ query, isShown }: EntryMediaProps) {
     }
     if (entry.videoUrl) return <ShortVideo uri={entry.videoUrl} isShown={isShown} />;
     if (entry.imageUrl) return <Picture source={{ uri: entry.imageUrl }} style={StyleSheet.absoluteFill} />;
-    if (entry.audioUrl) return <EntryAudioPlayer url={entry.audioUrl} isShown={isShown} />;
+    if (entry.audioUrl) return <CompetitionEntryAudioPlayer url={entry.audioUrl} isShown={isShown} />;
     return <Picture source={artistPicture(entry.profileUrl)} style={styles.avatar} />;
   };
   return <View style={styles.area}>{media()}</View>;

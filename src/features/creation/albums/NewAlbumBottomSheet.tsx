@@ -49,7 +49,7 @@ export function NewAlbumBottomSheet(sheet: ContentSheetProps) {
         <SoundBox
           namespace={NAMESPACE}
           chosen={album.chosenSounds}
-          onChoose={album.chooseAllSounds}
+          onChoose={album.pickAudio}
           onRemove={() => change({ tracks: [] })}
         />
       )}

@@ -50,7 +50,7 @@ export function useAlbumForm({ profileId, itemId, onClose }: ContentSheetProps) 
     goBack: isLastStep && !isEdit ? () => setAreSoundsDone(false) : undefined,
     chosenSounds:
       tracks.length > 1 ? t('filesSelected', { count: tracks.length }) : (tracks[0]?.soundName ?? ''),
-    chooseAllSounds: () => chooseSounds((sounds) => change({ tracks: sounds.map(trackFromSound) })),
+    pickAudio: () => chooseSounds((sounds) => change({ tracks: sounds.map(trackFromSound) })),
     tracks: {
       add: () => chooseSounds((sounds) => change({ tracks: [...tracks, ...sounds.map(trackFromSound)] })),
       change: changeTrack,

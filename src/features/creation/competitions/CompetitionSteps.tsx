@@ -75,8 +75,8 @@ export function CompetitionSettingsStep({ form, controller }: StepProps) {
   const firstDay = picker === 'endDate' ? (parseDateString(form.startDate) ?? today) : today;
 
   const select = (day: Date) => {
-    if (picker === 'startDate') controller.setStart(day);
-    else controller.setEnd(day);
+    if (picker === 'startDate') controller.handleStartDateSelect(day);
+    else controller.handleEndDateSelect(day);
     setPicker(null);
   };
 

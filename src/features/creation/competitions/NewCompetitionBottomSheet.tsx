@@ -32,7 +32,7 @@ export function NewCompetitionBottomSheet(sheet: ContentSheetProps) {
       closeLabel={step === 1 ? t('close') : t('back')}
       closeUsesBackIcon={step > 1}
       submitLabel={t('continue')}
-      onSubmit={controller.goOn}
+      onSubmit={controller.handleContinue}
       isFileComing={controller.isPicking}
       stickySubmit={false}
       hasUnsavedChanges={controller.hasUnsavedChanges}

@@ -66,11 +66,11 @@ export function useCompetitionForm({ profileId, itemId, onClose }: ContentSheetP
     crops,
     isPicking,
     pickMedia: () => void pick(),
-    setStart: (day: Date) => {
+    handleStartDateSelect: (day: Date) => {
       const startDate = toDateString(day);
       change({ startDate, endDate: form.endDate < startDate ? '' : form.endDate });
     },
-    setEnd: (day: Date) => change({ endDate: toDateString(day) }),
+    handleEndDateSelect: (day: Date) => change({ endDate: toDateString(day) }),
     toggleEntryMethod: (method: EntryKind) =>
       change({
         entryMethods: form.entryMethods.includes(method)
@@ -78,7 +78,7 @@ export function useCompetitionForm({ profileId, itemId, onClose }: ContentSheetP
           : [...form.entryMethods, method],
       }),
     hasUnsavedChanges: content.hasUnsavedChanges,
-    goOn() {
+    handleContinue() {
       if (!isStepValid(step, form)) {
         return showFailure(
           t(step === COMPETITION_TOTAL_STEPS ? 'mediaRequiredError' : 'requiredFieldsError'),

@@ -44,7 +44,7 @@ export function NewSongBottomSheet(sheet: ContentSheetProps) {
         <SoundBox
           namespace={NAMESPACE}
           chosen={form.sound?.filename ?? ''}
-          onChoose={song.chooseSound}
+          onChoose={song.pickAudio}
           onRemove={() => change({ sound: null })}
         />
       )}

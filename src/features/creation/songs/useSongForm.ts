@@ -32,7 +32,7 @@ export function useSongForm({ profileId, itemId, onClose }: ContentSheetProps) {
     isEdit,
     /** The first step is the sound, the second one tells of it. */
     isSoundDone,
-    chooseSound: () => chooseSound((sound) => change({ sound, title: titleFromFileName(sound.filename) })),
+    pickAudio: () => chooseSound((sound) => change({ sound, title: titleFromFileName(sound.filename) })),
     artworkChoice,
     artworkUri,
     hasUnsavedChanges: content.hasUnsavedChanges,

@@ -8,8 +8,8 @@ import { choosePhotos, PHOTO_SOURCE } from '#/features/media/photos/choosePhotos
 import { type PickedFile, pickVideo } from '#/platform/photoPicker';
 import type { ContentSheetProps } from '../contentSheet';
 import { useContentForm } from '../useContentForm';
-import { takeCoverFrame } from './coverFrame';
 import type { TrimmedVideo } from './cutting/VideoTrimSheet';
+import { extractHighResVideoFrame } from './extractHighResVideoFrame';
 import { coverAsset, EMPTY_VIDEO, loadVideoForm, type VideoForm, videoUpload } from './videoUpload';
 
 /** The very first picture is often black. */
@@ -35,7 +35,8 @@ export function useVideoForm({ profileId, itemId, isOpen, onClose }: ContentShee
   const heldCoverUri = form?.cover?.uri ?? form?.firstCoverUri;
   const frame = useQuery({
     queryKey: ['coverFrame', videoUri, FIRST_COVER_SECONDS],
-    queryFn: videoUri && !heldCoverUri ? () => takeCoverFrame(videoUri, FIRST_COVER_SECONDS) : skipToken,
+    queryFn:
+      videoUri && !heldCoverUri ? () => extractHighResVideoFrame(videoUri, FIRST_COVER_SECONDS) : skipToken,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
   });

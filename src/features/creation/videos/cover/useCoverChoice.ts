@@ -4,7 +4,7 @@ import { messageOf } from '#/core/api/messageOf';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { choosePhotos, PHOTO_SOURCE } from '#/features/media/photos/choosePhotos';
 import { type PictureEdit, writeJpeg } from '#/platform/pictureFiles';
-import { takeCoverFrame } from '../coverFrame';
+import { extractHighResVideoFrame } from '../extractHighResVideoFrame';
 import { findNearestFrame } from './filmstrip';
 import { useFilmstrip } from './useFilmstrip';
 
@@ -44,7 +44,9 @@ export function useCoverChoice({ videoUri, initialCoverUri, crop, onSaved }: Cov
   const sharp = useQuery({
     queryKey: ['coverFrame', localUri, frame?.timeSeconds],
     queryFn:
-      localUri && frame && !isScrubbing ? () => takeCoverFrame(localUri, frame.timeSeconds) : skipToken,
+      localUri && frame && !isScrubbing
+        ? () => extractHighResVideoFrame(localUri, frame.timeSeconds)
+        : skipToken,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
   });
@@ -56,7 +58,7 @@ export function useCoverChoice({ videoUri, initialCoverUri, crop, onSaved }: Cov
     setMessage('');
     try {
       const isSmall = frame && localUri && !sharp.data;
-      const base = (isSmall && (await takeCoverFrame(localUri, frame.timeSeconds))) || shownUri;
+      const base = (isSmall && (await extractHighResVideoFrame(localUri, frame.timeSeconds))) || shownUri;
       const fileUri = await writeJpeg(base, { crop: await crop.current?.(base), quality: SAVED_QUALITY });
       // Who has closed the editor wants no other cover.
       if (!isOpen()) return;

@@ -15,7 +15,7 @@ import { palette, radius, spacing } from '#/design/tokens';
 import type { PickedFile } from '#/platform/photoPicker';
 import { cutVideo } from '#/platform/videoCutter';
 import { VideoSurface } from '#/platform/videoPlayer';
-import { takeCoverFrame } from '../coverFrame';
+import { extractHighResVideoFrame } from '../extractHighResVideoFrame';
 import { useLocalVideo } from '../useLocalVideo';
 import { getCut } from './clipRange';
 import { TrimTrack } from './TrimTrack';
@@ -63,7 +63,7 @@ export function VideoTrimSheet({ source, visible, onCancel, onConfirm }: VideoTr
         ? await cutVideo({ uri, ...cut, onProgress })
         : { uri, mimeType: source?.mimeType ?? '' };
       const moment = (range.start + (range.end - range.start) * THUMBNAIL_AT) * duration;
-      onConfirm({ video, thumbnailUri: await takeCoverFrame(uri, moment) });
+      onConfirm({ video, thumbnailUri: await extractHighResVideoFrame(uri, moment) });
     } catch (error) {
       console.error('A video could not be cut', messageOf(error));
       setHasFailed(true);

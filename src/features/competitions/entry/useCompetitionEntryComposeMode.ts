@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 /** Whether somebody writes a comment, which then has the screen to itself. */
-export function useComposing() {
+export function useCompetitionEntryComposeMode() {
   const [isFocused, setIsFocused] = useState(false);
   const [isWriting, setIsWriting] = useState(false);
   // A text that is being sent keeps its place, although the cursor has left it.

@@ -27,15 +27,15 @@ import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { useCompetitionDetail, useCompetitionEntryDetail } from '../queries';
 import { isCompetitionDeadlinePassed } from '../timing';
+import { CompetitionEntryCommentComposer } from './CompetitionEntryCommentComposer';
+import { CompetitionEntryCommentsList } from './CompetitionEntryCommentsList';
+import { CompetitionEntryOptionsModal } from './CompetitionEntryOptionsModal';
 import { EntryActions } from './EntryActions';
-import { EntryCommentField } from './EntryCommentField';
-import { EntryComments } from './EntryComments';
 import { EntryMedia } from './EntryMedia';
-import { EntryOptions } from './EntryOptions';
-import { useComposing } from './useComposing';
+import { useCompetitionEntryComposeMode } from './useCompetitionEntryComposeMode';
 
 /** One entry: its picture, clip or sound, with claps and comments. While somebody writes, the comments have all the room. */
-export function CompetitionEntryScreen() {
+export function CompetitionEntryDetailScreen() {
   const t = useTranslation('Feed.competitionEntries');
   const router = useRouter();
   const { colors } = useTheme().theme;
@@ -53,7 +53,7 @@ export function CompetitionEntryScreen() {
 
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [person, setPerson] = useState<ProfileSheetUser | null>(null);
-  const { isComposing, ...composing } = useComposing();
+  const { isComposing, ...composing } = useCompetitionEntryComposeMode();
   const [wantsToWrite, setWantsToWrite] = useState<object | null>(null);
 
   const name =
@@ -134,10 +134,10 @@ export function CompetitionEntryScreen() {
           {...dismissKeyboardOnDrag}
           contentContainerStyle={styles.comments}
         >
-          {entry && <EntryComments thread={thread} hasTitle={!isComposing} onReply={write} />}
+          {entry && <CompetitionEntryCommentsList thread={thread} hasTitle={!isComposing} onReply={write} />}
         </ScrollView>
         <View style={{ paddingBottom: isComposing ? 0 : aboveBars }}>
-          <EntryCommentField
+          <CompetitionEntryCommentComposer
             thread={thread}
             hasEnded={hasEnded}
             wantsToWrite={wantsToWrite}
@@ -147,7 +147,7 @@ export function CompetitionEntryScreen() {
         </View>
       </AboveKeyboard>
       <UserProfileSheets user={person} onClose={() => setPerson(null)} />
-      <EntryOptions
+      <CompetitionEntryOptionsModal
         isMenuOpen={isMenuOpen}
         onCloseMenu={() => setIsMenuOpen(false)}
         entryId={entryId}

@@ -10,7 +10,7 @@ import { ShareIcon } from '#/design/icons/ShareIcon';
 import { palette } from '#/design/tokens';
 import { useDeleteEntry } from '../queries';
 
-interface EntryOptionsProps {
+interface CompetitionEntryOptionsModalProps {
   isMenuOpen: boolean;
   onCloseMenu: () => void;
   entryId: string;
@@ -23,7 +23,7 @@ interface EntryOptionsProps {
 }
 
 /** One's own entry can be deleted; others' lead to who takes part. */
-export function EntryOptions({
+export function CompetitionEntryOptionsModal({
   isMenuOpen,
   onCloseMenu,
   entryId,
@@ -32,7 +32,7 @@ export function EntryOptions({
   onOpenProfile,
   onShare,
   onDeleted,
-}: EntryOptionsProps) {
+}: CompetitionEntryOptionsModalProps) {
   const t = useTranslation('Feed.competitionEntries');
   const profileId = useSession().user?.profileId ?? undefined;
   const { mutateAsync: deleteEntry, isPending } = useDeleteEntry();

@@ -18,7 +18,7 @@ import { ReportBottomSheet } from '#/features/reactions/reports/ReportBottomShee
 import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
 import { useShowTab } from '#/features/tabs/useShowTab';
 
-interface CompetitionOptionsProps {
+interface CompetitionOptionsModalProps {
   isMenuOpen: boolean;
   onCloseMenu: () => void;
   competitionId: string;
@@ -30,14 +30,14 @@ interface CompetitionOptionsProps {
 }
 
 /** What can be done with a competition: one's own is edited and deleted, others' are reported and shared. */
-export function CompetitionOptions({
+export function CompetitionOptionsModal({
   isMenuOpen,
   onCloseMenu,
   competitionId,
   artist,
   onEdit,
   onDeleted,
-}: CompetitionOptionsProps) {
+}: CompetitionOptionsModalProps) {
   const t = useTranslation('Feed.artistProfile.competitionDetails.drawer');
   const router = useRouter();
   const showTab = useShowTab();

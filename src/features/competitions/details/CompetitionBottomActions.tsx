@@ -11,7 +11,7 @@ import { ParticipateUploadModal } from '../participation/ParticipateUploadModal'
 import type { useCompetitionDetail } from '../queries';
 import { isTeaser } from './competitionView';
 
-interface CompetitionActionsProps {
+interface CompetitionBottomActionsProps {
   competitionId: string;
   artistName: string;
   query: ReturnType<typeof useCompetitionDetail>;
@@ -22,7 +22,7 @@ interface CompetitionActionsProps {
 }
 
 /** The ways on: to take part, to the entries, to the winner or, for who has to subscribe first, to the subscription. */
-export function CompetitionActions({
+export function CompetitionBottomActions({
   competitionId,
   artistName,
   query,
@@ -30,7 +30,7 @@ export function CompetitionActions({
   isParticipating,
   onParticipating,
   onSeeAllEntries,
-}: CompetitionActionsProps) {
+}: CompetitionBottomActionsProps) {
   const t = useTranslation('');
   const subscribeToArtist = useSubscribeToArtist();
   const [opening, setOpening] = useState(0);

@@ -8,7 +8,7 @@ import { radius, spacing, stroke } from '#/design/tokens';
 import { CommentComposer } from '#/features/reactions/comments/CommentComposer';
 import type { useComments } from '#/features/reactions/comments/useComments';
 
-interface EntryCommentFieldProps {
+interface CompetitionEntryCommentComposerProps {
   thread: ReturnType<typeof useComments>;
   hasEnded: boolean;
   /** Another object each time somebody wants to write: the cursor goes into the field. */
@@ -19,13 +19,13 @@ interface EntryCommentFieldProps {
 }
 
 /** Once the competition is over, it only looks like a field. */
-export function EntryCommentField({
+export function CompetitionEntryCommentComposer({
   thread,
   hasEnded,
   wantsToWrite,
   onDisabledPress,
   ...handlers
-}: EntryCommentFieldProps) {
+}: CompetitionEntryCommentComposerProps) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
   const { replyTarget, currentUser } = thread;

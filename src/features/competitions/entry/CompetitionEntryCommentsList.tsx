@@ -7,13 +7,17 @@ import { CommentPreviewItem } from '#/features/reactions/comments/CommentPreview
 import { RepliesToggle } from '#/features/reactions/comments/RepliesToggle';
 import type { ReplyTarget, useComments } from '#/features/reactions/comments/useComments';
 
-interface EntryCommentsProps {
+interface CompetitionEntryCommentsListProps {
   thread: ReturnType<typeof useComments>;
   hasTitle: boolean;
   onReply: (target: ReplyTarget) => void;
 }
 
-export function EntryComments({ thread, hasTitle, onReply }: EntryCommentsProps) {
+export function CompetitionEntryCommentsList({
+  thread,
+  hasTitle,
+  onReply,
+}: CompetitionEntryCommentsListProps) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
   const { comments, isLoading, isError } = thread;

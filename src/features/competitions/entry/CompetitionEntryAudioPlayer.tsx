@@ -13,7 +13,7 @@ import { useSound } from '#/features/playback/useSound';
 const STEP_SECONDS = 5;
 
 /** A sound with a bar along which a finger finds a place. */
-export function EntryAudioPlayer({ url, isShown }: { url: string; isShown: boolean }) {
+export function CompetitionEntryAudioPlayer({ url, isShown }: { url: string; isShown: boolean }) {
   const t = useTranslation('Feed.competitionEntries');
   const sound = useSound(url, { isShown });
   const { duration } = sound;

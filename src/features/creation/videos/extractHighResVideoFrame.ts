@@ -4,7 +4,7 @@ import { takeVideoFrames } from '#/platform/videoFrames';
 const COVER_QUALITY = 0.95;
 
 /** What a video shows at a moment, as large as the video is; null when nobody can tell. */
-export async function takeCoverFrame(videoUri: string, seconds: number): Promise<string | null> {
+export async function extractHighResVideoFrame(videoUri: string, seconds: number): Promise<string | null> {
   try {
     const [frame] = await takeVideoFrames(videoUri, [seconds], { quality: COVER_QUALITY });
     return frame ?? null;
