@@ -100,24 +100,38 @@ test('a new pledge takes no artist whom alerts have opened meanwhile', async ({ 
   await expect(choice).toBeVisible();
 });
 
-test('the full player makes room for what an alert opens, also when that is where one was', async ({
-  open,
-  backend,
-}) => {
+test('the full player waits under what an alert opens, with half a comment', async ({ open, backend }) => {
   const page = await open({ as: BRANDON, path: `/artist-profile?profileId=${profileId('junobrask')}` });
   await allowAlerts(page);
   await page.getByRole('tab', { name: 'Songs' }).click();
   await page.getByRole('button', { name: /^Play/ }).first().click();
   const player = page.getByRole('dialog', { name: 'Music player' });
+  const openPlayer = () => pressUntil(button(page, /^Open music player/), player);
+  const comment = page.getByRole('textbox', { name: 'Add a comment...' });
+  const maren = page.getByRole('heading', { name: 'Maren Skov' });
   const input = { profileId: profileId('marenskov'), text: 'For you only', isExclusive: true };
-  for (const _ of ['opens her page', 'leaves it on show']) {
-    await pressUntil(button(page, /^Open music player/), player);
+  const followAlert = async () => {
     await backend.ask(MAREN, CREATE_POST_MUTATION, { input });
     await expect.poll(() => alertsIn(page)).toHaveLength(1);
     await pressAlert(page);
     await expect(player).toBeHidden();
-    await expect(page.getByRole('heading', { name: 'Maren Skov' })).toBeVisible();
-  }
+    await expect(maren).toBeVisible();
+  };
+
+  await openPlayer();
+  await button(page, 'Comments').click();
+  await comment.fill('So warm');
+  await followAlert();
+  await page.goBack();
+  await expect(comment).toHaveValue('So warm');
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await expect(player).toBeHidden();
+
+  // What is opened is already there, below the player.
+  await followAlert();
+  await openPlayer();
+  await followAlert();
 });
 
 test('comments stay as they were under the screens that were opened from them', async ({ open }) => {

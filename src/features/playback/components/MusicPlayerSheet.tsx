@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { OnScreen } from '#/core/navigation/inFront';
 import { useSession } from '#/core/session/sessionStore';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Window } from '#/design/components/Window';
@@ -17,23 +18,43 @@ import { MusicPlayer } from './MusicPlayer';
 import { OwnSongMenu } from './OwnSongMenu';
 import { useSwipeDown } from './useSwipeDown';
 
-/** The full player in a window of its own, over the whole app. */
+/** The full player in a window of its own, over the whole app. Like all windows, it stays with its screen. */
 export function MusicPlayerSheet({ song }: { song: PlayerSong }) {
-  const { isFullPlayerOpen, closeFullPlayer } = useMiniPlayer();
+  const { isFullPlayerOpen, fullPlayerWaitsOver, fullPlayerOpenings, closeFullPlayer } = useMiniPlayer();
+  useStayWithScreen();
   return (
-    <Window
-      transparent
-      visible={isFullPlayerOpen}
-      onRequestClose={closeFullPlayer}
-      footHeight={ACTION_BAR_HEIGHT}
-      accessibilityLabel="Music player"
-    >
-      <FixedAppearance isDark>
-        <ScreenStatusBar />
-        <Panel song={song} />
-      </FixedAppearance>
-    </Window>
+    <OnScreen when={fullPlayerWaitsOver === null}>
+      <Window
+        key={fullPlayerOpenings}
+        transparent
+        visible={isFullPlayerOpen || fullPlayerWaitsOver !== null}
+        onRequestClose={closeFullPlayer}
+        footHeight={ACTION_BAR_HEIGHT}
+        accessibilityLabel="Music player"
+      >
+        <FixedAppearance isDark>
+          <ScreenStatusBar />
+          <Panel song={song} />
+        </FixedAppearance>
+      </Window>
+    </OnScreen>
   );
+}
+
+/** A page that a comment or an alert opens would lie below the player: that waits until one is back. */
+function useStayWithScreen(): void {
+  const { isFullPlayerOpen, fullPlayerWaitsOver, coverFullPlayer, uncoverFullPlayer } = useMiniPlayer();
+  const navigation = useNavigationContainerRef();
+  useEffect(() => {
+    // Another page of the same kind is another screen.
+    const getScreen = (): { key: string } | undefined => navigation.getCurrentRoute();
+    const openedOver = getScreen()?.key;
+    return navigation.addListener('state', () => {
+      const screen = getScreen()?.key;
+      if (isFullPlayerOpen && openedOver && screen !== openedOver) coverFullPlayer(openedOver);
+      if (fullPlayerWaitsOver !== null && screen === fullPlayerWaitsOver) uncoverFullPlayer();
+    });
+  }, [navigation, isFullPlayerOpen, fullPlayerWaitsOver, coverFullPlayer, uncoverFullPlayer]);
 }
 
 function Panel({ song }: { song: PlayerSong }) {
@@ -44,16 +65,6 @@ function Panel({ song }: { song: PlayerSong }) {
   const isWriting = useRef(false);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const isOwner = useIsOwnSong(item);
-
-  // A page was opened from a comment or by an alert: it would lie below this window. It may be another one of its kind.
-  const navigation = useNavigationContainerRef();
-  useEffect(() => {
-    const getScreen = (): { key: string } | undefined => navigation.getCurrentRoute();
-    const openedOver = getScreen()?.key;
-    return navigation.addListener('state', () => {
-      if (getScreen()?.key !== openedOver) closeFullPlayer();
-    });
-  }, [navigation, closeFullPlayer]);
 
   // Another song has begun. Whoever is writing goes on doing so, under the song that it is about.
   const itemId = item?.id;

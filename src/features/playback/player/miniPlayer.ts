@@ -27,6 +27,10 @@ export interface MiniPlayer {
   /** The song is repeated. */
   isLoop: boolean;
   isFullPlayerOpen: boolean;
+  /** The screen over which the full player waits, with all that is open in it, while another one covers that. */
+  fullPlayerWaitsOver: string | null;
+  /** Opened from another screen meanwhile, it begins anew. */
+  fullPlayerOpenings: number;
 
   /** Plays a song among its artist's, or among an album's tracks. */
   /** The order stays shuffled or not, unless somebody says. */
@@ -41,6 +45,8 @@ export interface MiniPlayer {
   seekTo: (seconds: number) => void;
   openFullPlayer: () => void;
   closeFullPlayer: () => void;
+  coverFullPlayer: (openedOver: string) => void;
+  uncoverFullPlayer: () => void;
   /** Takes a song out of the queue. The one that plays takes the music with it. */
   removeSong: (songId: string) => Promise<void>;
   /** Stops and forgets the music. */
@@ -53,6 +59,7 @@ const NOTHING = {
   isPlaying: false,
   albumPlaybackId: null,
   isFullPlayerOpen: false,
+  fullPlayerWaitsOver: null,
 } satisfies Partial<MiniPlayer>;
 
 type Order = Pick<MiniPlayer, 'albumPlaybackId' | 'isShuffle'>;
@@ -84,8 +91,17 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     toggleShuffle,
     toggleLoop,
     seekTo,
-    openFullPlayer: () => useMiniPlayer.setState({ isFullPlayerOpen: true }),
-    closeFullPlayer: () => useMiniPlayer.setState({ isFullPlayerOpen: false }),
+    fullPlayerOpenings: 0,
+    openFullPlayer: () =>
+      useMiniPlayer.setState(({ isFullPlayerOpen, fullPlayerOpenings }) => ({
+        isFullPlayerOpen: true,
+        fullPlayerWaitsOver: null,
+        fullPlayerOpenings: fullPlayerOpenings + (isFullPlayerOpen ? 0 : 1),
+      })),
+    closeFullPlayer: () => useMiniPlayer.setState({ isFullPlayerOpen: false, fullPlayerWaitsOver: null }),
+    coverFullPlayer: (openedOver) =>
+      useMiniPlayer.setState({ isFullPlayerOpen: false, fullPlayerWaitsOver: openedOver }),
+    uncoverFullPlayer: () => useMiniPlayer.setState({ isFullPlayerOpen: true, fullPlayerWaitsOver: null }),
     removeSong,
     dismiss,
   }));
