@@ -33,7 +33,7 @@ export function FeedScreen() {
       <ScreenWithTabBar disabled={isTour} highlightActiveTab={isTour}>
         <View aria-hidden={tour.showWelcome || isTour} style={styles.screen}>
           {/* The next person gets new tabs. */}
-          <TabHost key={user.id} visibleTab={activeTab} />
+          <TabHost key={user.id} visibleBottomTab={activeTab} />
         </View>
       </ScreenWithTabBar>
       {tour.showWelcome && (

@@ -29,14 +29,14 @@ function MockSearch() {
 }
 
 it('loading an empty feed anew takes nothing from the other tabs', () => {
-  const { rerender } = render(<TabHost visibleTab="profile" />, { wrapper });
+  const { rerender } = render(<TabHost visibleBottomTab="profile" />, { wrapper });
   fireEvent.changeText(screen.getByLabelText('Search'), 'harp');
 
-  rerender(<TabHost visibleTab="feed" />);
+  rerender(<TabHost visibleBottomTab="feed" />);
   expect(screen.queryByLabelText('Search')).toBeNull();
   fireEvent.press(screen.getByText('Try again'));
   expect(screen.getByLabelText('Loading feed')).toBeTruthy();
 
-  rerender(<TabHost visibleTab="profile" />);
+  rerender(<TabHost visibleBottomTab="profile" />);
   expect(screen.getByLabelText('Search').props.value).toBe('harp');
 });

@@ -14,20 +14,20 @@ import { Fallible } from './Fallible';
 import { OwnProfileTab } from './OwnProfileTab';
 
 /** The feed is always there. The others come with the first visit and stay, hidden, with all that they hold. */
-export function TabHost({ visibleTab }: { visibleTab: BottomTab }) {
+export function TabHost({ visibleBottomTab }: { visibleBottomTab: BottomTab }) {
   const [visited, setVisited] = useState<readonly BottomTab[]>([BOTTOM_TABS.FEED]);
-  if (!visited.includes(visibleTab)) {
+  if (!visited.includes(visibleBottomTab)) {
     // Nobody comes back to what only the tour shows.
-    setVisited([...visited.filter((tab) => tab !== BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL), visibleTab]);
+    setVisited([...visited.filter((tab) => tab !== BOTTOM_TABS.ARTIST_PROFILE_TUTORIAL), visibleBottomTab]);
   }
 
   return visited.map((tab) => (
     <View
       key={tab}
-      aria-hidden={tab !== visibleTab}
-      style={[styles.tab, tab !== visibleTab && styles.hidden]}
+      aria-hidden={tab !== visibleBottomTab}
+      style={[styles.tab, tab !== visibleBottomTab && styles.hidden]}
     >
-      <OnScreen when={tab === visibleTab}>
+      <OnScreen when={tab === visibleBottomTab}>
         <Fallible>
           <TabScreen tab={tab} />
         </Fallible>

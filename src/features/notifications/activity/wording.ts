@@ -32,7 +32,7 @@ export function activityWords(notification: AppNotification, t: Translate, now =
   const type = mapNotificationTypeToActivityType(notification);
   return {
     actor,
-    action: (actionOf(notification, t) ?? ownWords) || t.withFallback(`actions.${type}`, ''),
+    action: (activityActionMessage(notification, t) ?? ownWords) || t.withFallback(`actions.${type}`, ''),
     highlight: title,
     suffix: pitchReplySuffix(notification, t, now),
     ...(groupsOf(notification).some((group) => group !== 'news' && group !== 'server') && {
@@ -43,7 +43,7 @@ export function activityWords(notification: AppNotification, t: Translate, now =
 }
 
 /** What this person has done, in the reader's language. Null where only the server has words for it. */
-function actionOf(notification: AppNotification, t: Translate): string | null {
+function activityActionMessage(notification: AppNotification, t: Translate): string | null {
   if (isVoteNotification(notification) || isChatNotification(notification)) return null;
   const data = (key: string) => dataOf(notification, key);
   const [kind] = kindsOf(notification);
