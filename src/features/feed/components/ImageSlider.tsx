@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { extractImageKey, type ImageSource } from '#/core/images/imageSource';
+import { PageDots } from '#/design/components/PageDots';
 import type { Size } from '#/design/components/Picture';
-import { palette, radius, spacing } from '#/design/tokens';
+import { spacing } from '#/design/tokens';
 import { WholePicture } from './WholePicture';
 
 /** Pages of pictures, each shown whole, with a dot for each. Fills its parent. */
@@ -28,29 +29,9 @@ export function ImageSlider({ images }: { images: readonly ImageSource[] }) {
           </View>
         ))}
       </ScrollView>
-      <View style={styles.dots}>
-        {images.map((image, index) => (
-          <View key={extractImageKey(image, index)} style={index === page ? styles.activeDot : styles.dot} />
-        ))}
-      </View>
+      <PageDots count={images.length} page={page} style={styles.dots} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  dots: {
-    position: 'absolute',
-    bottom: spacing.s3,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: spacing.s2,
-    paddingVertical: spacing.s1,
-    borderRadius: radius.r5,
-    backgroundColor: palette.blackAlpha30,
-    pointerEvents: 'none',
-  },
-  dot: { width: 6, height: 6, borderRadius: radius.full, backgroundColor: palette.whiteAlpha50 },
-  activeDot: { width: 8, height: 8, borderRadius: radius.full, backgroundColor: palette.white100 },
-});
+const styles = StyleSheet.create({ dots: { bottom: spacing.s3 } });

@@ -2,8 +2,8 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { FillingPicture, type FillingPictureProps } from '#/design/components/FillingPicture';
+import { type PinchTransform, UNPINCHED } from '#/features/media/imageZoom/pinch';
 import type { ViewFrame } from '#/platform/measureView';
-import { type PinchTransform, UNPINCHED } from './pinch';
 
 /** A picture while two fingers hold it. */
 interface LiftedPicture {

@@ -2,10 +2,16 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { FillingPicture, type FillingPictureProps } from '#/design/components/FillingPicture';
 import type { Size } from '#/design/components/Picture';
+import {
+  getPinchTransform,
+  isOnPicture,
+  type Pinch,
+  readPinch,
+  UNPINCHED,
+} from '#/features/media/imageZoom/pinch';
 import { measureView, type ViewFrame } from '#/platform/measureView';
 import { ownPinch } from '#/platform/ownPinch';
 import { useFeedImageZoomOverlay } from './FeedImageZoomProvider';
-import { getPinchTransform, isOnPicture, type Pinch, readPinch, UNPINCHED } from './pinch';
 
 type ZoomableFeedImageProps = Pick<FillingPictureProps, 'source' | 'blurRadius' | 'contentFit' | 'onLoad'>;
 

@@ -6,7 +6,7 @@ import { FillingPicture } from '#/design/components/FillingPicture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
-import { FeedImageZoomModal } from '../imageZoom/FeedImageZoomModal';
+import { FeedImageZoomModal } from '#/features/media/imageZoom/FeedImageZoomModal';
 
 const MAX_VISIBLE_ATTACHMENTS = 2;
 const ATTACHMENT_SLOTS = 3;
@@ -56,6 +56,8 @@ export function Attachments({ addresses }: { addresses: readonly string[] }) {
         visible={viewerIndex !== null}
         images={images}
         initialIndex={viewerIndex ?? 0}
+        label={t('attachments')}
+        closeLabel={t('rejectedModal.close')}
         onClose={() => setViewerIndex(null)}
       />
     </>

@@ -3,12 +3,14 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import type { ImageSource } from '#/core/images/imageSource';
 import { Picture, type Size } from '#/design/components/Picture';
-import { type Pinch, readPinch } from '#/features/feed/zoom/pinch';
 import { ownPinch } from '#/platform/ownPinch';
+import { type Pinch, readPinch } from './pinch';
 import { DOUBLE_TAPPED, isZoomed, pan, pinch, WHOLE, type Zoom } from './zoom';
 
 interface ZoomableImageSlideProps {
   source: ImageSource;
+  /** Read aloud for the picture. */
+  label?: string;
   frame: Size;
   /** While it is zoomed, one finger moves the picture, not the pages. */
   onZoomChange: (isZoomed: boolean) => void;
@@ -28,7 +30,7 @@ const DOUBLE_TAP_MS = 280;
 const TAP_SLOP = 6;
 const SPRING = { damping: 20, stiffness: 200, mass: 0.6 };
 
-export function ZoomableImageSlide({ source, frame, onZoomChange }: ZoomableImageSlideProps) {
+export function ZoomableImageSlide({ source, label, frame, onZoomChange }: ZoomableImageSlideProps) {
   const zoom = useRef(WHOLE);
   const gesture = useRef<Gesture | null>(null);
   const lastTap = useRef(0);
@@ -121,6 +123,7 @@ export function ZoomableImageSlide({ source, frame, onZoomChange }: ZoomableImag
           <Picture
             source={source}
             contentFit="contain"
+            accessibilityLabel={label}
             onLoad={(size) => {
               picture.current = size;
             }}

@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { extractImageKey, type ImageSource } from '#/core/images/imageSource';
-import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
+import { PageDots } from '#/design/components/PageDots';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Window } from '#/design/components/Window';
 import { CloseCross } from '#/design/icons/CloseCross';
-import { palette, radius, spacing } from '#/design/tokens';
+import { spacing } from '#/design/tokens';
 import { useWindowSize } from '#/platform/windowSize';
 import { ZoomableImageSlide } from './ZoomableImageSlide';
 
@@ -14,26 +15,27 @@ interface ViewerProps {
   images: readonly ImageSource[];
   /** Which one is shown first. */
   initialIndex?: number;
+  /** What the pictures are. */
+  label: string;
+  closeLabel: string;
   onClose: () => void;
 }
 
 /** Pictures on the whole screen, a page each. Two fingers or a double tap make them larger. */
 export function FeedImageZoomModal({ visible, ...viewer }: ViewerProps & { visible: boolean }) {
-  const t = useTranslation('BrandProfile.applicationDetails');
   return (
     <Window
       visible={visible}
       animationType="fade"
       onRequestClose={viewer.onClose}
-      accessibilityLabel={t('attachments')}
+      accessibilityLabel={viewer.label}
     >
       <Viewer {...viewer} />
     </Window>
   );
 }
 
-function Viewer({ images, initialIndex = 0, onClose }: ViewerProps) {
-  const t = useTranslation('BrandProfile.applicationDetails');
+function Viewer({ images, initialIndex = 0, label, closeLabel, onClose }: ViewerProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useWindowSize();
   const pages = useRef<ScrollView>(null);
@@ -59,29 +61,30 @@ function Viewer({ images, initialIndex = 0, onClose }: ViewerProps) {
           <View key={extractImageKey(image, index)} style={{ width, height }}>
             {/* The neighbours load before the finger gets there; the others wait. */}
             {Math.abs(index - page) <= 1 && (
-              <ZoomableImageSlide source={image} frame={{ width, height }} onZoomChange={setIsZoomed} />
+              <ZoomableImageSlide
+                source={image}
+                label={label}
+                frame={{ width, height }}
+                onZoomChange={setIsZoomed}
+              />
             )}
           </View>
         ))}
       </ScrollView>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('rejectedModal.close')}
-        hitSlop={spacing.s3}
-        onPress={onClose}
+      <IconButton
+        Icon={CloseCross}
+        label={closeLabel}
+        size={18}
+        look="onPicture"
         style={[styles.close, { top: Math.max(top + spacing.s3, spacing.s6) }]}
-      >
-        <CloseCross width={18} height={18} color={palette.white100} />
-      </Pressable>
+        onPress={onClose}
+      />
       {images.length > 1 && (
-        <View aria-hidden style={[styles.dots, { bottom: Math.max(bottom + spacing.s4, spacing.s6) }]}>
-          {images.map((image, index) => (
-            <View
-              key={extractImageKey(image, index)}
-              style={index === page ? styles.activeDot : styles.dot}
-            />
-          ))}
-        </View>
+        <PageDots
+          count={images.length}
+          page={page}
+          style={{ bottom: Math.max(bottom + spacing.s4, spacing.s6) }}
+        />
       )}
     </View>
   );
@@ -89,28 +92,5 @@ function Viewer({ images, initialIndex = 0, onClose }: ViewerProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'black' },
-  close: {
-    position: 'absolute',
-    right: spacing.s5,
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: palette.blackAlpha50,
-  },
-  dots: {
-    position: 'absolute',
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: spacing.s2,
-    paddingVertical: spacing.s1,
-    borderRadius: radius.r5,
-    backgroundColor: palette.blackAlpha50,
-    pointerEvents: 'none',
-  },
-  dot: { width: 6, height: 6, borderRadius: radius.full, backgroundColor: palette.whiteAlpha50 },
-  activeDot: { width: 8, height: 8, borderRadius: radius.full, backgroundColor: palette.white100 },
+  close: { position: 'absolute', right: spacing.s5 },
 });
