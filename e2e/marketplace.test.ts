@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { expect, test } from './app';
+import { expect, pressUntil, test } from './app';
 
 const BRAND = 'kystlinje@brand.test';
 const ARTIST = 'maren@artist.test';
@@ -85,8 +85,7 @@ test('an artist finds a pitch by its brand and keeps it; a failure is told as on
   await backend.fault({ operation: 'SaveContent', error: 'The library is closed.' });
   await button(page, 'Save pitch').click();
   await expect(page.getByText('The library is closed.')).toBeVisible();
-  await button(page, 'Save pitch').click();
-  await expect(button(page, 'Remove saved pitch')).toBeVisible();
+  await pressUntil(button(page, 'Save pitch'), button(page, 'Remove saved pitch'));
   await expect
     .poll(
       async () => (await backend.requests()).filter(({ operation }) => operation === 'SaveContent').length,

@@ -11,6 +11,7 @@ import {
 import { CloseCross } from '../icons/CloseCross';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '../tokens';
+import { IconButton } from './IconButton';
 import { Text } from './Text';
 
 export interface DialogCardProps {
@@ -145,19 +146,16 @@ export function DialogCard({
         </View>
       )}
       {showCloseButton && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          hitSlop={spacing.s2}
+        <IconButton
+          Icon={CloseCross}
+          label="Close"
+          size={17}
+          color={closeIconColor ?? colors.textTertiary}
+          look="round"
+          circle={27}
+          style={styles.closeButton}
           onPress={onClose}
-          style={({ pressed }) => [
-            styles.closeButton,
-            { backgroundColor: colors.control },
-            pressed && styles.pressed,
-          ]}
-        >
-          <CloseCross width={17} height={17} color={closeIconColor ?? colors.textTertiary} />
-        </Pressable>
+        />
       )}
     </View>
   );
@@ -189,14 +187,5 @@ const styles = StyleSheet.create({
   pill: { borderRadius: radius.full, paddingVertical: spacing.s2, paddingHorizontal: spacing.s5 },
   pressed: { opacity: 0.6 },
   hidden: { opacity: 0 },
-  closeButton: {
-    position: 'absolute',
-    top: spacing.s2,
-    left: spacing.s2,
-    width: 27,
-    height: 27,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.r7,
-  },
+  closeButton: { position: 'absolute', top: spacing.s2, left: spacing.s2 },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import {
+  ActivityIndicator,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -14,7 +15,7 @@ import { useTheme } from '../theme/ThemeProvider';
 import { palette, radius, stroke } from '../tokens';
 
 /** A finger needs this much, however small the drawing. */
-const TOUCH_SIZE = 48;
+const TOUCH_SIZE = 44;
 
 /** Just the icon; in a circle on the page; in a dark circle on a picture. */
 export type IconButtonLook = 'plain' | 'round' | 'onPicture';
@@ -24,7 +25,7 @@ interface IconButtonProps extends Pick<PressableProps, 'testID' | 'tabIndex' | '
   Icon?: IconComponent;
   /** In place of `Icon`, where one icon isn't all: it has a number beside it, or changes its shape. */
   children?: ReactNode;
-  label: string;
+  label: string | undefined;
   /** Of the icon. */
   size?: number;
   /** Of the icon, in place of the look's own. */
@@ -36,6 +37,7 @@ interface IconButtonProps extends Pick<PressableProps, 'testID' | 'tabIndex' | '
   isOn?: boolean;
   /** For what opens a menu or a list. */
   isExpanded?: boolean;
+  /** A spinner takes the place of the icon, and presses wait. */
   isBusy?: boolean;
   disabled?: boolean;
   /** For what people press again and again, like the next song: otherwise a second press at once counts as a slip. */
@@ -55,8 +57,8 @@ export function IconButton({
   circle = look === 'plain' ? undefined : 36,
   isOn,
   isExpanded,
-  isBusy,
-  disabled,
+  isBusy = false,
+  disabled = false,
   takesQuickPresses = false,
   style,
   onPress,
@@ -76,7 +78,7 @@ export function IconButton({
       {...chosen(isOn)}
       aria-expanded={isExpanded}
       aria-busy={isBusy}
-      disabled={disabled}
+      disabled={disabled || isBusy}
       hitSlop={Math.max(0, (TOUCH_SIZE - (circle ?? size)) / 2)}
       onPress={() => {
         if (takesQuickPresses || acceptPress()) onPress?.();
@@ -90,7 +92,13 @@ export function IconButton({
         style,
       ]}
     >
-      {Icon ? <Icon width={size} height={size} color={ink} fill={fill} /> : children}
+      {isBusy ? (
+        <ActivityIndicator size="small" color={ink} />
+      ) : Icon ? (
+        <Icon width={size} height={size} color={ink} fill={fill} />
+      ) : (
+        children
+      )}
     </Pressable>
   );
 }
@@ -104,5 +112,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blackAlpha50,
   },
   pressed: { opacity: 0.7 },
-  disabled: { opacity: 0.4 },
+  disabled: { opacity: 0.5 },
 });

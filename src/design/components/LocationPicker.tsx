@@ -12,6 +12,7 @@ import { openField } from '../openField';
 import { useTheme } from '../theme/ThemeProvider';
 import { FIELD_HEIGHT, palette, radius, spacing, stroke, textVariants } from '../tokens';
 import { useRaisedField } from './FormScrollView';
+import { IconButton } from './IconButton';
 import { PlaceSuggestions, SEARCH_FROM_LENGTH } from './PlaceSuggestions';
 import { Text } from './Text';
 
@@ -128,17 +129,17 @@ export function LocationPicker({
             <Text color={colors.placeholder}>✕</Text>
           </Pressable>
         ) : (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={list.isOpen ? t('close') : hint}
-            aria-expanded={list.isOpen}
-            onPress={() => (list.isOpen ? leave() : openField(field.current))}
+          <IconButton
+            Icon={ArrowDownIcon}
+            label={list.isOpen ? t('close') : hint}
+            size={16}
+            color={colors.placeholder}
+            isExpanded={list.isOpen}
             onFocus={list.keepOpen}
             onBlur={list.closeSoon}
             style={[styles.trailingButton, list.isOpen && styles.turned]}
-          >
-            <ArrowDownIcon color={colors.placeholder} />
-          </Pressable>
+            onPress={() => (list.isOpen ? leave() : openField(field.current))}
+          />
         )}
       </View>
       {list.isOpen && (

@@ -1,21 +1,24 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AttentionIcon } from '../icons/AttentionIcon';
 import { ChevronLeft } from '../icons/ChevronLeft';
 import { CloseCross } from '../icons/CloseCross';
 import { ABOVE_SUBMIT } from '../noticePlace';
 import { useTheme } from '../theme/ThemeProvider';
-import { radius, SHEET_RADIUS, spacing, stroke } from '../tokens';
+import { SHEET_RADIUS, spacing, stroke } from '../tokens';
 import { AboveKeyboard } from './AboveKeyboard';
 import { Button } from './Button';
 import { FormScrollView } from './FormScrollView';
 import { GenericModal } from './GenericModal';
+import { IconButton } from './IconButton';
 import { ScreenStatusBar } from './ScreenStatusBar';
 import { Text } from './Text';
 import { Window } from './Window';
 
 const SHEET_GAP = 16;
+const BACK_SIZE = 36;
+const CLOSE_SIZE = 28;
 
 interface PostBottomSheetProps {
   isOpen: boolean;
@@ -135,7 +138,7 @@ export function PostBottomSheet({
             <Text variant="h5" accessibilityRole="header" align="center" style={styles.title}>
               {title}
             </Text>
-            <View style={onBack || closeUsesBackIcon ? styles.backButton : styles.closeButton} />
+            <View style={{ width: onBack || closeUsesBackIcon ? BACK_SIZE : CLOSE_SIZE }} />
           </View>
           {pending || (
             <>
@@ -192,25 +195,29 @@ interface HeaderButtonProps {
 }
 
 function HeaderButton({ isBack, backLabel, closeLabel, onPress }: HeaderButtonProps) {
-  const { control, raised, textPrimary } = useTheme().theme.colors;
-  const look: ViewStyle = isBack
-    ? { ...styles.backButton, backgroundColor: control }
-    : { ...styles.closeButton, backgroundColor: raised };
-
+  const { raised } = useTheme().theme.colors;
+  if (isBack) {
+    return (
+      <IconButton
+        Icon={ChevronLeft}
+        label={backLabel ?? closeLabel}
+        size={22}
+        look="round"
+        circle={BACK_SIZE}
+        onPress={onPress}
+      />
+    );
+  }
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={isBack ? (backLabel ?? closeLabel) : closeLabel}
-      hitSlop={10}
+    <IconButton
+      Icon={CloseCross}
+      label={closeLabel}
+      size={18}
+      look="round"
+      circle={CLOSE_SIZE}
+      style={{ backgroundColor: raised }}
       onPress={onPress}
-      style={({ pressed }) => [styles.headerButton, look, pressed && styles.pressed]}
-    >
-      {isBack ? (
-        <ChevronLeft width={22} height={22} color={textPrimary} />
-      ) : (
-        <CloseCross width={18} height={18} color={textPrimary} />
-      )}
-    </Pressable>
+    />
   );
 }
 
@@ -227,15 +234,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     // Of the larger button: from step to step the header stays as high as it is.
-    minHeight: 36 + 2 * spacing.s2 + stroke.s2,
+    minHeight: BACK_SIZE + 2 * spacing.s2 + stroke.s2,
     paddingHorizontal: spacing.s4,
     paddingVertical: spacing.s2,
     borderBottomWidth: stroke.s2,
   },
-  headerButton: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
-  closeButton: { width: 28, height: 28 },
-  backButton: { width: 36, height: 36 },
-  pressed: { opacity: 0.6 },
   title: { flex: 1 },
   form: { gap: SHEET_GAP, padding: spacing.s4, paddingBottom: spacing.s8 },
   formWithSubmit: { flexGrow: 1 },

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { ChevronLeft } from '../icons/ChevronLeft';
 import { useTheme } from '../theme/ThemeProvider';
 import { radius, spacing, stroke } from '../tokens';
+import { IconButton } from './IconButton';
 import { Text } from './Text';
 
 const BUTTON_SIZE = 36;
@@ -26,19 +27,13 @@ export function ScreenHeader({ title, onTitlePress, onBack, action }: ScreenHead
 
   return (
     <View style={[styles.header, { paddingTop: top + spacing.s2, borderColor: colors.line }]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('accessibility.back')}
-        hitSlop={spacing.s2}
+      <IconButton
+        Icon={ChevronLeft}
+        label={t('accessibility.back')}
+        size={24}
+        look="round"
         onPress={onBack}
-        style={({ pressed }) => [
-          styles.button,
-          { backgroundColor: colors.control },
-          pressed && styles.pressed,
-        ]}
-      >
-        <ChevronLeft width={24} height={24} color={colors.textPrimary} />
-      </Pressable>
+      />
       <Text
         variant="pSemiBold"
         role={onTitlePress ? 'button' : 'heading'}

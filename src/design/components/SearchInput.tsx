@@ -17,6 +17,7 @@ import { CloseCross } from '../icons/CloseCross';
 import { SearchIcon } from '../icons/SearchIcon';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, radius, spacing, textVariants } from '../tokens';
+import { IconButton } from './IconButton';
 import { Text } from './Text';
 
 const FOLD_MS = 200;
@@ -108,14 +109,13 @@ export function SearchInput({
         style={[textVariants.p, styles.text, { color: colors.textPrimary }, inputStyle]}
       />
       {text !== '' && editable && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={clearAccessibilityLabel}
-          hitSlop={spacing.s2}
+        <IconButton
+          Icon={CloseCross}
+          label={clearAccessibilityLabel}
+          size={iconSize}
+          color={color}
           onPress={clear}
-        >
-          <CloseCross width={iconSize} height={iconSize} color={color} />
-        </Pressable>
+        />
       )}
     </View>
   );

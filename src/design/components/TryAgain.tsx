@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { useTheme } from '../theme/ThemeProvider';
 import { spacing } from '../tokens';
 import { Button } from './Button';
 import { Text } from './Text';
@@ -7,20 +8,21 @@ import { Text } from './Text';
 interface TryAgainProps {
   /** What couldn't be had. */
   text: string | undefined;
-  color?: string;
+  retryText?: string;
   retry: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
 /** In place of what couldn't be loaded. */
-export function TryAgain({ text, color, retry, style }: TryAgainProps) {
+export function TryAgain({ text, retryText, retry, style }: TryAgainProps) {
   const t = useTranslation('Feed.loadError');
+  const { textSecondary } = useTheme().theme.colors;
   return (
     <View role="alert" style={[styles.box, style]}>
-      <Text align="center" color={color}>
+      <Text align="center" color={textSecondary}>
         {text}
       </Text>
-      <Button title={t('retry')} variant="outline" size="sm" onPress={() => void retry()} />
+      <Button title={retryText ?? t('retry')} variant="outline" size="sm" onPress={() => void retry()} />
     </View>
   );
 }

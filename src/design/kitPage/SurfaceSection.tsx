@@ -5,6 +5,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppRefreshControl } from '../components/AppRefreshControl';
 import { Card } from '../components/Card';
 import { Loader } from '../components/Loader';
+import { PageDots } from '../components/PageDots';
+import { QueryState } from '../components/QueryState';
 import { Text } from '../components/Text';
 import { GlassSurface } from '../glass/GlassSurface';
 import type { GlassVariant } from '../glass/glassRules';
@@ -12,6 +14,9 @@ import { palette, radius, spacing } from '../tokens';
 import { Outcome, Specimen } from './Specimen';
 
 const VARIANTS: GlassVariant[] = ['floating', 'media', 'inset'];
+
+const SETTLED = { data: undefined, isFetching: false, isError: false, refetch: () => {} };
+const QUERIES = [{ isFetching: true }, { isError: true }, { data: [] }];
 
 export function SurfaceSection() {
   return (
@@ -26,6 +31,21 @@ export function SurfaceSection() {
         <View style={styles.row}>
           <Loader />
           <Loader size="small" />
+        </View>
+      </Specimen>
+      <Specimen caption="In place of what was asked for: on its way, failed, none">
+        {QUERIES.map((query) => (
+          <QueryState
+            key={Object.keys(query).join()}
+            query={{ ...SETTLED, ...query }}
+            errorText="The concerts couldn't be loaded."
+            emptyText="No concerts this week."
+          />
+        ))}
+      </Specimen>
+      <Specimen caption="Which page of pictures is on show">
+        <View style={styles.pages}>
+          <PageDots count={4} page={1} />
         </View>
       </Specimen>
       <ListSpecimen />
@@ -87,6 +107,7 @@ function ListSpecimen() {
 }
 
 const styles = StyleSheet.create({
+  pages: { height: spacing.s8, justifyContent: 'center', backgroundColor: palette.orange800 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s4 },
   picture: { gap: spacing.s3, padding: spacing.s4, borderRadius: radius.r6, overflow: 'hidden' },
   glass: { flex: 1 },

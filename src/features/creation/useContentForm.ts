@@ -95,5 +95,5 @@ const said = (form: object | undefined) =>
 
 export type FormStart = Pick<
   ReturnType<typeof useContentForm>['start'],
-  'data' | 'error' | 'isFetching' | 'refetch'
+  'data' | 'error' | 'isError' | 'isFetching' | 'refetch'
 >;

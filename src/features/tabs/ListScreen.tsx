@@ -8,16 +8,16 @@ import { ROUTES } from '#/core/navigation/routes';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { Loader } from '#/design/components/Loader';
+import { getQueryState, QueryState } from '#/design/components/QueryState';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { SearchInput } from '#/design/components/SearchInput';
 import { Text } from '#/design/components/Text';
-import { TryAgain } from '#/design/components/TryAgain';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { ScreenWithTabBar } from './ScreenWithTabBar';
 
-type ListQuery = Pick<UseQueryResult, 'data' | 'isError' | 'refetch'>;
+type ListQuery = Pick<UseQueryResult, 'data' | 'isError' | 'isFetching' | 'refetch'>;
 
 export interface ListScreenProps<Item> {
   title: string;
@@ -67,9 +67,6 @@ function List<Item extends { id: string }>({
   const router = useRouter();
   const { colors } = useTheme().theme;
   const paddingBottom = useRoomAtFoot() + spacing.s6;
-  // What is there stays, also when newer answers fail.
-  const isKnown = query?.data !== undefined;
-  const hasFailed = !isKnown && (query === null || query.isError);
 
   return (
     <AboveKeyboard style={[styles.screen, { backgroundColor: backgroundColor ?? colors.background }]}>
@@ -85,7 +82,7 @@ function List<Item extends { id: string }>({
           />
         </View>
       )}
-      {!isKnown && !hasFailed ? (
+      {query && getQueryState(query) === 'coming' ? (
         <Loader fullScreen />
       ) : (
         <FlatList
@@ -102,24 +99,23 @@ function List<Item extends { id: string }>({
             ) : null
           }
           ListEmptyComponent={
-            hasFailed ? <Status text={errorText} retry={query?.refetch} /> : <Status text={emptyText} />
+            query ? (
+              <QueryState
+                query={query}
+                errorText={errorText}
+                emptyText={emptyText ?? ''}
+                style={styles.status}
+              />
+            ) : (
+              <Text align="center" color={colors.textSecondary} style={styles.status}>
+                {errorText}
+              </Text>
+            )
           }
           renderItem={({ item }) => renderItem(item)}
         />
       )}
     </AboveKeyboard>
-  );
-}
-
-function Status({ text, retry }: { text?: string; retry?: () => unknown }) {
-  const { colors } = useTheme().theme;
-  if (retry) {
-    return <TryAgain text={text} color={colors.textSecondary} retry={retry} style={styles.status} />;
-  }
-  return (
-    <Text align="center" color={colors.textSecondary} style={styles.status}>
-      {text}
-    </Text>
   );
 }
 

@@ -1,17 +1,18 @@
 import { useRouter } from 'expo-router';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { navigateWithAddArtistFlow, useIsAddArtistFlow } from '#/core/navigation/addArtistFlow';
 import type { RoutePath } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { FormScrollView } from '#/design/components/FormScrollView';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { spacing, stroke } from '#/design/tokens';
 
 interface ApplicationStepProps {
   name: string;
@@ -48,15 +49,13 @@ export function ApplicationStep({
     <SafeAreaView style={[styles.screen, { backgroundColor: colors.background }]}>
       <AboveKeyboard style={styles.screen}>
         <View style={styles.header}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={back}
-            hitSlop={spacing.s2}
-            onPress={goBack}
+          <IconButton
+            Icon={ChevronLeft}
+            label={back}
+            circle={BACK_SIZE}
             style={[styles.back, { backgroundColor: colors.control, borderColor: colors.faint }]}
-          >
-            <ChevronLeft width={20} height={20} color={colors.textPrimary} />
-          </Pressable>
+            onPress={goBack}
+          />
           <Text variant="pSemiBold" align="center" numberOfLines={1} style={styles.name}>
             {name}
           </Text>
@@ -88,14 +87,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s5,
     paddingVertical: spacing.s3,
   },
-  back: {
-    width: BACK_SIZE,
-    height: BACK_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    borderWidth: stroke.s2,
-  },
+  back: { borderWidth: stroke.s2 },
   // As much room on the right as the button takes on the left.
   name: { flex: 1, marginRight: BACK_SIZE },
   content: { gap: spacing.s6, paddingHorizontal: spacing.s5, paddingVertical: spacing.s4 },

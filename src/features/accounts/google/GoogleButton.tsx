@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIsInFront } from '#/core/navigation/inFront';
 import type { AccountKind } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { GoogleCircleIcon } from '#/design/icons/GoogleCircleIcon';
-import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { palette, spacing, stroke } from '#/design/tokens';
 import { useGoogleAuth } from './GoogleAuthProvider';
 
 const SIZE = 48;
@@ -26,20 +27,16 @@ export function GoogleButton({ kind }: { kind: AccountKind }) {
         </Text>
         <View style={styles.line} />
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('social.google')}
-        aria-busy={isLoading}
-        disabled={isLoading}
+      <IconButton
+        Icon={GoogleCircleIcon}
+        label={t('social.google')}
+        size={SIZE}
+        circle={SIZE}
+        color={palette.black900}
+        isBusy={isLoading}
+        style={styles.button}
         onPress={() => void signInWithGoogle(kind)}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
-        {isLoading ? (
-          <ActivityIndicator color={palette.black900} />
-        ) : (
-          <GoogleCircleIcon width={SIZE} height={SIZE} />
-        )}
-      </Pressable>
+      />
     </View>
   );
 }
@@ -48,12 +45,5 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: spacing.s5 },
   divider: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: spacing.s3 },
   line: { flex: 1, height: stroke.s2, backgroundColor: palette.whiteAlpha30 },
-  button: {
-    width: SIZE,
-    height: SIZE,
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: palette.white100,
-  },
-  pressed: { opacity: 0.8 },
+  button: { backgroundColor: palette.white100 },
 });

@@ -4,6 +4,7 @@ import { getRouteParam } from '#/core/navigation/parameters';
 import type { RoutePath } from '#/core/navigation/routes';
 import { type AccountKind, AUTH_ROLES } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
 import { OTPInput } from '#/design/components/OTPInput';
 import { Text } from '#/design/components/Text';
@@ -31,15 +32,15 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
     <AuthBackground veil="faint">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={[styles.card, { backgroundColor: colors.backgroundSecondary }]}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={back}
-            hitSlop={spacing.s2}
-            onPress={() => router.dismissTo(emailRoute)}
+          <IconButton
+            Icon={ChevronLeft}
+            label={back}
+            size={18}
+            circle={31}
+            color={colors.textTertiary}
             style={[styles.back, { backgroundColor: colors.control, borderColor: colors.faint }]}
-          >
-            <ChevronLeft width={18} height={18} color={colors.textTertiary} />
-          </Pressable>
+            onPress={() => router.dismissTo(emailRoute)}
+          />
           <Text variant="h4" align="center" role="heading">
             {t('title')}
           </Text>
@@ -94,17 +95,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.s6,
     borderRadius: radius.r7,
   },
-  back: {
-    position: 'absolute',
-    top: spacing.s4,
-    left: spacing.s4,
-    width: 31,
-    height: 31,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    borderWidth: stroke.s2,
-  },
+  back: { position: 'absolute', top: spacing.s4, left: spacing.s4, borderWidth: stroke.s2 },
   // As wide as the card, so that a long address breaks.
   instructions: { alignSelf: 'stretch' },
   email: { fontFamily: fontFamily.semiBold },

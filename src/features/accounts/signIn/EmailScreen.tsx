@@ -1,15 +1,16 @@
 import Constants from 'expo-constants';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dismissToDomainSelection } from '#/core/navigation/back';
 import type { AccountKind } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { FormScrollView } from '#/design/components/FormScrollView';
+import { IconButton } from '#/design/components/IconButton';
 import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
-import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { palette, spacing, stroke } from '#/design/tokens';
 import { AuthBackground } from '../AuthBackground';
 import { GoogleButton } from '../google/GoogleButton';
 import { useEmailForm } from './useEmailForm';
@@ -38,15 +39,15 @@ export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
           { paddingTop: insets.top + spacing.s4, paddingBottom: insets.bottom + spacing.s6 },
         ]}
       >
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={back}
-          hitSlop={spacing.s2}
-          onPress={dismissToDomainSelection}
+        <IconButton
+          Icon={ChevronLeft}
+          label={back}
+          size={30}
+          color={palette.white100}
+          circle={39}
           style={styles.back}
-        >
-          <ChevronLeft color={palette.white100} />
-        </Pressable>
+          onPress={dismissToDomainSelection}
+        />
         <Text variant="h1" color={palette.white100} role="heading">
           {title}
         </Text>
@@ -84,11 +85,6 @@ export function EmailScreen({ kind, title, placeholder }: EmailScreenProps) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: spacing.s7, paddingHorizontal: spacing.s5 },
   back: {
-    width: 39,
-    height: 39,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
     borderWidth: stroke.s2,
     borderColor: palette.whiteAlpha30,
     backgroundColor: palette.whiteAlpha10,

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { FormScrollView } from '#/design/components/FormScrollView';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { GlassSurface } from '#/design/glass/GlassSurface';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
@@ -78,17 +79,11 @@ export function SignUpCard({ title, subtitle, errorMessage, onBack, children }: 
 function BackButton({ top, onPress }: { top: number; onPress: () => void }) {
   const t = useTranslation('Auth');
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t('back')}
-      hitSlop={spacing.s2}
-      onPress={onPress}
-      style={({ pressed }) => [styles.back, { top, opacity: pressed ? 0.7 : 1 }]}
-    >
+    <IconButton label={t('back')} size={BACK_SIZE} style={[styles.back, { top }]} onPress={onPress}>
       <GlassSurface variant="floating" contentStyle={styles.backIcon}>
         <ChevronLeft width={20} height={20} color={palette.white100} />
       </GlassSurface>
-    </Pressable>
+    </IconButton>
   );
 }
 

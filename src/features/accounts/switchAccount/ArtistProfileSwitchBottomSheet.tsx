@@ -9,9 +9,9 @@ import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
-import { Loader } from '#/design/components/Loader';
+import { IconButton } from '#/design/components/IconButton';
+import { QueryState } from '#/design/components/QueryState';
 import { Text } from '#/design/components/Text';
-import { TryAgain } from '#/design/components/TryAgain';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { PlusIcon } from '#/design/icons/PlusIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -74,15 +74,13 @@ export function ArtistProfileSwitchBottomSheet(control: SheetControl) {
       bottomSheetContentStyle={{ paddingBottom: Math.max(bottom, spacing.s4) }}
     >
       <View style={[styles.header, { borderColor: colors.line }]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('accessibility.close')}
-          hitSlop={spacing.s3}
+        <IconButton
+          Icon={ChevronDown}
+          label={t('accessibility.close')}
+          size={CLOSE_SIZE}
+          style={styles.close}
           onPress={close}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-        >
-          <ChevronDown width={CLOSE_SIZE} height={CLOSE_SIZE} color={colors.textPrimary} />
-        </Pressable>
+        />
         <Text variant="pSemiBold" role="heading" align="center" style={styles.title}>
           {t('artistOwnerProfile.actions.switchAccount')}
         </Text>
@@ -112,9 +110,9 @@ interface AccountsProps {
 function Accounts({ wantedId, onSelect }: AccountsProps) {
   const t = useTranslation('Feed');
   const { user } = useSession();
-  const { data: artists, isError, refetch } = useArtistList();
-  if (artists) {
-    return getArtistAccounts(artists, user?.email).map((account) => (
+  const artists = useArtistList();
+  if (artists.data) {
+    return getArtistAccounts(artists.data, user?.email).map((account) => (
       <ArtistAccountItem
         key={account.id}
         account={account}
@@ -123,8 +121,7 @@ function Accounts({ wantedId, onSelect }: AccountsProps) {
       />
     ));
   }
-  if (!isError) return <Loader />;
-  return <TryAgain text={t('artistProfile.tabs.loadError')} retry={refetch} />;
+  return <QueryState query={artists} errorText={t('artistProfile.tabs.loadError')} />;
 }
 
 const CLOSE_SIZE = 22;

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -8,9 +8,10 @@ import Animated, {
 import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { FillingPicture } from '#/design/components/FillingPicture';
+import { IconButton } from '#/design/components/IconButton';
 import { PauseIcon } from '#/design/icons/PauseIcon';
 import { PlayIcon } from '#/design/icons/PlayIcon';
-import { palette, radius } from '#/design/tokens';
+import { palette } from '#/design/tokens';
 import { useSound } from '#/features/playback/useSound';
 import { ShortVideo } from '#/features/playback/videos/ShortVideo';
 
@@ -59,14 +60,14 @@ function HeroSound({ url, isShown }: { url: string; isShown: boolean }) {
   const Icon = sound.isPlaying ? PauseIcon : PlayIcon;
   const size = sound.isPlaying ? 22 : 24;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t(sound.isPlaying ? 'pauseAudio' : 'playAudio')}
+    <IconButton
+      Icon={Icon}
+      label={t(sound.isPlaying ? 'pauseAudio' : 'playAudio')}
+      size={size}
+      look="onPicture"
+      circle={60}
       onPress={sound.toggle}
-      style={({ pressed }) => [styles.sound, pressed && styles.pressed]}
-    >
-      <Icon width={size} height={size} color={palette.white100} />
-    </Pressable>
+    />
   );
 }
 
@@ -81,13 +82,4 @@ const styles = StyleSheet.create({
   behindVideo: { backgroundColor: palette.black900 },
   video: { position: 'absolute', inset: 0, bottom: COVERED },
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  sound: {
-    width: 60,
-    height: 60,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: palette.blackAlpha65,
-  },
-  pressed: { opacity: 0.7 },
 });

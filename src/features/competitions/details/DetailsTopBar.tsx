@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '#/design/components/IconButton';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
@@ -36,15 +37,11 @@ export function DetailsTopBar({ title, isScrolled, onBack, onOptions }: DetailsT
           style={styles.shade}
         />
       )}
-      <Pressable accessibilityRole="button" accessibilityLabel="Go back" hitSlop={10} onPress={onBack}>
-        <ChevronLeft width={20} height={20} color={color} />
-      </Pressable>
+      <IconButton Icon={ChevronLeft} label="Go back" color={color} onPress={onBack} />
       <Text variant="pSemiBold" role="heading" align="center" color={color} style={styles.title}>
         {title}
       </Text>
-      <Pressable accessibilityRole="button" accessibilityLabel="Options" hitSlop={10} onPress={onOptions}>
-        <ThreeDotsIcon width={20} height={20} color={color} />
-      </Pressable>
+      <IconButton Icon={ThreeDotsIcon} label="Options" color={color} onPress={onOptions} />
     </View>
   );
 }

@@ -9,6 +9,7 @@ import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
@@ -72,14 +73,7 @@ export function CompetitionEntriesScreen() {
           title={title}
           onBack={goBack}
           action={
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={t('options')}
-              hitSlop={spacing.s2}
-              onPress={() => setIsMenuOpen(true)}
-            >
-              <ThreeDotsIcon width={20} height={20} color={colors.textPrimary} />
-            </Pressable>
+            <IconButton Icon={ThreeDotsIcon} label={t('options')} onPress={() => setIsMenuOpen(true)} />
           }
         />
         {isLoading ? (

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { clampSeekSeconds, formatPlaybackClock, progressRatio } from '#/core/playback/playbackPosition';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { PauseIcon } from '#/design/icons/PauseIcon';
 import { PlayIcon } from '#/design/icons/PlayIcon';
-import { palette, radius, spacing } from '#/design/tokens';
+import { palette, spacing } from '#/design/tokens';
 import { SeekLine } from '#/features/playback/components/SeekLine';
 import { useScrubber } from '#/features/playback/components/useScrubber';
 import { useSound } from '#/features/playback/useSound';
@@ -26,14 +27,15 @@ export function CompetitionEntryAudioPlayer({ url, isShown }: { url: string; isS
 
   return (
     <View style={styles.player}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t(sound.isPlaying ? 'pauseAudio' : 'playAudio')}
-        onPress={sound.toggle}
+      <IconButton
+        Icon={Icon}
+        label={t(sound.isPlaying ? 'pauseAudio' : 'playAudio')}
+        size={24}
+        circle={64}
+        color={palette.white100}
         style={styles.button}
-      >
-        <Icon width={24} height={24} color={palette.white100} />
-      </Pressable>
+        onPress={sound.toggle}
+      />
       <View style={styles.progress}>
         <SeekLine
           label={t('audioProgress')}
@@ -64,14 +66,7 @@ export function CompetitionEntryAudioPlayer({ url, isShown }: { url: string; isS
 
 const styles = StyleSheet.create({
   player: { width: '100%', alignItems: 'center', gap: spacing.s5, padding: spacing.s6 },
-  button: {
-    width: 64,
-    height: 64,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: palette.orange500,
-  },
+  button: { backgroundColor: palette.orange500 },
   progress: { width: '100%' },
   clocks: { flexDirection: 'row', justifyContent: 'space-between' },
 });

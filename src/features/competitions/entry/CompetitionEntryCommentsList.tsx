@@ -29,14 +29,7 @@ export function CompetitionEntryCommentsList({
         </Text>
       )}
       {isLoading && <ActivityIndicator color={colors.textPrimary} style={styles.slot} />}
-      {isError && (
-        <TryAgain
-          text={t('comments.loadError')}
-          color={colors.textSecondary}
-          retry={thread.retry}
-          style={styles.slot}
-        />
-      )}
+      {isError && <TryAgain text={t('comments.loadError')} retry={thread.retry} style={styles.slot} />}
       {!isLoading && !isError && comments.length === 0 && (
         <View style={styles.slot}>
           <Text color={colors.textSecondary}>{t('competitionEntries.noComments')}</Text>

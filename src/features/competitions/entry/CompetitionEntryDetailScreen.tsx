@@ -1,6 +1,6 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useByTheClock } from '#/core/dates/clock';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getRouteParam } from '#/core/navigation/parameters';
@@ -10,6 +10,7 @@ import { offerText } from '#/core/notices/offerText';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { IconButton } from '#/design/components/IconButton';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
@@ -104,14 +105,7 @@ export function CompetitionEntryDetailScreen() {
           onTitlePress={openProfile}
           onBack={leave}
           action={
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={t('options')}
-              hitSlop={spacing.s2}
-              onPress={() => setIsMenuOpen(true)}
-            >
-              <ThreeDotsIcon width={20} height={20} color={colors.textPrimary} />
-            </Pressable>
+            <IconButton Icon={ThreeDotsIcon} label={t('options')} onPress={() => setIsMenuOpen(true)} />
           }
         />
         <View style={isComposing && styles.folded}>

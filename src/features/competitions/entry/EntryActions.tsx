@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { ClapIcon } from '#/design/icons/ClapIcon';
 import { CommentIcon } from '#/design/icons/CommentIcon';
@@ -41,14 +42,13 @@ export function EntryActions({ entry, knownAt, onClap, onComment, onShare }: Ent
         count={reactions.comments}
         onPress={onComment}
       />
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('share')}
-        hitSlop={spacing.s2}
+      <IconButton
+        Icon={ShareIcon}
+        label={t('share')}
+        size={22}
+        color={colors.textSecondary}
         onPress={onShare}
-      >
-        <ShareIcon width={22} height={22} color={colors.textSecondary} />
-      </Pressable>
+      />
       <Text variant="p2" color={colors.textSecondary} style={styles.date}>
         {formatDay(entry.createdAt)}
       </Text>

@@ -4,6 +4,7 @@ import { messageOf } from '#/core/api/messageOf';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { CloudUploadIcon } from '#/design/icons/CloudUploadIcon';
@@ -86,15 +87,12 @@ export function MediaUploadStep({
           )}
         </Pressable>
         {selected && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={tCompetition(mediaType === 'audio' ? 'removeAudio' : 'removeMedia')}
-            hitSlop={spacing.s3}
-            onPress={onRemove}
+          <IconButton
+            Icon={DeleteIcon}
+            label={tCompetition(mediaType === 'audio' ? 'removeAudio' : 'removeMedia')}
             style={styles.remove}
-          >
-            <DeleteIcon width={20} height={20} color={colors.textPrimary} />
-          </Pressable>
+            onPress={onRemove}
+          />
         )}
       </View>
       {mediaType === 'audio' && (

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
@@ -50,14 +51,7 @@ export function AlbumTrackCard({
         <Text variant="pSemiBold" numberOfLines={1} style={styles.grow}>
           {heading}
         </Text>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={tSong('removeAudio')}
-          hitSlop={spacing.s2}
-          onPress={onRemove}
-        >
-          <DeleteIcon width={20} height={20} color={colors.textPrimary} />
-        </Pressable>
+        <IconButton Icon={DeleteIcon} label={tSong('removeAudio')} onPress={onRemove} />
         <ReorderButton onMoveUp={onMoveUp} onMoveDown={onMoveDown} />
       </View>
       <Input
@@ -80,14 +74,7 @@ export function AlbumTrackCard({
           <Text variant="p2" numberOfLines={1} style={styles.shrink}>
             {track.soundName}
           </Text>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={tSong('replaceFile')}
-            hitSlop={spacing.s3}
-            onPress={onReplaceSound}
-          >
-            <CloseCross width={12} height={12} color={colors.textPrimary} />
-          </Pressable>
+          <IconButton Icon={CloseCross} label={tSong('replaceFile')} size={12} onPress={onReplaceSound} />
         </View>
       ) : (
         <Pressable accessibilityRole="button" onPress={onChooseSound} style={[styles.sound, field]}>

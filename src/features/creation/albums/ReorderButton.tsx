@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { PressOutside } from '#/design/components/PressOutside';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
@@ -25,24 +26,20 @@ const ROW_HEIGHT = 44;
 /** Opens a small menu below itself, which moves the track by one place. */
 export function ReorderButton({ onMoveUp, onMoveDown }: ReorderButtonProps) {
   const t = useTranslation('Feed.artistOwnerProfile.newAlbum');
-  const { colors } = useTheme().theme;
   const button = useRef<View>(null);
   const [top, setTop] = useState<number | null>(null);
   const close = () => setTop(null);
 
   return (
     <>
-      <Pressable
+      <IconButton
         ref={button}
-        collapsable={false}
-        accessibilityRole="button"
-        accessibilityLabel={t('reorderTrack')}
-        aria-expanded={top !== null}
-        hitSlop={spacing.s2}
+        Icon={ThreeBarIcon}
+        label={t('reorderTrack')}
+        size={22}
+        isExpanded={top !== null}
         onPress={() => measureView(button.current, ({ y, height }) => setTop(y + height + spacing.s1))}
-      >
-        <ThreeBarIcon width={22} height={22} color={colors.textPrimary} />
-      </Pressable>
+      />
       {top !== null && (
         <Window transparent animationType="fade" visible onRequestClose={close}>
           <PressOutside onPress={close} />

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDateDDMMYY } from '#/core/dates/calendar';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
+import { IconButton } from '#/design/components/IconButton';
 import { Input } from '#/design/components/Input';
 import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
@@ -149,15 +150,15 @@ export function CompetitionMediaStep({
           ) : (
             <Picture source={{ uri: media.uri }} style={StyleSheet.absoluteFill} />
           )}
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('removeMedia')}
-            hitSlop={spacing.s2}
-            onPress={() => controller.change({ media: null })}
+          <IconButton
+            Icon={CloseCross}
+            label={t('removeMedia')}
+            size={14}
+            look="onPicture"
+            circle={32}
             style={styles.remove}
-          >
-            <CloseCross width={14} height={14} color={palette.white100} />
-          </Pressable>
+            onPress={() => controller.change({ media: null })}
+          />
         </View>
       ) : (
         <Pressable
@@ -187,14 +188,12 @@ export function CompetitionMediaStep({
             <Text numberOfLines={1}>{audio?.name ?? t('addAudioOptional')}</Text>
           </Pressable>
           {audio ? (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={t('removeAudio')}
-              hitSlop={spacing.s3}
+            <IconButton
+              Icon={CloseCross}
+              label={t('removeAudio')}
+              size={14}
               onPress={() => controller.change({ audio: null })}
-            >
-              <CloseCross width={14} height={14} color={colors.textPrimary} />
-            </Pressable>
+            />
           ) : (
             <ChevronRight width={20} height={20} color={colors.textPrimary} />
           )}
@@ -229,17 +228,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
   },
   preview: { height: 280, borderRadius: radius.r6, backgroundColor: palette.black900, overflow: 'hidden' },
-  remove: {
-    position: 'absolute',
-    top: spacing.s3,
-    right: spacing.s3,
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: palette.blackAlpha65,
-  },
+  remove: { position: 'absolute', top: spacing.s3, right: spacing.s3 },
   box: {
     minHeight: 280,
     alignItems: 'center',

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { IconButton } from '#/design/components/IconButton';
 import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
@@ -27,14 +28,12 @@ export function TicketLinksFields({ links, onChange }: TicketLinksFieldsProps) {
               {t('linkNumber', { number: index + 1 })}
             </Text>
             {index > 0 && (
-              <Pressable
-                accessibilityRole="button"
-                accessibilityLabel={t('deleteLink')}
-                hitSlop={spacing.s3}
+              <IconButton
+                Icon={DeleteIcon}
+                label={t('deleteLink')}
+                size={18}
                 onPress={() => onChange(links.filter((_, other) => other !== index))}
-              >
-                <DeleteIcon width={18} height={18} color={colors.textPrimary} />
-              </Pressable>
+              />
             )}
           </View>
           <Input

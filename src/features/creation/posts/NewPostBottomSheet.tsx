@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
@@ -7,7 +8,7 @@ import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { ImageFile } from '#/design/icons/ImageFile';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing, textVariants } from '#/design/tokens';
+import { radius, spacing, textVariants } from '#/design/tokens';
 import { toFeedAuthor } from '#/features/catalogue/posts/mappers';
 import { ImageCropper } from '#/features/media/cropping/ImageCropper';
 import { PhotoSourceModal } from '#/features/media/photos/PhotoSourceModal';
@@ -153,15 +154,15 @@ function Photos({ uris, isMoreComing, onRemove }: PhotosProps) {
               contentFit="contain"
               style={[styles.photo, { backgroundColor: colors.control }]}
             />
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={t('close')}
-              hitSlop={spacing.s2}
-              onPress={() => onRemove(uri)}
+            <IconButton
+              Icon={CloseCross}
+              label={t('close')}
+              size={10}
+              look="onPicture"
+              circle={22}
               style={styles.remove}
-            >
-              <CloseCross width={10} height={10} color={palette.white100} />
-            </Pressable>
+              onPress={() => onRemove(uri)}
+            />
           </View>
         ))}
         {isMoreComing && (
@@ -199,15 +200,5 @@ const styles = StyleSheet.create({
   photos: { flexDirection: 'row', gap: spacing.s2 },
   photo: { width: THUMBNAIL_SIZE, height: THUMBNAIL_SIZE, borderRadius: radius.r4 },
   coming: { alignItems: 'center', justifyContent: 'center' },
-  remove: {
-    position: 'absolute',
-    top: spacing.s1,
-    right: spacing.s1,
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: palette.blackAlpha65,
-  },
+  remove: { position: 'absolute', top: spacing.s1, right: spacing.s1 },
 });

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { AudioUploadIcon } from '#/design/icons/AudioUploadIcon';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
@@ -40,14 +41,7 @@ export function SoundBox({ namespace, chosen, onChoose, onRemove }: SoundBoxProp
           <Text variant="pSemiBold" align="center" numberOfLines={2} style={styles.name}>
             {chosen}
           </Text>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('removeAudio')}
-            hitSlop={spacing.s3}
-            onPress={onRemove}
-          >
-            <DeleteIcon width={20} height={20} color={colors.textPrimary} />
-          </Pressable>
+          <IconButton Icon={DeleteIcon} label={t('removeAudio')} onPress={onRemove} />
         </View>
       ) : (
         <View aria-hidden style={[styles.passive, styles.texts]}>

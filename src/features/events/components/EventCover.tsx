@@ -5,8 +5,8 @@ import { getEventDateDisplay } from '#/core/dates/eventDates';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { CoverButton } from '#/design/components/CoverButton';
 import { FillingPicture } from '#/design/components/FillingPicture';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { ShareIcon } from '#/design/icons/ShareIcon';
@@ -36,7 +36,6 @@ export function EventCover({ event, isLocked, onSubscribe, onBack, onMenu, onSha
   const { colors } = useTheme().theme;
   const { top } = useSafeAreaInsets();
   const { day, month } = getEventDateDisplay(event.date);
-  const white = palette.white100;
 
   return (
     <View style={styles.cover}>
@@ -56,17 +55,30 @@ export function EventCover({ event, isLocked, onSubscribe, onBack, onMenu, onSha
       />
       {isLocked && <PremiumLockOverlay onSubscribe={onSubscribe} />}
       <View style={[styles.buttons, { top: top + spacing.s4 }]}>
-        <CoverButton label={tFeed('artistProfile.header.goBack')} onPress={onBack}>
-          <ChevronLeft width={24} height={24} color={white} />
-        </CoverButton>
+        <IconButton
+          Icon={ChevronLeft}
+          label={tFeed('artistProfile.header.goBack')}
+          size={24}
+          look="onPicture"
+          circle={40}
+          onPress={onBack}
+        />
         {onMenu ? (
-          <CoverButton label={t('moreOptions')} onPress={onMenu}>
-            <ThreeDotsIcon width={20} height={20} color={white} />
-          </CoverButton>
+          <IconButton
+            Icon={ThreeDotsIcon}
+            label={t('moreOptions')}
+            look="onPicture"
+            circle={40}
+            onPress={onMenu}
+          />
         ) : (
-          <CoverButton label={tFeed('postMenu.share')} onPress={onShare}>
-            <ShareIcon width={20} height={20} color={white} />
-          </CoverButton>
+          <IconButton
+            Icon={ShareIcon}
+            label={tFeed('postMenu.share')}
+            look="onPicture"
+            circle={40}
+            onPress={onShare}
+          />
         )}
       </View>
       {day !== '' && (

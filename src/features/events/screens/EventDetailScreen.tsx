@@ -4,10 +4,8 @@ import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Loader } from '#/design/components/Loader';
+import { QueryState } from '#/design/components/QueryState';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
-import { Text } from '#/design/components/Text';
-import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { useEventById } from '#/features/catalogue/events/queries';
@@ -19,7 +17,8 @@ export function EventDetailScreen() {
   const router = useRouter();
   const { colors } = useTheme().theme;
   const eventId = getRouteParam(useLocalSearchParams().id) || null;
-  const { data: event, isError, isFetching, refetch } = useEventById(eventId);
+  const query = useEventById(eventId);
+  const event = query.data;
   const goBack = () => navigateBackOrReplace(router, ROUTES.FEED);
 
   if (event) {
@@ -30,19 +29,12 @@ export function EventDetailScreen() {
     );
   }
 
-  const isMissing = eventId === null || event === null;
   return (
     <ScreenWithTabBar>
       <View style={[styles.screen, { backgroundColor: colors.background }]}>
         <ScreenHeader title={t('eventTag')} onBack={goBack} />
         <View style={styles.middle}>
-          {isMissing ? (
-            <Text>{t('notFound')}</Text>
-          ) : isError && !isFetching ? (
-            <TryAgain text={t('loadError')} retry={refetch} />
-          ) : (
-            <Loader />
-          )}
+          <QueryState query={query} errorText={t('loadError')} emptyText={t('notFound')} />
         </View>
       </View>
     </ScreenWithTabBar>

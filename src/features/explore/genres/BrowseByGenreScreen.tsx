@@ -4,10 +4,8 @@ import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Loader } from '#/design/components/Loader';
+import { QueryState } from '#/design/components/QueryState';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
-import { Text } from '#/design/components/Text';
-import { TryAgain } from '#/design/components/TryAgain';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -28,7 +26,8 @@ function BrowseByGenrePage() {
   const router = useRouter();
   const { colors } = useTheme().theme;
   const paddingBottom = useRoomAtFoot('tabBar') + spacing.s6;
-  const { data: genres, isError, refetch } = useGenres();
+  const query = useGenres();
+  const genres = query.data;
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
@@ -39,14 +38,8 @@ function BrowseByGenrePage() {
       >
         {genres && genres.length > 0 ? (
           <GenreGrid genres={genres} />
-        ) : genres ? (
-          <Text align="center" color={colors.textSecondary} style={styles.status}>
-            {t('empty')}
-          </Text>
-        ) : isError ? (
-          <TryAgain text={t('error')} color={colors.textSecondary} retry={refetch} style={styles.status} />
         ) : (
-          <Loader />
+          <QueryState query={query} errorText={t('error')} emptyText={t('empty')} />
         )}
       </ScrollView>
     </View>
@@ -56,5 +49,4 @@ function BrowseByGenrePage() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: spacing.s4 },
-  status: { paddingVertical: spacing.s10 },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericModal } from '#/design/components/GenericModal';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { ClockIcon } from '#/design/icons/ClockIcon';
 import { CloseCross } from '#/design/icons/CloseCross';
@@ -53,15 +54,13 @@ export function RecentSearches({ searches, onSelect }: RecentSearchesProps) {
               {text}
             </Text>
           </Pressable>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={`${t('removeRecent')}: ${text}`}
-            hitSlop={spacing.s2_5}
+          <IconButton
+            Icon={CloseCross}
+            label={`${t('removeRecent')}: ${text}`}
+            size={14}
+            color={colors.textTertiary}
             onPress={() => void removeRecentSearch(text)}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
-            <CloseCross width={14} height={14} color={colors.textTertiary} />
-          </Pressable>
+          />
         </View>
       ))}
       <GenericModal

@@ -1,20 +1,21 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
-import { Button } from '#/design/components/Button';
+import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
 import { PillRow } from '#/design/components/PillRow';
 import { SearchInput } from '#/design/components/SearchInput';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { spacing } from '#/design/tokens';
 import { SubscribePrompt } from '#/features/payments/subscriptions/components/SubscribePrompt';
 import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';
 import { useSearchResults } from './queries';
@@ -74,18 +75,15 @@ interface SearchHeaderProps {
 function SearchHeader({ text, onChange }: SearchHeaderProps) {
   const t = useTranslation('Search');
   const router = useRouter();
-  const { colors } = useTheme().theme;
   return (
     <View style={styles.header}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('accessibility.goBack')}
-        hitSlop={spacing.s2}
+      <IconButton
+        Icon={ChevronLeft}
+        label={t('accessibility.goBack')}
+        size={22}
+        look="round"
         onPress={() => navigateBackOrReplace(router, ROUTES.FEED)}
-        style={({ pressed }) => [styles.back, { backgroundColor: colors.control }, pressed && styles.pressed]}
-      >
-        <ChevronLeft width={22} height={22} color={colors.textPrimary} />
-      </Pressable>
+      />
       <SearchInput
         autoFocus
         value={text}
@@ -123,17 +121,7 @@ function NoResults({ text, search, onSelectRecent }: NoResultsProps) {
   }
   if (search.hasFailed) {
     return (
-      <View style={styles.status}>
-        <Text align="center" color={colors.textSecondary} accessibilityRole="alert">
-          {tError('artistProfile.tabs.loadError')}
-        </Text>
-        <Button
-          title={tError('loadError.retry')}
-          variant="outline"
-          size="sm"
-          onPress={() => void search.tryAgain()}
-        />
-      </View>
+      <TryAgain text={tError('artistProfile.tabs.loadError')} retry={search.tryAgain} style={styles.status} />
     );
   }
   const isSought = text.trim() !== '';
@@ -162,14 +150,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
     paddingBottom: spacing.s3,
   },
-  back: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
-  pressed: { opacity: 0.7 },
   field: { flex: 1, minHeight: 38 },
   outdated: { opacity: 0.5 },
   status: {

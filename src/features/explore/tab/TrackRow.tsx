@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { artistPicture } from '#/core/images/artistPicture';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { LockIcon } from '#/design/icons/LockIcon';
@@ -15,7 +16,6 @@ import { UntilSongComes } from '#/features/playback/components/UntilSongComes';
 import { useMiniPlayer, useSongRows } from '#/features/playback/useMiniPlayer';
 import { useLikedCells } from '#/features/reactions/likes/queries';
 import { useSongBookmark } from '#/features/reactions/saves/useSongBookmark';
-import { chosen } from '#/platform/readAloud';
 import type { TrendingTrack } from '../records';
 import { EXPLORE_COPY } from './copy';
 
@@ -78,35 +78,24 @@ export function TrackRow({ position, track, onLockedPress }: TrackRowProps) {
         )}
       </Pressable>
       {!isLocked && <BookmarkButton songId={id} title={title} />}
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`${EXPLORE_COPY[action]}: ${title}`}
-        hitSlop={spacing.s2}
-        onPress={press}
-        style={({ pressed }) => [styles.play, { backgroundColor: colors.control }, pressed && styles.pressed]}
-      >
+      <IconButton label={`${EXPLORE_COPY[action]}: ${title}`} look="round" circle={32} onPress={press}>
         <UntilSongComes songId={id} color={colors.textPrimary}>
           <Icon width={12} height={12} color={colors.textPrimary} />
         </UntilSongComes>
-      </Pressable>
+      </IconButton>
     </View>
   );
 }
 
 function BookmarkButton({ songId, title }: { songId: string; title: string }) {
-  const { textPrimary } = useTheme().theme.colors;
   const { isBookmarked, toggleBookmark } = useSongBookmark({ songId });
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${EXPLORE_COPY.saveLabel}: ${title}`}
-      {...chosen(isBookmarked)}
-      hitSlop={spacing.s2}
+    <IconButton
+      Icon={BookmarkIcon}
+      label={`${EXPLORE_COPY.saveLabel}: ${title}`}
+      isOn={isBookmarked}
       onPress={() => void toggleBookmark()}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
-      <BookmarkIcon width={20} height={20} color={textPrimary} fill={isBookmarked ? textPrimary : 'none'} />
-    </Pressable>
+    />
   );
 }
 
@@ -120,11 +109,4 @@ const styles = StyleSheet.create({
   title: { fontFamily: fontFamily.semiBold },
   facts: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   artist: { flexShrink: 1 },
-  play: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
 });

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { CommentIcon } from '#/design/icons/CommentIcon';
@@ -56,18 +57,14 @@ export function BrandInfoCard({ info, onEdit, onMessage }: BrandInfoCardProps) {
         </View>
         {onEdit && <EditButton onPress={onEdit} />}
         {onMessage && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('message')}
+          <IconButton
+            Icon={CommentIcon}
+            label={t('message')}
+            size={18}
+            look="round"
+            circle={40}
             onPress={onMessage}
-            style={({ pressed }) => [
-              styles.message,
-              { backgroundColor: colors.control },
-              pressed && styles.pressed,
-            ]}
-          >
-            <CommentIcon width={18} height={18} color={colors.textPrimary} />
-          </Pressable>
+          />
         )}
       </View>
       {info.bio !== '' && <Text>{info.bio}</Text>}
@@ -97,13 +94,5 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   shrinking: { flexShrink: 1 },
   accountType: { textTransform: 'capitalize' },
-  message: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
-  pressed: { opacity: 0.7 },
   website: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: spacing.s2 },
 });

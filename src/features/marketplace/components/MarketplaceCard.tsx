@@ -3,11 +3,11 @@ import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { getImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { FillingPicture } from '#/design/components/FillingPicture';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, palette, radius, spacing } from '#/design/tokens';
-import { chosen } from '#/platform/readAloud';
 import { formatPitchPrice } from '../pitches/mappers';
 import { isApplicationPitch, type MarketplaceApplication, type MarketplacePitch } from '../pitches/records';
 import { StatusBadge } from './StatusBadge';
@@ -75,21 +75,14 @@ export function MarketplaceCard({
         </View>
       </Pressable>
       {onToggleBookmark && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t(isBookmarked ? 'unbookmark' : 'bookmark')}
-          {...chosen(isBookmarked)}
-          hitSlop={spacing.s2}
-          onPress={() => onToggleBookmark(pitch.id)}
+        <IconButton
+          Icon={BookmarkIcon}
+          label={t(isBookmarked ? 'unbookmark' : 'bookmark')}
+          size={16}
+          isOn={isBookmarked}
           style={styles.bookmark}
-        >
-          <BookmarkIcon
-            width={16}
-            height={16}
-            color={colors.textPrimary}
-            fill={isBookmarked ? colors.textPrimary : undefined}
-          />
-        </Pressable>
+          onPress={() => onToggleBookmark(pitch.id)}
+        />
       )}
     </View>
   );

@@ -1,8 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { CommentIcon } from '#/design/icons/CommentIcon';
-import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
 import { ArtistCard } from '../applications/ArtistCard';
 import type { InvitedArtist } from '../applications/invitedArtists';
 import { CountdownBadge } from '../components/CountdownBadge';
@@ -31,27 +29,7 @@ export function InvitedArtistsSection({ artists, onStartChat }: InvitedArtistsSe
 
 function ChatButton({ onPress }: { onPress: () => void }) {
   const t = useTranslation('Marketplace.details');
-  const { colors } = useTheme().theme;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t('startConversation')}
-      hitSlop={spacing.s2}
-      onPress={onPress}
-      style={({ pressed }) => [styles.chat, { backgroundColor: colors.control }, pressed && styles.pressed]}
-    >
-      <CommentIcon width={18} height={18} color={colors.textPrimary} />
-    </Pressable>
+    <IconButton Icon={CommentIcon} label={t('startConversation')} size={18} look="round" onPress={onPress} />
   );
 }
-
-const styles = StyleSheet.create({
-  chat: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
-  pressed: { opacity: 0.7 },
-});

@@ -5,6 +5,7 @@ import { getImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { FillingPicture } from '#/design/components/FillingPicture';
+import { IconButton } from '#/design/components/IconButton';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
@@ -15,7 +16,6 @@ import { DocumentPencilIcon } from '#/design/icons/DocumentPencilIcon';
 import type { IconComponent } from '#/design/icons/iconProps';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
-import { chosen } from '#/platform/readAloud';
 import { StatusBadge } from '../components/StatusBadge';
 import { formatPitchPrice } from '../pitches/mappers';
 import type { MarketplacePitch } from '../pitches/records';
@@ -142,22 +142,14 @@ interface BookmarkButtonProps {
 
 export function BookmarkButton({ isBookmarked, onToggle }: BookmarkButtonProps) {
   const t = useTranslation('Marketplace');
-  const { textPrimary } = useTheme().theme.colors;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t(isBookmarked ? 'unbookmark' : 'bookmark')}
-      {...chosen(isBookmarked)}
-      hitSlop={spacing.s3}
+    <IconButton
+      Icon={BookmarkIcon}
+      label={t(isBookmarked ? 'unbookmark' : 'bookmark')}
+      size={19}
+      isOn={isBookmarked}
       onPress={onToggle}
-    >
-      <BookmarkIcon
-        width={19}
-        height={19}
-        color={textPrimary}
-        fill={isBookmarked ? textPrimary : undefined}
-      />
-    </Pressable>
+    />
   );
 }
 

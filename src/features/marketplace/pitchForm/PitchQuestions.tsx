@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { IconButton } from '#/design/components/IconButton';
 import { Input } from '#/design/components/Input';
 import { SettingsToggle } from '#/design/components/SettingsToggle';
 import { Text } from '#/design/components/Text';
@@ -39,14 +40,13 @@ export function PitchQuestions({ questions, onAdd, onRemove, onChange }: PitchQu
                 {t('questionLabel', { number })}
               </Text>
               {index > 0 && (
-                <Pressable
-                  accessibilityRole="button"
-                  accessibilityLabel={t('deleteQuestion')}
-                  hitSlop={spacing.s2}
+                <IconButton
+                  Icon={DeleteIcon}
+                  label={t('deleteQuestion')}
+                  size={18}
+                  color={colors.textSecondary}
                   onPress={() => onRemove(id)}
-                >
-                  <DeleteIcon width={18} height={18} color={colors.textSecondary} />
-                </Pressable>
+                />
               )}
             </View>
             <Input

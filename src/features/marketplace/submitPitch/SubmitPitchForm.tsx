@@ -3,12 +3,13 @@ import { getImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { FillingPicture } from '#/design/components/FillingPicture';
+import { IconButton } from '#/design/components/IconButton';
 import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { PlusIcon } from '#/design/icons/PlusIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { radius, spacing } from '#/design/tokens';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import type { PitchQuestion } from '../pitches/records';
 import type { SubmitPitchForm as Form } from './useSubmitPitchForm';
@@ -78,15 +79,15 @@ function ImageTile({ image, onRemove }: { image: UploadAsset; onRemove: () => vo
   return (
     <View style={styles.tile}>
       {source && <FillingPicture source={source} />}
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('removeImage')}
-        hitSlop={spacing.s2}
-        onPress={onRemove}
+      <IconButton
+        Icon={CloseCross}
+        label={t('removeImage')}
+        size={10}
+        look="onPicture"
+        circle={24}
         style={styles.remove}
-      >
-        <CloseCross width={10} height={10} color={palette.white100} />
-      </Pressable>
+        onPress={onRemove}
+      />
     </View>
   );
 }
@@ -111,15 +112,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   pressed: { opacity: 0.85 },
-  remove: {
-    position: 'absolute',
-    top: spacing.s2,
-    right: spacing.s2,
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: palette.blackAlpha65,
-  },
+  remove: { position: 'absolute', top: spacing.s2, right: spacing.s2 },
 });

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { IconButton } from '#/design/components/IconButton';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
@@ -83,16 +84,15 @@ function Cropper({ image, aspectRatio, fitMode, copy, onCancel, onConfirm }: Cro
             <Text variant="h5" numberOfLines={1} accessibilityRole="header" style={styles.fill}>
               {title}
             </Text>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={copy?.close ?? t('close')}
+            <IconButton
+              Icon={CloseCross}
+              label={copy?.close ?? t('close')}
+              size={14}
+              circle={32}
               disabled={isBusy}
-              hitSlop={spacing.s2}
+              look="round"
               onPress={onCancel}
-              style={[styles.close, { backgroundColor: colors.surfaceDisabled }, isBusy && styles.disabled]}
-            >
-              <CloseCross width={14} height={14} color={colors.textPrimary} />
-            </Pressable>
+            />
           </View>
           <CropFrame
             uri={image.uri}
@@ -188,7 +188,6 @@ const styles = StyleSheet.create({
   content: { gap: spacing.s4, paddingVertical: spacing.s4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, paddingHorizontal: spacing.s4 },
   fill: { flex: 1 },
-  close: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
   disabled: { opacity: 0.5 },
   edge: { borderWidth: stroke.s2, borderColor: palette.whiteAlpha30, pointerEvents: 'none' },
   controlLabel: { width: 56 },

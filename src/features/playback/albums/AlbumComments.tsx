@@ -44,12 +44,7 @@ export function AlbumComments({ albumId, onShowAll }: { albumId: string; onShowA
 
       {thread.isLoading && <ActivityIndicator color={colors.primary} style={styles.loader} />}
       {thread.isError && (
-        <TryAgain
-          text={t('comments.loadError')}
-          color={colors.textSecondary}
-          retry={thread.retry}
-          style={styles.failure}
-        />
+        <TryAgain text={t('comments.loadError')} retry={thread.retry} style={styles.failure} />
       )}
       {shown.map((comment) => (
         <CommentPreviewItem key={comment.id} comment={comment} onReply={write} />

@@ -57,12 +57,7 @@ export function VideoComments({ video, ...control }: VideoCommentsProps) {
           thread.isLoading ? (
             <ActivityIndicator color={colors.textTertiary} />
           ) : thread.isError ? (
-            <TryAgain
-              text={t('comments.loadError')}
-              color={colors.textTertiary}
-              retry={thread.retry}
-              style={styles.failed}
-            />
+            <TryAgain text={t('comments.loadError')} retry={thread.retry} style={styles.failed} />
           ) : null
         }
         renderItem={({ item }) => (

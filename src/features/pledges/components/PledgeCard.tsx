@@ -4,11 +4,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { getTimeLeft } from '#/core/dates/timeLeft';
 import { useCountdown } from '#/core/dates/useCountdown';
 import { FillingPicture } from '#/design/components/FillingPicture';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { GlassSurface } from '#/design/glass/GlassSurface';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { useRepeatedPressGuard } from '#/design/repeatedPress';
-import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
+import { fontFamily, palette, radius, spacing } from '#/design/tokens';
 import { TimerBadge } from '#/features/competitions/components/TimerBadge';
 import { nameAndRest } from '#/platform/readAloud';
 import { getPledgeProgressWidth, type PledgeCardItem } from '../mappers';
@@ -64,15 +65,15 @@ export function PledgeCard({ item, onPress, onActionsPress, width }: PledgeCardP
         </GlassSurface>
       </Pressable>
       {onActionsPress && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Actions"
-          hitSlop={spacing.s2}
+        <IconButton
+          Icon={ThreeDotsIcon}
+          label="Actions"
+          size={18}
+          look="onPicture"
+          circle={32}
+          style={styles.actions}
           onPress={() => onActionsPress(item)}
-          style={({ pressed }) => [styles.actions, pressed && styles.pressed]}
-        >
-          <ThreeDotsIcon width={18} height={18} color={palette.white100} />
-        </Pressable>
+        />
       )}
     </View>
   );
@@ -87,8 +88,6 @@ function ProgressBar({ progress, hasEnded }: { progress: number; hasEnded: boole
     </View>
   );
 }
-
-const ACTIONS_SIZE = 32;
 
 const styles = StyleSheet.create({
   // Higher for people who read large text.
@@ -109,17 +108,5 @@ const styles = StyleSheet.create({
   },
   reached: { height: 4, borderRadius: 2 },
   // Beside the card's own button, not in it: each can be reached by itself.
-  actions: {
-    position: 'absolute',
-    top: spacing.s3,
-    right: spacing.s3,
-    width: ACTIONS_SIZE,
-    height: ACTIONS_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    borderWidth: stroke.s2,
-    borderColor: palette.whiteAlpha10,
-    backgroundColor: palette.blackAlpha50,
-  },
+  actions: { position: 'absolute', top: spacing.s3, right: spacing.s3 },
 });

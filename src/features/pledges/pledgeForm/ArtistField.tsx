@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
@@ -35,15 +36,12 @@ export function ArtistField({ artist, onChoose, onRemove }: ArtistFieldProps) {
         </Text>
       </Pressable>
       {artist && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('clearArtist', { name })}
-          hitSlop={spacing.s2}
+        <IconButton
+          Icon={CloseCross}
+          label={t('clearArtist', { name })}
+          color={colors.textSecondary}
           onPress={onRemove}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          <CloseCross width={20} height={20} color={colors.textSecondary} />
-        </Pressable>
+        />
       )}
     </View>
   );

@@ -1,15 +1,13 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
-import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { DeletePledgeDialog } from '../components/DeletePledgeDialog';
@@ -37,7 +35,17 @@ export function PledgeDetailScreen() {
       <PledgeScreen
         title={t('title')}
         pledge={pledge}
-        action={own && <ActionsButton label={t('actions')} onPress={() => setIsMenuOpen(true)} />}
+        action={
+          own && (
+            <IconButton
+              Icon={ThreeDotsIcon}
+              label={t('actions')}
+              size={18}
+              look="round"
+              onPress={() => setIsMenuOpen(true)}
+            />
+          )
+        }
       >
         {(shown) => <PledgeDetail pledge={shown} isOwn={isOwn} canContribute={isFromExplore} />}
       </PledgeScreen>
@@ -60,33 +68,3 @@ export function PledgeDetailScreen() {
     </ScreenWithTabBar>
   );
 }
-
-function ActionsButton({ label, onPress }: { label: string; onPress: () => void }) {
-  const { colors } = useTheme().theme;
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      hitSlop={spacing.s2}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.actions,
-        { backgroundColor: colors.control },
-        pressed && styles.pressed,
-      ]}
-    >
-      <ThreeDotsIcon width={18} height={18} color={colors.textPrimary} />
-    </Pressable>
-  );
-}
-
-const styles = StyleSheet.create({
-  actions: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
-  pressed: { opacity: 0.7 },
-});

@@ -173,14 +173,7 @@ function Missing({ isError, isLoading, retry }: MissingProps) {
   const { colors } = useTheme().theme;
   if (isLoading) return <ActivityIndicator size="small" color={colors.textPrimary} style={styles.missing} />;
   if (!isError) return null;
-  return (
-    <TryAgain
-      text={t('comments.loadError')}
-      color={colors.textSecondary}
-      retry={retry}
-      style={styles.missing}
-    />
-  );
+  return <TryAgain text={t('comments.loadError')} retry={retry} style={styles.missing} />;
 }
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getEnv } from '#/core/api/configuration';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { PressOutside } from '#/design/components/PressOutside';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
@@ -14,7 +15,6 @@ import { openWebAddress } from '#/platform/openWebAddress';
 /** The other way to write to support: a letter from one's own mail program. */
 export function MailMenu() {
   const t = useTranslation('Profile.actions');
-  const { colors } = useTheme().theme;
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const address = getEnv('SUPPORT_EMAIL');
@@ -22,19 +22,13 @@ export function MailMenu() {
 
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('more')}
-        hitSlop={spacing.s2}
+      <IconButton
+        Icon={ThreeDotsIcon}
+        label={t('more')}
+        size={18}
+        look="round"
         onPress={() => setIsOpen(true)}
-        style={({ pressed }) => [
-          styles.button,
-          { backgroundColor: colors.control },
-          pressed && styles.pressed,
-        ]}
-      >
-        <ThreeDotsIcon width={18} height={18} color={colors.textPrimary} />
-      </Pressable>
+      />
       <Window transparent animationType="fade" visible={isOpen} onRequestClose={close}>
         <PressOutside onPress={close} />
         <MailBox
@@ -66,13 +60,6 @@ function MailBox({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  button: {
-    width: '100%',
-    height: '100%',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
   pressed: { opacity: 0.7 },
   box: {
     position: 'absolute',

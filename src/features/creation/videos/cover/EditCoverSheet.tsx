@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
@@ -13,8 +14,6 @@ import { palette, radius, spacing, stroke } from '#/design/tokens';
 import { Filmstrip } from './Filmstrip';
 import { ProfileGridCrop } from './ProfileGridCrop';
 import { type CoverSelection, type GetCrop, useCoverChoice } from './useCoverChoice';
-
-const HEADER_BUTTON_SIZE = 36;
 
 interface EditCoverSheetProps {
   videoUri: string;
@@ -51,34 +50,18 @@ export function EditCoverSheet({ videoUri, initialCoverUri, onClose, onSelectCov
       ]}
     >
       <View style={[styles.header, { borderBottomColor: colors.line }]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('close')}
-          onPress={onClose}
-          style={[styles.headerButton, { backgroundColor: colors.control }]}
-        >
-          <CloseCross width={16} height={16} color={colors.textPrimary} />
-        </Pressable>
+        <IconButton Icon={CloseCross} label={t('close')} size={16} look="round" onPress={onClose} />
         <Text variant="h5" align="center" accessibilityRole="header" style={styles.fill}>
           {t('editCover')}
         </Text>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('save')}
-          disabled={!cover.shownUri || cover.busy !== null}
+        <IconButton
+          Icon={ChevronRight}
+          label={t('save')}
+          look="round"
+          isBusy={isSaving}
+          disabled={!cover.shownUri || cover.busy === 'choosing'}
           onPress={() => void cover.save()}
-          style={[
-            styles.headerButton,
-            { backgroundColor: colors.control },
-            !cover.shownUri && styles.disabled,
-          ]}
-        >
-          {isSaving ? (
-            <ActivityIndicator size="small" color={colors.textPrimary} />
-          ) : (
-            <ChevronRight width={20} height={20} color={colors.textPrimary} />
-          )}
-        </Pressable>
+        />
       </View>
       <View role="tablist" style={styles.tabs}>
         <Tab label={t('coverTab')} isActive={tab === 'cover'} onPress={() => setTab('cover')} />
@@ -161,13 +144,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
     paddingVertical: spacing.s2,
     borderBottomWidth: StyleSheet.hairlineWidth,
-  },
-  headerButton: {
-    width: HEADER_BUTTON_SIZE,
-    height: HEADER_BUTTON_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
   },
   tabs: { flexDirection: 'row', justifyContent: 'center', gap: spacing.s6 },
   tab: { paddingVertical: spacing.s2, borderBottomWidth: stroke.s4 },

@@ -7,11 +7,11 @@ import { FROM_SETTINGS, getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericModal } from '#/design/components/GenericModal';
+import { QueryState } from '#/design/components/QueryState';
 import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { Pending } from '../../components/Pending';
 import { type AddedCard, takeAddedCard } from '../addedCards';
 import { AddPaymentMethodRow } from '../components/AddPaymentMethodRow';
 import { PaymentActionsSheet } from '../components/PaymentActionsSheet';
@@ -57,7 +57,7 @@ export function PaymentMethodsScreen() {
     );
 
   const content = () => {
-    if (!cards) return <Pending query={saved} errorText={t('loadError')} retryText={t('retry')} />;
+    if (!cards) return <QueryState query={saved} errorText={t('loadError')} />;
     const defaultCard = getDefaultPaymentMethod(cards);
     return (
       <>

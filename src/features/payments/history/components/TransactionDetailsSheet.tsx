@@ -4,6 +4,7 @@ import { showFailure } from '#/core/notices/noticeStore';
 import { offerText } from '#/core/notices/offerText';
 import { Button } from '#/design/components/Button';
 import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { CopyCheckIcon } from '#/design/icons/CopyCheckIcon';
@@ -51,15 +52,13 @@ export function TransactionDetailsSheet({
             <Text variant="pSemiBold" role="heading" align="center" style={styles.title}>
               {t('details.title')}
             </Text>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={t('details.close')}
-              hitSlop={spacing.s3}
-              onPress={onClose}
+            <IconButton
+              Icon={CloseCross}
+              label={t('details.close')}
+              size={16}
               style={styles.side}
-            >
-              <CloseCross width={16} height={16} color={colors.textPrimary} />
-            </Pressable>
+              onPress={onClose}
+            />
           </View>
           {hasAccount && (
             <TransactionDetailRow label={t('details.account')} value={transaction.accountName} />

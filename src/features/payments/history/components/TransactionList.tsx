@@ -2,12 +2,12 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSearch } from '#/core/search/useSearch';
+import { QueryState } from '#/design/components/QueryState';
 import { SearchInput } from '#/design/components/SearchInput';
 import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
-import { Pending } from '../../components/Pending';
 import type { PaymentTransaction, TransactionListTexts, TransactionMonthGroup } from '../transactions';
 import { PaymentTransactionRow } from './PaymentTransactionRow';
 import { TransactionDetailsSheet } from './TransactionDetailsSheet';
@@ -31,8 +31,7 @@ export function TransactionList({ title, t, query, groups, hasAccounts }: Transa
 
   const content = () => {
     // Of people who are paid nothing, nothing is asked for.
-    if (!query.data && query.isEnabled)
-      return <Pending query={query} errorText={t('error')} retryText={t('retry')} />;
+    if (!query.data && query.isEnabled) return <QueryState query={query} errorText={t('error')} />;
     if (filteredItems.length === 0) {
       return (
         <Text align="center" color={colors.textSecondary} style={styles.notice}>

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AmountField } from '#/design/components/AmountField';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -25,15 +26,13 @@ export function MessageBundleRow({ bundle, index, isLocked, onRemove, onUpdate }
         <Text variant="pSemiBold">{t('bundle', { number: index + 1 })}</Text>
         {/* The first one stays: there is always a row to fill in. */}
         {index > 0 && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('deleteBundle')}
+          <IconButton
+            Icon={DeleteIcon}
+            label={t('deleteBundle')}
+            color={colors.error}
             disabled={isLocked}
-            hitSlop={spacing.s3}
             onPress={() => onRemove(bundle.id)}
-          >
-            <DeleteIcon width={20} height={20} color={colors.error} />
-          </Pressable>
+          />
         )}
       </View>
       <View style={styles.fields}>

@@ -5,10 +5,10 @@ import { ROUTES } from '#/core/navigation/routes';
 import { showNotice } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { QueryState } from '#/design/components/QueryState';
 import { getSavedOnboardingStep, ONBOARDING_STEPS } from '#/features/accounts/onboarding/onboardingStore';
 import { SetupStep } from '#/features/accounts/onboarding/SetupStep';
 import { useArtistSetupStep } from '#/features/accounts/onboarding/useArtistSetupStep';
-import { Pending } from '../../components/Pending';
 import { MessageBundlesForm } from '../components/MessageBundlesForm';
 import { useArtistMessageBundles, useUpdateArtistMessageBundles } from '../queries';
 
@@ -71,7 +71,7 @@ function MessagesSettings() {
           }}
         />
       ) : (
-        <Pending query={bundles} />
+        <QueryState query={bundles} errorText={t('error')} />
       )}
     </SetupStep>
   );

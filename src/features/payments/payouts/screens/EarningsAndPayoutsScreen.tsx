@@ -6,13 +6,13 @@ import { formatPaymentAmount } from '#/core/money/amounts';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { QueryState } from '#/design/components/QueryState';
 import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout';
 import { Text } from '#/design/components/Text';
 import { ChevronRight } from '#/design/icons/ChevronRight';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
 import { openBrowserSession } from '#/platform/browserSession';
-import { Pending } from '../../components/Pending';
 import { usePayoutOverview } from '../queries';
 import { PAYOUT_RETURN_URL, type PayoutOverview } from '../records';
 import { openPayoutUrl } from '../service';
@@ -35,7 +35,7 @@ export function EarningsAndPayoutsScreen() {
             <Balance overview={overview.data} onReturn={overview.refetch} />
           ) : (
             <>
-              <Pending query={overview} errorText={t('loadError')} retryText={t('retry')} />
+              <QueryState query={overview} errorText={t('loadError')} retryText={t('retry')} />
               <Button disabled title={t('setUpPayouts')} />
             </>
           )}

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericModal } from '#/design/components/GenericModal';
+import { QueryState } from '#/design/components/QueryState';
 import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout';
 import { Text } from '#/design/components/Text';
 import { palette, spacing } from '#/design/tokens';
-import { Pending } from '../../components/Pending';
 import { PayoutForm } from '../components/PayoutForm';
 import { usePayoutOverview } from '../queries';
 
@@ -21,7 +21,7 @@ export function RequestPayoutScreen() {
   const content = () => {
     if (!overview.data) {
       return (
-        <Pending
+        <QueryState
           query={overview}
           errorText={t('requestError')}
           retryText={t('retry')}

@@ -6,10 +6,10 @@ import { ROUTES } from '#/core/navigation/routes';
 import { showNotice } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { QueryState } from '#/design/components/QueryState';
 import { ONBOARDING_STEPS } from '#/features/accounts/onboarding/onboardingStore';
 import { SetupStep } from '#/features/accounts/onboarding/SetupStep';
 import { useArtistSetupStep } from '#/features/accounts/onboarding/useArtistSetupStep';
-import { Pending } from '../../components/Pending';
 import { SubscriptionPriceForm } from '../components/SubscriptionPriceForm';
 import { useArtistSubscriptionPrice, useUpdateArtistSubscriptionPrice } from '../queries';
 
@@ -42,6 +42,7 @@ function PriceStep() {
 
 function PriceSettings() {
   const t = useTranslation('SubscriptionSetup');
+  const tFeed = useTranslation('Feed');
   const tCommon = useTranslation('Common');
   const router = useRouter();
   const profileId = useSession().user?.profileId ?? null;
@@ -64,7 +65,7 @@ function PriceSettings() {
       description={t('settingsDescription')}
     >
       {price.data === undefined || !profileId ? (
-        <Pending query={price} />
+        <QueryState query={price} errorText={tFeed('artistProfile.tabs.loadError')} />
       ) : (
         <SubscriptionPriceForm
           key={visit}

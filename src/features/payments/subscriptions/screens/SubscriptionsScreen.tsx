@@ -16,6 +16,7 @@ export function SubscriptionsScreen() {
   const t = useTranslation('Subscriptions');
   const isArtist = isArtistRole(useSession().user?.role);
   const { data: subscriptions, refetch, errorUpdateCount } = useMySubscriptions();
+  const hasFailed = errorUpdateCount > 0;
 
   return (
     <UserListScreen
@@ -23,7 +24,7 @@ export function SubscriptionsScreen() {
       searchPlaceholder={t('search.placeholder')}
       users={(subscriptions ?? []).filter(({ hasAccess }) => hasAccess).map(toListUser)}
       // They are asked for until they come. Meanwhile the failure stays, rather than coming and going.
-      query={{ data: subscriptions, refetch, isError: errorUpdateCount > 0 }}
+      query={{ data: subscriptions, refetch, isError: hasFailed, isFetching: !hasFailed }}
       errorText={t('error')}
       emptyText={t('empty')}
       renderControl={(artist) => (isArtist ? <ToggleButton {...artist} /> : <ManageButton {...artist} />)}
