@@ -4,7 +4,7 @@ import { IconButton } from './IconButton';
 
 test.each([
   ['a slip of the finger counts once', {}, 1],
-  ['what is pressed again and again takes every press', { takesQuickPresses: true }, 3],
+  ['what plays obeys every press', { takesQuickPresses: true }, 3],
   ['what can’t be done takes none', { disabled: true }, 0],
   ['what is being done waits', { isBusy: true }, 0],
 ])('%s', (_, props, taken) => {

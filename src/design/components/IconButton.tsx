@@ -40,7 +40,7 @@ interface IconButtonProps extends Pick<PressableProps, 'testID' | 'tabIndex' | '
   /** A spinner takes the place of the icon, and presses wait. */
   isBusy?: boolean;
   disabled?: boolean;
-  /** For what people press again and again, like the next song: otherwise a second press at once counts as a slip. */
+  /** For the controls of what plays, where each press counts. Elsewhere a second one at once is a slip. */
   takesQuickPresses?: boolean;
   /** Mostly where it stands. */
   style?: StyleProp<ViewStyle>;

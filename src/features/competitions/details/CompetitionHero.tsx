@@ -66,6 +66,7 @@ function HeroSound({ url, isShown }: { url: string; isShown: boolean }) {
       size={size}
       look="onPicture"
       circle={60}
+      takesQuickPresses
       onPress={sound.toggle}
     />
   );

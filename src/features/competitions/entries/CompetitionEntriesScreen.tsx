@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getImageSource } from '#/core/images/imageSource';
@@ -14,6 +14,7 @@ import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
+import { useRepeatedPressGuard } from '#/design/repeatedPress';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -41,7 +42,7 @@ export function CompetitionEntriesScreen() {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [commentedId, setCommentedId] = useState<string | null>(null);
   const [person, setPerson] = useState<ProfileSheetUser | null>(null);
-  const openedAt = useRef(0);
+  const acceptPress = useRepeatedPressGuard();
 
   const knownArtistId = getRouteParam(params.artistProfileId);
   const { data: detail } = useCompetitionDetail(knownArtistId ? null : competitionId);
@@ -55,9 +56,7 @@ export function CompetitionEntriesScreen() {
 
   const whileOpen = (act: () => void) => () => (hasEnded ? showFailure(t('endedToast')) : act());
   const openEntry = (entryId: string, participantName: string) => {
-    // A second press comes before the screen does.
-    if (!competitionId || Date.now() - openedAt.current < PUSHED_WITHIN_MS) return;
-    openedAt.current = Date.now();
+    if (!competitionId || !acceptPress()) return;
     router.push({ pathname: ROUTES.COMPETITION_ENTRY, params: { competitionId, entryId, participantName } });
   };
   const goBack = () => navigateBackOrReplace(router, ROUTES.FEED);
@@ -168,8 +167,6 @@ export function CompetitionEntriesScreen() {
     </ScreenWithTabBar>
   );
 }
-
-const PUSHED_WITHIN_MS = 500;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -34,6 +34,7 @@ export function CompetitionEntryAudioPlayer({ url, isShown }: { url: string; isS
         circle={64}
         color={palette.white100}
         style={styles.button}
+        takesQuickPresses
         onPress={sound.toggle}
       />
       <View style={styles.progress}>

@@ -78,7 +78,13 @@ export function TrackRow({ position, track, onLockedPress }: TrackRowProps) {
         )}
       </Pressable>
       {!isLocked && <BookmarkButton songId={id} title={title} />}
-      <IconButton label={`${EXPLORE_COPY[action]}: ${title}`} look="round" circle={32} onPress={press}>
+      <IconButton
+        label={`${EXPLORE_COPY[action]}: ${title}`}
+        look="round"
+        circle={32}
+        takesQuickPresses
+        onPress={press}
+      >
         <UntilSongComes songId={id} color={colors.textPrimary}>
           <Icon width={12} height={12} color={colors.textPrimary} />
         </UntilSongComes>

@@ -6,10 +6,11 @@ import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
-import { Button } from '#/design/components/Button';
 import { Loader } from '#/design/components/Loader';
+import { getQueryState } from '#/design/components/QueryState';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
+import { TryAgain } from '#/design/components/TryAgain';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -69,23 +70,19 @@ export function MyPledgesScreen() {
 function NoPledges({ pledges }: { pledges: ReturnType<typeof usePledgeList> }) {
   const t = useTranslation('MyPledges');
   const { colors } = useTheme().theme;
-  if (pledges.isPending) return <Loader />;
+  const state = getQueryState(pledges);
+  if (state === 'coming') return <Loader />;
   return (
     <View style={styles.none}>
       <Text variant="pSemiBold" align="center">
-        {t(pledges.isError ? 'errorTitle' : 'emptyTitle')}
+        {t(state === 'failed' ? 'errorTitle' : 'emptyTitle')}
       </Text>
-      <Text align="center" color={colors.textSecondary}>
-        {t(pledges.isError ? 'errorMessage' : 'emptyMessage')}
-      </Text>
-      {pledges.isError && (
-        <Button
-          size="sm"
-          variant="outline"
-          title={t('retry')}
-          loading={pledges.isFetching}
-          onPress={() => void pledges.refetch()}
-        />
+      {state === 'failed' ? (
+        <TryAgain text={t('errorMessage')} retry={pledges.refetch} />
+      ) : (
+        <Text align="center" color={colors.textSecondary}>
+          {t('emptyMessage')}
+        </Text>
       )}
     </View>
   );
