@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
+import { alertsIn, allowAlerts, pressAlert } from './alerts';
 import { expect, pressUntilGone, takesPresses, test } from './app';
 
 const BRAND = 'kystlinje@brand.test';
@@ -100,6 +101,10 @@ test('a brand and an artist come together, and both see the same at every step',
   await expect(button(brand, 'Waiting for response')).toBeDisabled();
   await expect(brand.getByText(/^1d 23h/)).toBeVisible();
 
+  const { id: userId } = (await backend.session(BRAND)).user;
+  const news = { userId, isActive: true, type: 'system', contentType: 'SYSTEM', message: 'Hello' };
+  await backend.writeDocument('notifications/hello', { ...news, createdAt: { time: 'now' } });
+  await allowAlerts(brand);
   const artist = await open({ as: 'tidevand@artist.test', path: pathOf(SONGS) });
   await expect(text(artist, 'Collaboration invitation')).toBeVisible();
   await backend.fault({ operation: 'RespondToInvitation', refuse: 'Not now.' });
@@ -114,7 +119,9 @@ test('a brand and an artist come together, and both see the same at every step',
   await expect(text(artist, 'Confirmed')).toBeVisible();
   await expect(text(artist, 'Collaboration invitation')).toBeHidden();
 
-  await brand.reload();
+  // Its page is on show already.
+  await expect.poll(() => alertsIn(brand)).toHaveLength(1);
+  await pressAlert(brand);
   await button(brand, 'Mark as completed').click();
   await expect(text(brand, 'Completed')).toBeVisible();
   await expect(button(brand, 'Message artist')).toBeHidden();

@@ -2,6 +2,7 @@ import type { ImperativeRouter } from 'expo-router';
 import { POST_TYPE, toLikeContentType } from '#/core/constants/postTypes';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { ROUTES } from '#/core/navigation/routes';
+import { reloadWhatIsLookedAt } from '#/core/query/useReloadOnFocus';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { isArtistRole } from '#/core/session/roles';
 import {
@@ -34,6 +35,7 @@ export function handleNotificationPress(
     if (postId && type && isEngagementNotification(notification)) {
       expectNewReactions({ contentId: postId, type });
     }
+    reloadWhatIsLookedAt();
     router.push({ pathname: target.pathname, params: target.params });
   } else if (target?.kind === 'song') {
     void useMiniPlayer.getState().loadPlaylist(target.songId, target.profileId);
