@@ -18,6 +18,31 @@ test('comments wait, with the words in them, under what was opened from there', 
   await phone.seeNo(/^\d+ comments/);
 });
 
+test('the full player waits, with half a comment, under a page that is opened from there, and hides none that a link opens', async ({
+  start,
+}) => {
+  const pageOf = (artist: string) => `artist-profile?profileId=${profileId(artist)}`;
+  const phone = await start({ as: 'brandon@fan.test', path: `/${pageOf('junobrask')}` });
+  await phone.press('Songs');
+  await phone.press(/^Play.*Koldt vand/);
+  await phone.press('Open music player');
+  await phone.press('Comments');
+  await phone.type('Add a comment...', 'So warm');
+  await phone.press('linneaberg');
+  await phone.press(/Following$/);
+  await phone.see('Tidevand Trio');
+  await phone.seeNo('Close comments');
+  await phone.back();
+  await phone.see('Report');
+  await phone.back();
+  await phone.see('Close comments');
+  expect(phone.text()).toContain('So warm');
+
+  phone.openLink(`rudurivudivi://${pageOf('marenskov')}`);
+  await phone.see('@marenskov');
+  await phone.seeNo('Close comments');
+});
+
 test('a fan at a glance is there again after a look at whom they follow', async ({ start }) => {
   const phone = await start({ as: 'brandon@fan.test', path: '/feed' });
   await phone.see('Feed');

@@ -43,18 +43,30 @@ export function MusicPlayerSheet({ song }: { song: PlayerSong }) {
 
 /** A page that a comment or an alert opens would lie below the player: that waits until one is back. */
 function useStayWithScreen(): void {
-  const { isFullPlayerOpen, fullPlayerWaitsOver, coverFullPlayer, uncoverFullPlayer } = useMiniPlayer();
+  const { isFullPlayerOpen, fullPlayerWaitsOver, closeFullPlayer, coverFullPlayer, uncoverFullPlayer } =
+    useMiniPlayer();
   const navigation = useNavigationContainerRef();
   useEffect(() => {
     // Another page of the same kind is another screen.
-    const getScreen = (): { key: string } | undefined => navigation.getCurrentRoute();
-    const openedOver = getScreen()?.key;
+    const getScreen = (): { key: string; params?: object } | undefined => navigation.getCurrentRoute();
+    const before = getScreen();
     return navigation.addListener('state', () => {
-      const screen = getScreen()?.key;
-      if (isFullPlayerOpen && openedOver && screen !== openedOver) coverFullPlayer(openedOver);
-      if (fullPlayerWaitsOver !== null && screen === fullPlayerWaitsOver) uncoverFullPlayer();
+      const screen = getScreen();
+      if (isFullPlayerOpen && before && screen) {
+        if (screen.key !== before.key) coverFullPlayer(before.key);
+        // A link has led the screen itself to something else: there is no way back.
+        else if (screen.params !== before.params) closeFullPlayer();
+      }
+      if (fullPlayerWaitsOver !== null && screen?.key === fullPlayerWaitsOver) uncoverFullPlayer();
     });
-  }, [navigation, isFullPlayerOpen, fullPlayerWaitsOver, coverFullPlayer, uncoverFullPlayer]);
+  }, [
+    navigation,
+    isFullPlayerOpen,
+    fullPlayerWaitsOver,
+    closeFullPlayer,
+    coverFullPlayer,
+    uncoverFullPlayer,
+  ]);
 }
 
 function Panel({ song }: { song: PlayerSong }) {
