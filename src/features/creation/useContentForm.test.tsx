@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
+import { queryClient } from '#/core/query/queryClient';
 import { settle, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import { discardJob, sendOff, type UploadKind, useUploadQueue } from './uploads/uploadQueue';
@@ -22,8 +23,8 @@ const posts: UploadKind<Form> = {
   withoutLostFiles: (form) => form,
 };
 
-async function open(itemId: string | null) {
-  const load = () => Promise.resolve(SAVED);
+async function open(itemId: string | null, saved: Form | null = SAVED) {
+  const load = () => Promise.resolve(saved);
   const { result } = await renderHook(
     () => useContentForm(posts, { profileId: 'maren', itemId }, { empty: EMPTY, load }),
     { wrapper },
@@ -43,6 +44,13 @@ test.each<[string, string | null, Partial<Form>, boolean]>([
   const form = await open(itemId);
   await settle(() => form.current.change(changes));
   expect(form.current.hasUnsavedChanges).toBe(asks);
+});
+
+test('what was deleted on another phone leaves the lists here', async () => {
+  queryClient.setQueryData(['posts'], [{ id: 'p' }, { id: 'q' }]);
+  expect((await open('p', null)).current.form).toBeUndefined();
+  expect(queryClient.getQueryData(['posts'])).toEqual([{ id: 'q' }]);
+  queryClient.clear();
 });
 
 test('closing asks before it gives up what has failed', async () => {

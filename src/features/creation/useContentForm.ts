@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { dismissNotice } from '#/core/notices/noticeStore';
+import { evictContent } from '#/features/catalogue/deleteContent';
 import {
   areUploadsRestored,
   discardJob,
@@ -40,6 +41,8 @@ export function useContentForm<Form extends object, Sent>(
       // The last run of the app may have been an older version.
       if (kept) return { ...kept, form: { ...empty, ...kept.form } };
       const form = itemId ? await load(itemId) : empty;
+      // Whoever has deleted it did so on another phone: here it still stands in the lists.
+      if (itemId && !form) evictContent({ id: itemId, postType: kind.itemType });
       return form && { form };
     },
     initialData: isEmptyAtOnce ? { form: empty } : undefined,
