@@ -132,6 +132,14 @@ test('the full player waits under what an alert opens, with half a comment', asy
   await followAlert();
   await openPlayer();
   await followAlert();
+
+  // It comes back with its own tab only.
+  await page.getByRole('tab', { name: 'Feed' }).click();
+  await openPlayer();
+  await followAlert();
+  await page.getByRole('tab', { name: 'Explore' }).click();
+  await expect(page.getByRole('heading', { name: 'Explore' })).toBeVisible();
+  await expect(player).toBeHidden();
 });
 
 test('comments stay as they were under the screens that were opened from them', async ({ open }) => {

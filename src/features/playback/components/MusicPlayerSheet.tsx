@@ -11,6 +11,7 @@ import { FixedAppearance } from '#/design/theme/ThemeProvider';
 import { palette } from '#/design/tokens';
 import { CommentsBottomSheet } from '#/features/reactions/comments/CommentsBottomSheet';
 import type { CommentedContent } from '#/features/reactions/comments/records';
+import type { OpenScreen } from '../player/miniPlayer';
 import { currentPlaylistItem } from '../player/playWindow';
 import type { PlayerSong, PlaylistItem } from '../player/records';
 import { useMiniPlayer } from '../useMiniPlayer';
@@ -48,16 +49,17 @@ function useStayWithScreen(): void {
   const navigation = useNavigationContainerRef();
   useEffect(() => {
     // Another page of the same kind is another screen.
-    const getScreen = (): { key: string; params?: object } | undefined => navigation.getCurrentRoute();
-    const before = getScreen();
+    const getScreen = (): OpenScreen | undefined => navigation.getCurrentRoute();
+    const openedOver = isFullPlayerOpen ? getScreen() : fullPlayerWaitsOver;
     return navigation.addListener('state', () => {
       const screen = getScreen();
-      if (isFullPlayerOpen && before && screen) {
-        if (screen.key !== before.key) coverFullPlayer(before.key);
-        // A link has led the screen itself to something else: there is no way back.
-        else if (screen.params !== before.params) closeFullPlayer();
-      }
-      if (fullPlayerWaitsOver !== null && screen?.key === fullPlayerWaitsOver) uncoverFullPlayer();
+      if (!openedOver || !screen) return;
+      if (screen.key !== openedOver.key) {
+        if (isFullPlayerOpen) coverFullPlayer(openedOver);
+      } else if (screen.params !== openedOver.params) {
+        // A link or a tab has led the screen itself to something else.
+        closeFullPlayer();
+      } else if (!isFullPlayerOpen) uncoverFullPlayer();
     });
   }, [
     navigation,

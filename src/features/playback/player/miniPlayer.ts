@@ -28,7 +28,7 @@ export interface MiniPlayer {
   isLoop: boolean;
   isFullPlayerOpen: boolean;
   /** The screen over which the full player waits, with all that is open in it, while another one covers that. */
-  fullPlayerWaitsOver: string | null;
+  fullPlayerWaitsOver: OpenScreen | null;
   /** Opened from another screen meanwhile, it begins anew. */
   fullPlayerOpenings: number;
 
@@ -45,12 +45,18 @@ export interface MiniPlayer {
   seekTo: (seconds: number) => void;
   openFullPlayer: () => void;
   closeFullPlayer: () => void;
-  coverFullPlayer: (openedOver: string) => void;
+  coverFullPlayer: (openedOver: OpenScreen) => void;
   uncoverFullPlayer: () => void;
   /** Takes a song out of the queue. The one that plays takes the music with it. */
   removeSong: (songId: string) => Promise<void>;
   /** Stops and forgets the music. */
   dismiss: () => Promise<void>;
+}
+
+/** A screen of the stack, with what it shows. */
+export interface OpenScreen {
+  key: string;
+  params?: object;
 }
 
 const NOTHING = {
