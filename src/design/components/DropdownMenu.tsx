@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { measureView, type ViewFrame } from '#/platform/measureView';
 import { chosen } from '#/platform/readAloud';
 import { useTheme } from '../theme/ThemeProvider';
@@ -32,10 +33,17 @@ interface DropdownMenuProps {
 }
 
 export function DropdownMenu({ open, anchorRef, onClose, ...menu }: DropdownMenuProps) {
+  const t = useTranslation('Common');
   const frame = useAnchorFrame(anchorRef, open, menu.options.length);
   if (!open || !frame) return null;
   return (
-    <Window transparent animationType="fade" visible onRequestClose={onClose}>
+    <Window
+      transparent
+      animationType="fade"
+      visible
+      onRequestClose={onClose}
+      accessibilityLabel={t('options')}
+    >
       <PressOutside onPress={onClose} />
       <Menu {...menu} frame={frame} onClose={onClose} />
     </Window>

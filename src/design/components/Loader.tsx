@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette } from '../tokens';
@@ -9,6 +9,7 @@ interface LoaderProps {
   /** Fills the parent with a background: the placeholder of a screen that is loading. */
   fullScreen?: boolean;
   backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 export function Loader({
@@ -16,6 +17,7 @@ export function Loader({
   size = 'large',
   fullScreen = false,
   backgroundColor,
+  style,
 }: LoaderProps) {
   const { theme } = useTheme();
   const t = useTranslation('Common');
@@ -24,6 +26,7 @@ export function Loader({
       style={[
         styles.box,
         fullScreen && { flex: 1, backgroundColor: backgroundColor ?? theme.colors.background },
+        style,
       ]}
     >
       <ActivityIndicator

@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -28,7 +29,7 @@ export function CompetitionEntryCommentsList({
           {t('competitionEntries.viewComments')}
         </Text>
       )}
-      {isLoading && <ActivityIndicator color={colors.textPrimary} style={styles.slot} />}
+      {isLoading && <Loader size="small" color={colors.textPrimary} style={styles.slot} />}
       {isError && <TryAgain text={t('comments.loadError')} retry={thread.retry} style={styles.slot} />}
       {!isLoading && !isError && comments.length === 0 && (
         <View style={styles.slot}>

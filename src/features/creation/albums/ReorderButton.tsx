@@ -41,7 +41,13 @@ export function ReorderButton({ onMoveUp, onMoveDown }: ReorderButtonProps) {
         onPress={() => measureView(button.current, ({ y, height }) => setTop(y + height + spacing.s1))}
       />
       {top !== null && (
-        <Window transparent animationType="fade" visible onRequestClose={close}>
+        <Window
+          transparent
+          animationType="fade"
+          visible
+          onRequestClose={close}
+          accessibilityLabel={t('reorderTrack')}
+        >
           <PressOutside onPress={close} />
           <Menu top={top} onClose={close} onMoveUp={onMoveUp} onMoveDown={onMoveDown} />
         </Window>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
@@ -50,7 +51,7 @@ export function RailPending() {
   const { colors } = useTheme().theme;
   return (
     <View style={[styles.pending, { backgroundColor: colors.backgroundSecondary }]}>
-      <ActivityIndicator color={colors.textTertiary} />
+      <Loader size="small" color={colors.textTertiary} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -42,7 +43,7 @@ export function AlbumComments({ albumId, onShowAll }: { albumId: string; onShowA
         )}
       </View>
 
-      {thread.isLoading && <ActivityIndicator color={colors.primary} style={styles.loader} />}
+      {thread.isLoading && <Loader size="small" color={colors.primary} style={styles.loader} />}
       {thread.isError && (
         <TryAgain text={t('comments.loadError')} retry={thread.retry} style={styles.failure} />
       )}

@@ -1,6 +1,7 @@
-import { ActivityIndicator, FlatList, Pressable, StyleSheet } from 'react-native';
+import { FlatList, Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
+import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { TryAgain } from '#/design/components/TryAgain';
 import { ChevronDown } from '#/design/icons/ChevronDown';
@@ -55,7 +56,7 @@ export function VideoComments({ video, ...control }: VideoCommentsProps) {
         }
         ListFooterComponent={
           thread.isLoading ? (
-            <ActivityIndicator color={colors.textTertiary} />
+            <Loader size="small" color={colors.textTertiary} />
           ) : thread.isError ? (
             <TryAgain text={t('comments.loadError')} retry={thread.retry} style={styles.failed} />
           ) : null

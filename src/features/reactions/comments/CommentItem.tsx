@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Loader } from '#/design/components/Loader';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { type ProfileSheetUser, profileFieldsByRole } from '#/features/people/openPerson';
@@ -65,11 +66,7 @@ export function CommentItem({
         </View>
       ))}
       {isLoadingReplies && (
-        <ActivityIndicator
-          size="small"
-          color={colors.textTertiary}
-          style={[styles.indented, styles.loading]}
-        />
+        <Loader size="small" color={colors.textTertiary} style={[styles.indented, styles.loading]} />
       )}
       {hiddenReplyCount > 0 && (
         <RepliesToggle

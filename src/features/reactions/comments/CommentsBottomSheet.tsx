@@ -1,8 +1,9 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { TryAgain } from '#/design/components/TryAgain';
 import { ChevronDown } from '#/design/icons/ChevronDown';
@@ -171,7 +172,7 @@ interface MissingProps {
 function Missing({ isError, isLoading, retry }: MissingProps) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
-  if (isLoading) return <ActivityIndicator size="small" color={colors.textPrimary} style={styles.missing} />;
+  if (isLoading) return <Loader size="small" color={colors.textPrimary} style={styles.missing} />;
   if (!isError) return null;
   return <TryAgain text={t('comments.loadError')} retry={retry} style={styles.missing} />;
 }

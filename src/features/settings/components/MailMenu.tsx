@@ -29,7 +29,13 @@ export function MailMenu() {
         look="round"
         onPress={() => setIsOpen(true)}
       />
-      <Window transparent animationType="fade" visible={isOpen} onRequestClose={close}>
+      <Window
+        transparent
+        animationType="fade"
+        visible={isOpen}
+        onRequestClose={close}
+        accessibilityLabel={t('more')}
+      >
         <PressOutside onPress={close} />
         <MailBox
           onPress={() => {
