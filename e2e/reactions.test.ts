@@ -180,7 +180,7 @@ test('what is typed while a reply goes out still answers the same person', async
   const page = await open({ as: BRANDON });
   await button(page, /^Comment on post by Maren Skov, 4/).click();
   const other = page.getByText('B flat is the ferry’s best key.');
-  await other.locator('..').getByRole('button', { name: 'Reply' }).click();
+  await other.locator('../..').getByRole('button', { name: 'Reply' }).click();
   const field = page.getByRole('textbox', { name: 'Reply to tidevandtrio...' });
   await backend.fault({ operation: 'CreateCommentReply', delayMs: 1500 });
   await field.fill('It is.');
@@ -210,7 +210,7 @@ test('replies can be had after a failure, and one’s own comment goes when the 
   await expect(button(page, 'View 3 more replies')).toBeVisible();
 
   const own = page.getByText('Listened to it on an actual ferry.');
-  await own.locator('..').getByRole('button', { name: 'Reply' }).click();
+  await own.locator('../..').getByRole('button', { name: 'Reply' }).click();
   const field = page.getByRole('textbox', { name: 'Reply to brandon...' });
   await expect(field).toBeFocused();
   await field.fill('And back again.');
