@@ -132,6 +132,9 @@ test('the full player waits under what an alert opens, with half a comment', asy
   await followAlert();
   await openPlayer();
   await followAlert();
+  await page.goBack();
+  await expect(player).toBeVisible();
+  await followAlert();
 
   // It comes back with its own tab only.
   await page.getByRole('tab', { name: 'Feed' }).click();

@@ -16,3 +16,6 @@ export function useCoverPlayer(isCovering: boolean): void {
 export function useIsPlayerCovered(): boolean {
   return useCovers(({ count }) => count > 0);
 }
+
+/** Whether a sheet or a window lies over what is in front at this moment. */
+export const isPlayerCovered = (): boolean => useCovers.getState().count > 0;

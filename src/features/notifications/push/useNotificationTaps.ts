@@ -9,8 +9,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { messageOf } from '#/core/api/messageOf';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
+import { isPlayerCovered } from '#/design/playerCover';
 import { useParticipantId } from '#/features/chat/participants';
-import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
 import {
   forgetLastNotificationTap,
   getLastNotificationTap,
@@ -41,9 +41,9 @@ export function useNotificationTaps(): void {
     if (!notification || !isTapOf(tap, userId, participantId)) return;
     rememberFollowed(tap.id);
     const push = (href: Href) => {
-      // The full player may lie over it.
-      if (isOnShow(href, { pathname, params }, participantId)) useMiniPlayer.getState().closeFullPlayer();
-      else router.push(href);
+      // What lies below a window isn't seen, and waits. A fan at a glance is nothing but such a window.
+      const isSeen = pathname === ROUTES.USER_PROFILE || !isPlayerCovered();
+      if (!isSeen || !isOnShow(href, { pathname, params }, participantId)) router.push(href);
     };
     handleNotificationPress(notification, { push });
     forgetLastNotificationTap();
