@@ -5,7 +5,10 @@ import { openBrowserSession } from '#/platform/browserSession';
 import { redirectSystemPath } from './incomingLinks';
 
 const mockDismissTo = jest.fn();
-jest.mock('expo-router', () => ({ router: { dismissTo: (href: string) => mockDismissTo(href) } }));
+const mockPush = jest.fn();
+jest.mock('expo-router', () => ({
+  router: { dismissTo: (href: string) => mockDismissTo(href), push: (href: string) => mockPush(href) },
+}));
 jest.mock('expo-web-browser');
 jest.mock('#/features/payments/refreshPayments', () => ({ refreshPayments: jest.fn() }));
 const open = jest.mocked(openAuthSessionAsync);
@@ -43,12 +46,15 @@ test('a second press while a page opens waits for the same one', async () => {
   expect([getPage.mock.calls.length, open.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('in the app, a link to the feed leads to the one that is there', () => {
+test('in the app, a link to the feed leads to the one that is there, and any other opens on top', () => {
   const feed = 'rudurivudivi://feed?activeTab=chats';
   expect(follow(feed)).toBe(feed);
   signIn();
   expect(follow(feed)).toBeNull();
   expect(mockDismissTo).toHaveBeenCalledWith('/feed?activeTab=chats');
   expect(follow('rudurivudivi://')).toBeNull();
+  expect(mockPush).not.toHaveBeenCalled();
+  expect(follow('rudurivudivi://artist-profile?profileId=1')).toBeNull();
+  expect(mockPush).toHaveBeenCalledWith('/artist-profile?profileId=1');
   expect(redirectSystemPath({ path: feed, initial: true })).toBe(feed);
 });

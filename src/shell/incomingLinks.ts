@@ -28,11 +28,12 @@ export function redirectSystemPath({ path, initial }: IncomingLink): string | nu
   if (path.includes('oauthredirect')) return getSavedSession() ? null : findSignUp();
   if (initial || !getSavedSession()) return path;
 
-  // Who is in the app has a feed already.
   const route = `/${path.replace(/^[\w.+-]+:\/*/, '')}`;
   if (route === ROUTES.ROOT) return null;
-  if (route.split('?')[0] !== ROUTES.FEED) return path;
-  router.dismissTo(route);
+  // Who is in the app has a feed already. Whatever else is open stays below: the router would take the place of a page of
+  // the same kind, with all that is written there.
+  if (route.split('?')[0] === ROUTES.FEED) router.dismissTo(route);
+  else router.push(route);
   return null;
 }
 

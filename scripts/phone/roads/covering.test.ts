@@ -18,7 +18,7 @@ test('comments wait, with the words in them, under what was opened from there', 
   await phone.seeNo(/^\d+ comments/);
 });
 
-test('the full player waits, with half a comment, under a page that is opened from there, and hides none that a link opens', async ({
+test('the full player waits, with half a comment, under pages that are opened from there or by a link', async ({
   start,
 }) => {
   const pageOf = (artist: string) => `artist-profile?profileId=${profileId(artist)}`;
@@ -41,6 +41,9 @@ test('the full player waits, with half a comment, under a page that is opened fr
   phone.openLink(`rudurivudivi://${pageOf('marenskov')}`);
   await phone.see('@marenskov');
   await phone.seeNo('Close comments');
+  await phone.back();
+  await phone.see('Close comments');
+  expect(phone.text()).toContain('So warm');
 });
 
 test('a fan at a glance is there again after a look at whom they follow', async ({ start }) => {

@@ -57,7 +57,7 @@ function useStayWithScreen(): void {
       if (screen.key !== openedOver.key) {
         if (isFullPlayerOpen) coverFullPlayer(openedOver);
       } else if (screen.params !== openedOver.params) {
-        // A link or a tab has led the screen itself to something else.
+        // The screen itself shows something else now, such as another tab.
         closeFullPlayer();
       } else if (!isFullPlayerOpen) uncoverFullPlayer();
     });
