@@ -122,7 +122,7 @@ test('a pitch that was closed meanwhile is gone when one comes back to the tab',
 test('a brand and an artist see the same, as soon as they come back', async ({ open, backend }) => {
   const artist = await open({ as: JUNO, path: '/feed?activeTab=marketplace' });
   await artist.getByText('My applications', { exact: true }).click();
-  await expect(artist.getByText('submitted', { exact: true })).toBeVisible();
+  await expect(artist.getByText('Submitted', { exact: true })).toBeVisible();
   await showTab(artist, 'Chats');
   const brand = await open({ as: BRAND, path: '/feed?activeTab=profile' });
   await expect(brand.getByText('16', { exact: true })).toBeVisible();
@@ -143,7 +143,7 @@ test('a brand and an artist see the same, as soon as they come back', async ({ o
   const applicationId = seedId(`application juno.brask.jazz ${pitchId}`);
   await backend.ask(BRAND, shortlist, { input: { pitchId, applicationId } });
   await showTab(artist, 'Marketplace');
-  await expect(artist.getByText('shortlisted', { exact: true })).toBeVisible();
+  await expect(artist.getByText('Shortlisted', { exact: true })).toBeVisible();
 });
 
 test('ages and countdowns have moved on when one comes back', async ({ open }) => {
