@@ -27,7 +27,7 @@ export function NewAlbumBottomSheet(sheet: ContentSheetProps) {
     <PostBottomSheet
       isOpen={sheet.isOpen}
       onClose={album.discard}
-      onBack={album.goBack}
+      onBack={album.goBackToAudioStep}
       title={isEdit ? t('editTitle') : t('title')}
       closeLabel={t('close')}
       backLabel={t('back')}

@@ -47,7 +47,7 @@ export function useAlbumForm({ profileId, itemId, onClose }: ContentSheetProps) 
     change,
     isEdit,
     isLastStep,
-    goBack: isLastStep && !isEdit ? () => setAreSoundsDone(false) : undefined,
+    goBackToAudioStep: isLastStep && !isEdit ? () => setAreSoundsDone(false) : undefined,
     chosenSounds:
       tracks.length > 1 ? t('filesSelected', { count: tracks.length }) : (tracks[0]?.soundName ?? ''),
     pickAudio: () => chooseSounds((sounds) => change({ tracks: sounds.map(trackFromSound) })),
