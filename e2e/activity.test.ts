@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
-import { expect, scrollTo, test } from './app';
+import { expect, scrollTo, test, writeMessage } from './app';
 import type { Backend } from './backend';
 
 // Two people take part in most of them.
@@ -25,16 +25,6 @@ const turnAway = (page: Page, isAway: boolean) =>
     },
     isAway ? 'hidden' : 'visible',
   );
-
-async function write(page: Page, text: string) {
-  const input = page.getByLabel('Message input');
-  await input.fill(text);
-  // A button is deaf for a moment after each press.
-  await expect(async () => {
-    if (await input.inputValue()) await page.getByRole('button', { name: 'Send message' }).click();
-    await expect(input).toHaveValue('', { timeout: 1000 });
-  }).toPass();
-}
 
 const peopleWithDevices = async ({ url }: Backend): Promise<string[]> => {
   const people: { name: string; pushDevices: number }[] = await (await fetch(`${url}/dev/people`)).json();
@@ -142,15 +132,15 @@ test('a message is told unless its conversation is on show', async ({ open }) =>
   const maren = await open({ as: MAREN, path: THREAD });
   const brandon = await open({ as: BRANDON, path: '/feed' });
   await allowAlerts(brandon);
-  await write(maren, 'Are you there?');
+  await writeMessage(maren, 'Are you there?');
   await expect.poll(() => alertsIn(brandon)).toEqual(['Maren Skov: Are you there?']);
   await pressAlert(brandon);
   await expect(brandon.getByRole('button', { name: 'Are you there?' })).toBeVisible();
 
-  await write(maren, 'I see you');
+  await writeMessage(maren, 'I see you');
   await expect(brandon.getByRole('button', { name: 'I see you' })).toBeVisible();
   await turnAway(brandon, true);
-  await write(maren, 'And now?');
+  await writeMessage(maren, 'And now?');
   await expect.poll(() => alertsIn(brandon)).toEqual(['Maren Skov: And now?']);
   await turnAway(brandon, false);
   await pressAlert(brandon);
@@ -163,7 +153,7 @@ test('a device belongs to who is signed in, and so does what it shows', async ({
   const page = await open({ as: BRANDON, path: '/feed?activeTab=profile' });
   await allowAlerts(page);
   await expect.poll(() => peopleWithDevices(backend)).toEqual(['Brandon Kjær']);
-  await write(maren, 'Are you there?');
+  await writeMessage(maren, 'Are you there?');
   await expect.poll(() => alertsIn(page)).toHaveLength(1);
 
   await page.getByRole('button', { name: 'Sign out' }).click();

@@ -103,6 +103,8 @@ export const test = base.extend<Fixtures, { backend: Backend }>({
   },
 });
 
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
 /** What has just appeared takes no press. `click` waits for that by itself, the bare mouse doesn't. */
 export const takesPresses = (page: Page) =>
   expect(page.getByTestId('early-press-shield').filter({ visible: true })).toHaveCount(0);
@@ -120,6 +122,16 @@ export async function pressUntilGone(control: Locator): Promise<void> {
   await expect(async () => {
     if (await control.isVisible()) await control.click({ timeout: 1000 });
     await expect(control).toBeHidden({ timeout: 1000 });
+  }).toPass();
+}
+
+/** In the conversation that is open. */
+export async function writeMessage(page: Page, text: string): Promise<void> {
+  const input = page.getByLabel('Message input');
+  await input.fill(text);
+  await expect(async () => {
+    if (await input.inputValue()) await button(page, 'Send message').click({ timeout: 1000 });
+    await expect(input).toHaveValue('', { timeout: 1000 });
   }).toPass();
 }
 

@@ -1,8 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, pressUntil, test } from './app';
+import { button, expect, pressUntil, test } from './app';
 import type { Backend } from './backend';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const phoneField = (page: Page) => page.getByLabel('Phone number');
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
-import { expect, scrollTo, test } from './app';
+import { button, expect, scrollTo, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
 const SUBSCRIBES_TO_NOBODY = 'oskar@fan.test';
@@ -11,7 +11,6 @@ const OTHER_ARTIST = 'kor@artist.test';
 const pageOf = (username: string) => `/artist-profile?profileId=${profileId(username)}`;
 const NATTENS_SEJLPLAN = `/album-detail?id=${seedId('marenskov album Nattens sejlplan 0')}`;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 

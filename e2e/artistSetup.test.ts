@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { expect, pageOpenedBy, pressUntil, test } from './app';
+import { button, expect, pageOpenedBy, pressUntil, test } from './app';
 import type { Backend } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/antlers.jpg';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const sent = async (backend: Backend, operation: string) =>
   (await backend.requests())
     .filter((request) => request.operation === operation)

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
-import { expect, pressUntilGone, takesPresses, test } from './app';
+import { button, expect, pressUntilGone, takesPresses, test } from './app';
 
 const BRAND = 'kystlinje@brand.test';
 /** The one with the synths, who has applied to nothing yet. */
@@ -18,7 +18,6 @@ const pathOf = (pitchId: string) => `/pitch-details?pitchId=${pitchId}`;
 const applicationPath = (username: string, pitchId = SONGS) =>
   `/application-details?applicationId=${seedId(`application ${username} ${pitchId}`)}`;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true });
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
-import { cardWith, expect, test } from './app';
+import { button, cardWith, expect, test } from './app';
 import type { Backend } from './backend';
 
 const BRANDON = 'brandon@fan.test';
@@ -11,8 +11,6 @@ const JUNO = 'juno.malmo@artist.test';
 const BRAND = 'kystlinje@brand.test';
 const HOUR_MS = 3_600_000;
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 const showTab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) }).click();
 const served = async (backend: Backend, operation: string) =>
   (await backend.requests()).filter((request) => request.operation === operation).length;

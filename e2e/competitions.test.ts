@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { seedId } from '../backend/seed/seedId';
-import { expect, pressUntil, test } from './app';
+import { button, expect, pressUntil, test } from './app';
 
 const FILES = 'backend/media/files/';
 const PHOTO = `${FILES}uploads/images/photos/cabin.jpg`;
@@ -9,7 +9,6 @@ const ALL_KINDS = seedId('rasmuselgaard competition Your rehearsal room 0');
 const ENDED = seedId('marenskov competition Draw the ferry 0');
 const EXCLUSIVE = seedId('amaradelorme competition Dance on your stairs 0');
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const claps = (page: Page) => page.getByRole('button', { name: /clap$/ });
 const detailsOf = (id: string) => `/competition-detail?competitionId=${id}`;
 

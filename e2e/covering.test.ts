@@ -1,8 +1,7 @@
-import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { CREATE_POST_MUTATION } from '../src/features/catalogue/posts/documents';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
-import { cardWith, expect, pressUntil, scrollTo, takesPresses, test } from './app';
+import { button, cardWith, expect, pressUntil, scrollTo, takesPresses, test } from './app';
 
 // Two people take part in most of them.
 test.describe.configure({ timeout: 60_000 });
@@ -13,8 +12,6 @@ const THREAD = `/direct-message?id=${[profileId('brandon'), profileId('marenskov
 const SOUND = 'backend/media/files/media/songs/koldt-vand.m4a';
 
 const DAY_MS = 86_400_000;
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('a post that is being edited waits under what an alert has opened', async ({ open, backend }) => {
   const maren = await open({ as: MAREN, path: '/feed' });

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { expect, pressUntil, test } from './app';
+import { button, expect, pressUntil, test } from './app';
 
 const FAN = 'brandon@fan.test';
 const ARTIST = 'maren@artist.test';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Presses what opens a page in a window of its own, and makes the choice there. A press right after another is none. */
 async function choose(page: Page, opener: string, choice: string) {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, pageOpenedBy, scrollTo, test } from './app';
+import { button, expect, pageOpenedBy, scrollTo, test } from './app';
 import type { Backend } from './backend';
 
 /** Subscribes to the Juno Brask who sings jazz, not to the one with the synths. */
@@ -10,7 +10,6 @@ const OSKAR = 'oskar@fan.test';
 const MAREN = 'maren@artist.test';
 const EXPLORE = '/feed?activeTab=explore';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const unlock = (page: Page) =>
   page

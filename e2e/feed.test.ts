@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, pressUntil, scrollTo, test } from './app';
+import { button, expect, pressUntil, scrollTo, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
 const FOLLOWS_NOBODY = 'oskar@fan.test';
@@ -8,7 +8,6 @@ const FOLLOWS_NOBODY = 'oskar@fan.test';
 const NEWEST = /02:40, somewhere between Aarhus and Odden/;
 const FAILS = { operation: 'GetFeed', status: 503 };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const bottomTab = (page: Page, name: string) => page.getByRole('tab', { name });
 const feedList = (page: Page, name: string) => page.getByRole('radio', { name });
 

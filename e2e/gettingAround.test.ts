@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { expect, pageOpenedBy, test } from './app';
+import { button, expect, pageOpenedBy, test } from './app';
 import type { Backend } from './backend';
 
 const FAN = 'freja@fan.test';
 const OTHER_FAN = 'mikkel@fan.test';
 const ARTIST = 'maren@artist.test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const shownTab = (page: Page) => page.getByRole('tab', { name: /, selected$/ });
 /** With those of screens that lie hidden in the stack. */

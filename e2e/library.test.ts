@@ -1,14 +1,11 @@
-import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import { SAVE_CONTENT_MUTATION } from '../src/features/reactions/saves/documents';
-import { cardWith, expect, pressUntil, scrollTo, test } from './app';
+import { button, cardWith, expect, pressUntil, scrollTo, test } from './app';
 
 const FAN = 'brandon@fan.test';
 const ARTIST = 'maren@artist.test';
 const MAREN = profileId('marenskov');
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('who is unfollowed leaves the list, and the search stays', async ({ open }) => {
   const page = await open({ as: FAN, path: '/following' });

@@ -1,14 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
-import { cardWith, expect, pressUntil, pressUntilGone, test } from './app';
+import { button, cardWith, expect, pressUntil, pressUntilGone, test } from './app';
 import type { Backend } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/three-cups.jpg';
 const BRANDON = 'brandon@fan.test';
 const MAREN = 'maren@artist.test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const countOf = async (backend: Backend, operation: string) =>
   (await backend.requests()).filter((request) => request.operation === operation).length;
 

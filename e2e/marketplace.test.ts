@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { expect, pressUntil, test } from './app';
+import { button, expect, pressUntil, test } from './app';
 
 const BRAND = 'kystlinje@brand.test';
 const ARTIST = 'maren@artist.test';
 const COVER = 'backend/media/files/uploads/images/photos/three-cups.jpg';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 test('a brand publishes a pitch: what failed is still there, and is sent once', async ({ open, backend }) => {

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { expect, pressUntil, test } from './app';
+import { button, expect, pressUntil, test, writeMessage } from './app';
 
 // Mostly two people have their phones open.
 test.describe.configure({ timeout: 60_000 });
@@ -11,7 +11,6 @@ const threadOf = (one: string, other: string) =>
   `/direct-message?id=${[profileId(one), profileId(other)].sort().join('_')}`;
 const THREAD = threadOf('brandon', 'marenskov');
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 /** Its name begins with who wrote it. */
 const bubble = (page: Page, text: string) => page.getByRole('button', { name: `: ${text}` });
 
@@ -31,8 +30,7 @@ async function hold(page: Page, message: Locator) {
 }
 
 async function write(page: Page, text: string) {
-  await page.getByLabel('Message input').fill(text);
-  await button(page, 'Send message').click();
+  await writeMessage(page, text);
   await expect(page.getByText(/^(?:Sent ✓|Seen ✓✓)$/)).toBeVisible();
 }
 

@@ -1,6 +1,5 @@
-import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { expect, test } from './app';
+import { button, expect, test, writeMessage } from './app';
 
 // Mostly two people have their phones open.
 test.describe.configure({ timeout: 60_000 });
@@ -11,11 +10,6 @@ const MAREN = 'maren@artist.test';
 const threadOf = (one: string, other: string) =>
   `/direct-message?id=${[profileId(one), profileId(other)].sort().join('_')}`;
 const THREAD = threadOf('brandon', 'marenskov');
-
-async function write(page: Page, text: string) {
-  await page.getByLabel('Message input').fill(text);
-  await page.getByRole('button', { name: 'Send message' }).click();
-}
 
 test('what a fan reads is seen, and what they write is there at once and arrives live', async ({
   open,
@@ -32,7 +26,7 @@ test('what a fan reads is seen, and what they write is there at once and arrives
   await expect(maren.getByText('Seen ✓✓')).toBeVisible();
 
   await backend.fault({ operation: 'sendDmMessage', delayMs: 1500 });
-  await write(page, 'On my way');
+  await writeMessage(page, 'On my way');
   await expect(page.getByRole('button', { name: 'On my way' })).toBeVisible();
   await expect(page.getByText(/^(?:Sent ✓|Seen ✓✓)$/)).toBeHidden();
   await expect(maren.getByRole('button', { name: 'On my way' })).toBeVisible();
@@ -46,7 +40,7 @@ test('a text that fails while the next one is typed stays, and is sent again onc
   const page = await open({ as: BRANDON, path: THREAD });
   await expect(page.getByText('Bring two cups.')).toBeVisible();
   await backend.fault({ operation: 'sendDmMessage', delayMs: 3000, error: 'The line is busy.' });
-  await write(page, 'First');
+  await writeMessage(page, 'First');
   await page.getByLabel('Message input').fill('Second');
   await expect(page.getByText('The line is busy.')).toBeVisible();
   await page.getByRole('button', { name: 'Send again' }).click();
@@ -57,9 +51,10 @@ test('a text that fails while the next one is typed stays, and is sent again onc
 
 test('without credits, the text comes back and the bar says why it is closed', async ({ open }) => {
   const page = await open({ as: 'freja@fan.test', path: threadOf('frejalund', 'marenskov') });
-  await write(page, 'Et');
+  await page.getByLabel('Message input').fill('Et');
+  await button(page, 'Send message').click();
   await expect(page.getByText('Sent ✓')).toBeVisible();
-  await write(page, 'To');
+  await writeMessage(page, 'To');
   await expect(page.getByText("You're out of messages")).toBeVisible();
   await page.getByText('Cancel', { exact: true }).click();
   await expect(page.getByLabel('Message input').first()).toHaveValue('To');

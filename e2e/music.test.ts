@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, takesPresses, test } from './app';
+import { button, expect, takesPresses, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const bar = (page: Page) => button(page, /^Open music player/);
 const bottomTab = (page: Page, name: string) => page.getByRole('tab', { name });
 const clock = (page: Page) => page.getByRole('slider', { name: 'Track progress' });

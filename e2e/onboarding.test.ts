@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, pressUntil, test } from './app';
+import { button, expect, pressUntil, test } from './app';
 import type { Backend } from './backend';
 
 /** Follows nobody, and has no genres. */
@@ -7,7 +7,6 @@ const FAN = 'oskar@fan.test';
 /** Has yet to set up its profile. */
 const BRAND = 'lydhavn@brand.test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const genre = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 

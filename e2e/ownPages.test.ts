@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { cardWith, expect, test } from './app';
+import { button, cardWith, expect, test } from './app';
 
 const MAREN = 'maren@artist.test';
 const THREE_ACCOUNTS = 'rasmus@artist.test';
 const OWN_TAB = '/feed?activeTab=profile';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
 async function remove(page: Page, text: string, title: string) {

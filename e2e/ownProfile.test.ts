@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, pressUntil, test } from './app';
+import { button, expect, pressUntil, test } from './app';
 import type { Backend } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/antlers.jpg';
 const FAN = 'brandon@fan.test';
 const ARTIST = 'maren@artist.test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 /** What the app has sent of an operation. */
 const served = async (backend: Backend, operation: string) =>
   (await backend.requests())

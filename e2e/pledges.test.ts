@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
-import { expect, test } from './app';
+import { button, expect, test } from './app';
 import type { Backend } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/piano-keys.jpg';
@@ -9,7 +9,6 @@ const BRANDON = 'brandon@fan.test';
 const FREJA = 'freja@fan.test';
 const POOL = `/pledge-detail?id=${seedId('pledge Kobolt Kor in a swimming pool')}`;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 /** What the app has sent of an operation. */
 const served = async (backend: Backend, operation: string) =>
   (await backend.requests()).filter((request) => request.operation === operation);

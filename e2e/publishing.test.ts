@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { cardWith, expect, test } from './app';
+import { button, cardWith, expect, test } from './app';
 import type { Backend } from './backend';
 
 const PHOTOS = 'backend/media/files/uploads/images/photos/';
@@ -7,7 +7,6 @@ const VIDEO = 'backend/media/files/media/videos/night-crossing.mp4';
 const MAREN = 'maren@artist.test';
 const OWN_PAGE = { as: MAREN, path: '/feed?activeTab=profile' };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** The open tab says so in its name. */
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) }).click();
 const textField = (page: Page) => page.getByPlaceholder("What's on your mind?");

@@ -1,22 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
-import { cardWith, expect, test } from './app';
+import { button, cardWith, expect, scrollTo, test } from './app';
 import type { Backend } from './backend';
 
 const BRANDON = 'brandon@fan.test';
 const MAREN = 'maren@artist.test';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
-
-async function scrollTo(page: Page, target: Locator) {
-  await page.mouse.move(195, 400);
-  await expect(async () => {
-    const box = (await target.count()) > 0 ? await target.first().boundingBox() : null;
-    const isInSight = box && box.y > 100 && box.y < 720;
-    if (!isInSight) await page.mouse.wheel(0, 300);
-    expect(isInSight).toBe(true);
-  }).toPass({ intervals: [50], timeout: 20_000 });
-}
 
 async function countRequests(backend: Backend, operation: string): Promise<number> {
   return (await backend.requests()).filter((request) => request.operation === operation).length;

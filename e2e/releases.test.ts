@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { seedId } from '../backend/seed/seedId';
-import { expect, test } from './app';
+import { button, expect, test } from './app';
 import type { Backend } from './backend';
 
 const FILES = 'backend/media/files/';
@@ -11,7 +11,6 @@ const SECOND_PRESS_MS = 450;
 const ALBUM = seedId('marenskov album Nattens sejlplan 0');
 const EXCLUSIVE_EVENT = seedId('marenskov event Fyrtårn: en aften for de få 0');
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const dialogButton = (page: Page, name: string) =>
   page.getByRole('dialog').last().getByRole('button', { name, exact: true });
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) }).click();

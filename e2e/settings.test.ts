@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { button, expect, test } from './app';
 import type { Backend } from './backend';
 
 const FAN = 'brandon@fan.test';
 const ARTIST = 'maren@artist.test';
 const BRAND = 'kystlinje@brand.test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name, exact: true });
 
 /** What support has been written, newest last. */

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, pressUntil, test } from './app';
+import { button, expect, pressUntil, test } from './app';
 import type { Backend } from './backend';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const codeField = (page: Page) => page.getByLabel('Please enter the 4 digit code sent to');
 const newestCode = async (backend: Backend, email: string) => (await backend.mail(email))[0]?.code ?? '';
 const wrong = (code: string) => (code === '0000' ? '1111' : '0000');

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { UPDATE_ARTIST_SUBSCRIPTION_PRICE_MUTATION } from '../src/features/payments/subscriptions/documents';
-import { expect, pageOpenedBy, pressUntil, pressUntilGone, test } from './app';
+import { button, expect, pageOpenedBy, pressUntil, pressUntilGone, test } from './app';
 
 const FAN = 'brandon@fan.test';
 const FAN_WITHOUT_CARDS = 'freja@fan.test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 
 test('a fan pays once, and keeps what is paid for after cancelling', async ({ open, backend }) => {

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { seededDatabase } from '../backend/seed/seed';
-import { expect, scrollTo, test } from './app';
+import { button, expect, scrollTo, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
 /** Subscribes to nobody. */
 const OSKAR = 'oskar@fan.test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const pier = (page: Page) => page.getByText('Sinus & Sauna, live from the pier');
 
 /** What moves on the page: "pier-session silent". */

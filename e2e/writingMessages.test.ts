@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { alertsIn, allowAlerts } from './alerts';
-import { expect, test } from './app';
+import { button, expect, test, writeMessage } from './app';
 
 // Mostly two people have their phones open.
 test.describe.configure({ timeout: 60_000 });
@@ -12,20 +12,10 @@ const PHOTO = 'backend/media/files/uploads/images/photos/three-cups.jpg';
 const CONVERSATION = [profileId('brandon'), profileId('marenskov')].sort().join('_');
 const THREAD = `/direct-message?id=${CONVERSATION}`;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 /** Its name begins with who wrote it. */
 const bubble = (page: Page, text: string) => page.getByRole('button', { name: `: ${text}` });
 
 /** A button is deaf for a moment after each press. */
-async function write(page: Page, text: string) {
-  const input = page.getByLabel('Message input');
-  await input.fill(text);
-  await expect(async () => {
-    if (await input.inputValue()) await button(page, 'Send message').click({ timeout: 1000 });
-    await expect(input).toHaveValue('', { timeout: 1000 });
-  }).toPass();
-}
-
 /** These messages as they stand from top to bottom. */
 async function orderOf(page: Page, names: string[]): Promise<string[]> {
   const boxes = await Promise.all(
@@ -48,7 +38,7 @@ test('messages arrive in the order written, however long each takes', async ({ o
   const texts = ['This is where I swim', 'Each morning', 'Also in January'];
   for (const text of texts) {
     await backend.fault({ operation: 'sendDmMessage', delayMs: text === 'Each morning' ? 1000 : 1 });
-    await write(page, text);
+    await writeMessage(page, text);
   }
   await expect(page.getByText('Seen ✓✓')).toBeVisible();
   for (const reader of [page, maren]) {
@@ -74,7 +64,7 @@ test('a text that fails on a phone whose clock is slow stays, also after a delet
   await page.goto(`${backend.url}${THREAD}`);
   await page.clock.setSystemTime(Date.now() - 600_000);
   await backend.fault({ operation: 'sendDmMessage', delayMs: 1500, error: 'The line is busy.' });
-  await write(page, 'A new start');
+  await writeMessage(page, 'A new start');
   await page.getByLabel('Message input').fill('And');
   await expect(bubble(page, 'A new start')).toBeVisible();
   await expect(page.getByText('The line is busy.')).toBeVisible();
@@ -93,7 +83,7 @@ test('who reads further up sees what they write', async ({ open }) => {
     await page.mouse.wheel(0, -400);
     await expect(newest).not.toBeInViewport({ timeout: 500 });
   }).toPass();
-  await write(page, 'Three, actually');
+  await writeMessage(page, 'Three, actually');
   await expect(bubble(page, 'Three, actually')).toBeInViewport();
 });
 
@@ -108,7 +98,7 @@ test('a message that comes while the options lie over the thread is told, and no
   await expect(page.getByText('Shared media')).toBeVisible();
 
   const maren = await open({ as: MAREN, path: THREAD });
-  await write(maren, 'The boat is late');
+  await writeMessage(maren, 'The boat is late');
   await expect.poll(() => alertsIn(page)).toEqual(['Maren Skov: The boat is late']);
   await expect(maren.getByText('Sent ✓')).toBeVisible();
   await button(page, 'Back').last().click();

@@ -1,0 +1,22 @@
+export const postMenu = {
+  follow: 'Følg',
+  unfollow: 'Følg ikke længere',
+  share: 'Del',
+  report: 'Anmeld',
+  edit: 'Rediger',
+  delete: 'Slet',
+  deleteTitle: 'Slet opslag?',
+  deleteMessage: 'Er du sikker på, at du vil slette dette opslag? Denne handling kan ikke fortrydes.',
+  deleteSongTitle: 'Slet sang?',
+  deleteSongMessage: 'Er du sikker på, at du vil slette denne sang? Denne handling kan ikke fortrydes.',
+  deleteAlbumTitle: 'Slet album?',
+  deleteAlbumMessage: 'Er du sikker på, at du vil slette dette album? Denne handling kan ikke fortrydes.',
+  deleteEventTitle: 'Slet event?',
+  deleteEventMessage: 'Er du sikker på, at du vil slette dette event? Denne handling kan ikke fortrydes.',
+  deleteVideoTitle: 'Slet video?',
+  deleteVideoMessage: 'Er du sikker på, at du vil slette denne video? Denne handling kan ikke fortrydes.',
+  deleteCompetitionTitle: 'Slet konkurrence?',
+  deleteCompetitionMessage:
+    'Er du sikker på, at du vil slette denne konkurrence? Denne handling kan ikke fortrydes.',
+  back: 'Tilbage',
+} as const;

@@ -1,0 +1,66 @@
+export const subscription = {
+  title: 'Abonnement',
+  goBack: 'Gå tilbage',
+  artistSubscription: 'Abonnement på {name}',
+  priceDetails: 'Månedligt abonnement • Opsig når som helst',
+  priceDetailsWithAmount: '{amount} {currency} om måneden • Opsig når som helst',
+  priceNotSet: 'Du kan ikke abonnere lige nu',
+  loading: 'Henter...',
+  renewsOn: 'Fornyes den {date}',
+  endsOn: 'Opsagt. Du har adgang til alt indtil {date}.',
+  offersTitle: 'Med et kunstnerabonnement får du:',
+  offers: {
+    exclusiveContent: 'Adgang til alt eksklusivt indhold.',
+    directMessage: 'Mulighed for at skrive direkte til din yndlingskunstner.',
+    earlyAccess: 'Billetter før alle andre.',
+  },
+  paymentMethod: 'Betalingsmetode',
+  defaultCardNote: 'Brug dit standardkort, eller vælg et andet kort.',
+  chooseCardNote: 'Vælg det kort, der skal være dit standardkort.',
+  noPaymentMethodAdded: 'Du har ikke tilføjet en betalingsmetode. Fortsæt uden.',
+  proceed: 'Fortsæt',
+  cancel: 'Annuller',
+  defaultCard: 'Standardkort',
+  expiresAt: 'Udløber {date}',
+  paymentConfirmed: 'Betalingen er gået igennem',
+  invoiceConfirmed: 'Betalingen er gået igennem. Vi åbner for beskeder…',
+  invoicePending: 'Betal fakturaen i browseren. Siden her går selv videre bagefter.',
+  openInvoice: 'Åbn faktura',
+  subscribeBtn: 'Abonnér',
+  keepBtn: 'Behold abonnement',
+  unavailableModal: {
+    title: 'Du kan ikke abonnere lige nu',
+    message: 'Kunstneren tager ikke imod nye abonnenter lige nu. Prøv igen senere.',
+    ok: 'OK',
+  },
+  subscribeModal: {
+    title: 'Abonnér i browseren for at fortsætte',
+    ok: 'OK',
+  },
+  cancelBtn: 'Opsig abonnement',
+  disclaimerSubscribe:
+    'Når du trykker på "Abonnér", bekræfter du dit abonnement på kunstneren. Betalingen fornyes automatisk, og du kan ændre eller opsige abonnementet når som helst.',
+  disclaimerKeep:
+    'Når du trykker på "Behold abonnement", fornyes betalingen automatisk efter den periode, du har betalt for. Du kan altid opsige igen.',
+  disclaimerCancel:
+    'Når du trykker på "Opsig abonnement", stopper dit medlemskab efter den nuværende betalingsperiode, og du mister adgangen til eksklusivt indhold og fordele.',
+  cancelModal: {
+    title: 'Opsig abonnement',
+    body: 'Er du sikker på, at du vil opsige dit abonnement på {name}?',
+    confirm: 'Opsig abonnement',
+    back: 'Tilbage',
+  },
+  canceledModal: {
+    title: 'Abonnementet er opsagt',
+    body: 'Du har nu opsagt dit abonnement',
+    ok: 'OK',
+  },
+  errors: {
+    missingProfile: 'Kunstnerprofilen mangler',
+    subscribeFailed: 'Abonnementet kunne ikke oprettes',
+    cancelFailed: 'Abonnementet kunne ikke opsiges',
+    cardNotSelected: 'Betalingsmetoden kunne ikke vælges.',
+    priceChanged:
+      'Det koster nu {amount} {currency} om måneden. Tryk på "Abonnér" igen, hvis det er i orden.',
+  },
+} as const;
