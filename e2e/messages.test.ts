@@ -1,5 +1,5 @@
 import { profileId } from '../backend/seed/accounts';
-import { button, expect, test, writeMessage } from './app';
+import { button, expect, pressUntil, test, writeMessage } from './app';
 
 // Mostly two people have their phones open.
 test.describe.configure({ timeout: 60_000 });
@@ -51,11 +51,10 @@ test('a text that fails while the next one is typed stays, and is sent again onc
 
 test('without credits, the text comes back and the bar says why it is closed', async ({ open }) => {
   const page = await open({ as: 'freja@fan.test', path: threadOf('frejalund', 'marenskov') });
-  await page.getByLabel('Message input').fill('Et');
-  await button(page, 'Send message').click();
+  await writeMessage(page, 'Et');
   await expect(page.getByText('Sent ✓')).toBeVisible();
-  await writeMessage(page, 'To');
-  await expect(page.getByText("You're out of messages")).toBeVisible();
+  await page.getByLabel('Message input').fill('To');
+  await pressUntil(button(page, 'Send message'), page.getByText("You're out of messages"));
   await page.getByText('Cancel', { exact: true }).click();
   await expect(page.getByLabel('Message input').first()).toHaveValue('To');
   await page.getByRole('button', { name: 'Message input' }).click();
