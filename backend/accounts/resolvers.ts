@@ -39,14 +39,14 @@ export const accountMutations = {
   },
   artistAccountValidation(_, { input }, context) {
     const profile = requireOwnProfile(context, input.profileId);
-    if (profile.isApproved) throw refusal('This profile has been approved already.');
     const phoneNumber = checkText('a phone number', input.phone_number, MAX_PHONE_NUMBER);
     const links = checkList('links', input.verification_links, MAX_LINKS)
       .map((link) => checkText('a link', link, MAX_LINK))
       .filter(Boolean);
     if (!/\d/.test(phoneNumber)) throw refusal('Please enter your phone number.');
     if (links.length === 0) throw refusal('Please add links to your music.');
-    profile.application = { phoneNumber, links, sentAt: new Date().toISOString() };
+    // Who never heard that the application had arrived sends it again, perhaps only after it was approved.
+    if (!profile.isApproved) profile.application = { phoneNumber, links, sentAt: new Date().toISOString() };
     return { success: true, message: "We've received your application." };
   },
 
