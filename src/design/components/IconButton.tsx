@@ -20,7 +20,8 @@ const TOUCH_SIZE = 44;
 /** Just the icon; in a circle on the page; in a dark circle on a picture. */
 export type IconButtonLook = 'plain' | 'round' | 'onPicture';
 
-interface IconButtonProps extends Pick<PressableProps, 'testID' | 'tabIndex' | 'onFocus' | 'onBlur'> {
+interface IconButtonProps
+  extends Pick<PressableProps, 'testID' | 'tabIndex' | 'aria-busy' | 'onFocus' | 'onBlur'> {
   ref?: Ref<View>;
   Icon?: IconComponent;
   /** In place of `Icon`, where one icon isn't all: it has a number beside it, or changes its shape. */
@@ -72,12 +73,12 @@ export function IconButton({
 
   return (
     <Pressable
+      aria-busy={isBusy}
       {...rest}
       accessibilityRole="button"
       accessibilityLabel={label}
       {...chosen(isOn)}
       aria-expanded={isExpanded}
-      aria-busy={isBusy}
       disabled={disabled || isBusy}
       hitSlop={Math.max(0, (TOUCH_SIZE - (circle ?? size)) / 2)}
       onPress={() => {

@@ -31,8 +31,8 @@ export function GoogleButton({ kind }: { kind: AccountKind }) {
         Icon={GoogleCircleIcon}
         label={t('social.google')}
         size={SIZE}
-        circle={SIZE}
         color={palette.black900}
+        circle={SIZE}
         isBusy={isLoading}
         style={styles.button}
         onPress={() => void signInWithGoogle(kind)}

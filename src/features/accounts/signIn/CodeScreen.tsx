@@ -36,8 +36,8 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
             Icon={ChevronLeft}
             label={back}
             size={18}
-            circle={31}
             color={colors.textTertiary}
+            circle={31}
             style={[styles.back, { backgroundColor: colors.control, borderColor: colors.faint }]}
             onPress={() => router.dismissTo(emailRoute)}
           />

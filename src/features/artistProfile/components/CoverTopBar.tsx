@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PostType } from '#/core/constants/postTypes';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { CoverButton } from '#/design/components/CoverButton';
+import { IconButton } from '#/design/components/IconButton';
 import type { BlurTarget } from '#/design/glass/glassRules';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { SettingsIcon } from '#/design/icons/SettingsIcon';
 import { SquarePlusIcon } from '#/design/icons/SquarePlusIcon';
 import { SwitchAccountIcon } from '#/design/icons/SwitchAccountIcon';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
-import { palette, spacing } from '#/design/tokens';
+import { spacing } from '#/design/tokens';
 import { CreateContentMenu } from './CreateContentMenu';
 
 interface CoverTopBarProps {
@@ -41,33 +41,44 @@ export function CoverTopBar({
   const t = useTranslation('Feed');
   const { top } = useSafeAreaInsets();
   const createButton = useRef<View>(null);
-  const white = palette.white100;
 
   return (
     <View style={[styles.bar, { top: top + spacing.s4 }]}>
       <View style={styles.group}>
         {onBack && (
-          <CoverButton label={t('artistProfile.header.goBack')} onPress={onBack}>
-            <ChevronLeft width={24} height={24} color={white} />
-          </CoverButton>
+          <IconButton
+            Icon={ChevronLeft}
+            label={t('artistProfile.header.goBack')}
+            size={24}
+            look="onPicture"
+            circle={40}
+            onPress={onBack}
+          />
         )}
         {onSwitchAccount && (
-          <CoverButton label={t('artistOwnerProfile.actions.switchAccount')} onPress={onSwitchAccount}>
-            <SwitchAccountIcon width={21} height={21} color={white} />
-          </CoverButton>
+          <IconButton
+            Icon={SwitchAccountIcon}
+            label={t('artistOwnerProfile.actions.switchAccount')}
+            size={21}
+            look="onPicture"
+            circle={40}
+            onPress={onSwitchAccount}
+          />
         )}
       </View>
       <View style={styles.group}>
         {onCreate && (
           <>
-            <CoverButton
+            <IconButton
               ref={createButton}
+              Icon={SquarePlusIcon}
               label={t('artistOwnerProfile.createMenu.ariaLabel')}
+              size={22}
+              look="onPicture"
+              circle={40}
               isExpanded={isCreateMenuOpen}
               onPress={onToggleCreateMenu}
-            >
-              <SquarePlusIcon size={22} color={white} />
-            </CoverButton>
+            />
             <CreateContentMenu
               visible={isCreateMenuOpen}
               blurTarget={blurTarget}
@@ -81,14 +92,22 @@ export function CoverTopBar({
           </>
         )}
         {onSettings && (
-          <CoverButton label={t('artistOwnerProfile.actions.settings')} onPress={onSettings}>
-            <SettingsIcon width={20} height={20} color={white} />
-          </CoverButton>
+          <IconButton
+            Icon={SettingsIcon}
+            label={t('artistOwnerProfile.actions.settings')}
+            look="onPicture"
+            circle={40}
+            onPress={onSettings}
+          />
         )}
         {onOptions && (
-          <CoverButton label={t('artistProfile.header.moreOptions')} onPress={onOptions}>
-            <ThreeDotsIcon width={20} height={20} color={white} />
-          </CoverButton>
+          <IconButton
+            Icon={ThreeDotsIcon}
+            label={t('artistProfile.header.moreOptions')}
+            look="onPicture"
+            circle={40}
+            onPress={onOptions}
+          />
         )}
       </View>
     </View>

@@ -1,11 +1,10 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { IconButton } from '#/design/components/IconButton';
 import { CommentIcon } from '#/design/icons/CommentIcon';
 import { DonationIcon } from '#/design/icons/DonationIcon';
-import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontSize, lineHeight, palette, radius, spacing } from '#/design/tokens';
+import { fontSize, lineHeight, palette, spacing } from '#/design/tokens';
 
 /** In the tour none of them does anything. */
 export interface VisitorActions {
@@ -32,7 +31,6 @@ export function VisitorActionsRow({
   onMessage,
 }: VisitorActionsRowProps) {
   const t = useTranslation('Feed.artistProfile.actions');
-  const { textPrimary } = useTheme().theme.colors;
   return (
     <View style={styles.row}>
       <Button
@@ -55,33 +53,9 @@ export function VisitorActionsRow({
           titleStyle={styles.title}
         />
       )}
-      <RoundButton label="Donate" onPress={onDonate}>
-        <DonationIcon width={20} height={20} color={textPrimary} />
-      </RoundButton>
-      <RoundButton label="Chat" onPress={onMessage}>
-        <CommentIcon width={20} height={20} color={textPrimary} />
-      </RoundButton>
+      <IconButton Icon={DonationIcon} label="Donate" look="round" circle={40} onPress={onDonate} />
+      <IconButton Icon={CommentIcon} label="Chat" look="round" circle={40} onPress={onMessage} />
     </View>
-  );
-}
-
-interface RoundButtonProps {
-  label: string;
-  onPress?: () => void;
-  children: ReactNode;
-}
-
-function RoundButton({ label, onPress, children }: RoundButtonProps) {
-  const { control } = useTheme().theme.colors;
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.round, { backgroundColor: control }, pressed && styles.pressed]}
-    >
-      {children}
-    </Pressable>
   );
 }
 
@@ -126,14 +100,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.s1_5,
   },
   title: { fontSize: fontSize.md, lineHeight: lineHeight.md },
-  round: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
-  pressed: { opacity: 0.7 },
   owner: { minWidth: 136, minHeight: 32, paddingHorizontal: spacing.s3 },
   share: { backgroundColor: palette.white400 },
   shareTitle: { color: palette.black800 },

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { PauseIcon } from '#/design/icons/PauseIcon';
 import { PlayIcon } from '#/design/icons/PlayIcon';
@@ -24,15 +25,14 @@ export function AudioBubble({ media: { url, duration, waveform }, color }: Audio
 
   return (
     <View style={styles.row}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t(clip.isPlaying ? 'pauseVoiceMessage' : 'playVoiceMessage')}
-        hitSlop={spacing.s2}
+      <IconButton
+        label={t(clip.isPlaying ? 'pauseVoiceMessage' : 'playVoiceMessage')}
+        circle={26}
+        takesQuickPresses
         onPress={clip.toggle}
-        style={styles.button}
       >
         <Icon width={14} height={16} color={color} />
-      </Pressable>
+      </IconButton>
       <View style={styles.waveform}>
         {bars.map((height, index) => {
           const isLit = !clip.isPlaying || (played > 0 && index / bars.length <= played);
@@ -54,7 +54,6 @@ export function AudioBubble({ media: { url, duration, waveform }, color }: Audio
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, minWidth: 200 },
-  button: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center' },
   waveform: { flexDirection: 'row', alignItems: 'center', gap: 1.5, height: 32 },
   wave: { width: 2.5, borderRadius: radius.full },
   duration: { minWidth: 32, fontFamily: fontFamily.medium },

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { ForwardIcon } from '#/design/icons/ForwardIcon';
@@ -160,19 +161,15 @@ function ShareButton({ onPress }: { onPress: () => void }) {
   const { theme, isDark } = useTheme();
   const { colors } = theme;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t('thread.messageActions.forward')}
+    <IconButton
+      Icon={ForwardIcon}
+      label={t('thread.messageActions.forward')}
+      size={18}
+      circle={36}
       testID="message-share-button"
-      hitSlop={spacing.s2}
+      style={{ backgroundColor: isDark ? colors.backgroundTertiary : colors.backgroundSecondary }}
       onPress={onPress}
-      style={[
-        styles.share,
-        { backgroundColor: isDark ? colors.backgroundTertiary : colors.backgroundSecondary },
-      ]}
-    >
-      <ForwardIcon width={18} height={18} color={colors.textPrimary} />
-    </Pressable>
+    />
   );
 }
 
@@ -217,5 +214,4 @@ const styles = StyleSheet.create({
   reaction: { position: 'absolute', bottom: -8, maxWidth: 48, fontSize: 16, lineHeight: 20 },
   ownReaction: { right: 2 },
   othersReaction: { left: 2 },
-  share: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
 });

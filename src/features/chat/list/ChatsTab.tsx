@@ -2,13 +2,13 @@ import { FlashList } from '@shopify/flash-list';
 import { useQueryClient } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { GenericModal } from '#/design/components/GenericModal';
+import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
 import { SearchInput } from '#/design/components/SearchInput';
 import { Text } from '#/design/components/Text';
@@ -16,7 +16,7 @@ import { NewChat } from '#/design/icons/NewChat';
 import { useLiveList } from '#/design/liveList';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { palette, spacing, stroke } from '#/design/tokens';
 import { togglePinConversation } from '../chatsStore';
 import type { ChatListItem, DirectMessageParams } from '../records';
 import { ChatRow } from './ChatRow';
@@ -71,22 +71,18 @@ function TabHeader() {
   return (
     <>
       <View style={[styles.header, { borderColor: colors.line }]}>
-        <View style={styles.compose} />
+        <View style={{ width: 40 }} />
         <Text variant="pSemiBold" align="center" style={styles.title}>
           {t('title')}
         </Text>
-        <Pressable
-          accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
-          accessibilityLabel={t('accessibility.compose')}
+        <IconButton
+          Icon={NewChat}
+          label={t('accessibility.compose')}
+          size={24}
+          look="round"
+          circle={40}
           onPress={() => router.push(ROUTES.SUGGESTED_LIST)}
-          style={({ pressed }) => [
-            styles.compose,
-            { backgroundColor: colors.control },
-            pressed && styles.pressed,
-          ]}
-        >
-          <NewChat width={24} height={24} color={colors.textPrimary} />
-        </Pressable>
+        />
       </View>
       <Text variant="h1" role="heading" style={styles.section}>
         {t('sectionTitle')}
@@ -159,14 +155,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: stroke.s2,
   },
   title: { flex: 1 },
-  compose: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
-  pressed: { opacity: 0.7 },
   section: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s3 },
   search: { marginHorizontal: spacing.s4, marginBottom: spacing.s2 },
   message: { paddingHorizontal: spacing.s4, paddingTop: spacing.s9 },

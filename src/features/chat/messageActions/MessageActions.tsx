@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
@@ -129,16 +130,15 @@ export function MessageActions({
             </Text>
           </Pressable>
         ))}
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('moreReactions')}
-          aria-expanded={showMore}
-          hitSlop={spacing.s2}
+        <IconButton
+          label={t('moreReactions')}
+          circle={28}
+          isExpanded={showMore}
+          style={isDark ? styles.chosenInDark : styles.chosen}
           onPress={() => setShowMore(!showMore)}
-          style={[styles.more, isDark ? styles.chosenInDark : styles.chosen]}
         >
           <PlusIcon width={12} height={12} iconColor={isDark ? palette.white100 : palette.black900} />
-        </Pressable>
+        </IconButton>
       </View>
       <View style={[styles.floating, styles.menu, surface, { left: frame.menuLeft, top: frame.menuTop }]}>
         {(['reply', 'copy', 'forward', isUser ? 'unsent' : 'report'] as const).map((action) => (
@@ -219,7 +219,6 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: palette.blackAlpha10 },
   chosenInDark: { backgroundColor: palette.whiteAlpha22 },
   emoji: { fontSize: 22, lineHeight: 28 },
-  more: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
   menu: { minWidth: 188, paddingVertical: spacing.s1, borderRadius: 16 },
   item: {
     flexDirection: 'row',

@@ -1,11 +1,12 @@
 import { type ReactNode, useRef } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useHaptics } from '#/core/haptics/useHaptics';
+import { IconButton } from '#/design/components/IconButton';
 import { ReplyIcon } from '#/design/icons/ReplyIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { palette, spacing } from '#/design/tokens';
 import { forgetPress } from '#/platform/forgetPress';
 
 interface MessageSwipeableRowProps {
@@ -61,16 +62,17 @@ function SwipeActionIcon({ side, progress, onPress }: SwipeActionIconProps) {
   return (
     // Unseen while the row is closed. There, a long press offers the same.
     <Animated.View aria-hidden style={[styles.panel, side === 'left' ? styles.left : styles.right, grown]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Swipe to reply"
+      <IconButton
+        Icon={ReplyIcon}
+        label="Swipe to reply"
+        size={16}
+        color={theme.colors.textPrimary}
+        circle={32}
         testID={`swipe-reply-${side}`}
         tabIndex={-1}
+        style={{ backgroundColor: isDark ? palette.black700 : palette.white300 }}
         onPress={onPress}
-        style={[styles.circle, { backgroundColor: isDark ? palette.black700 : palette.white300 }]}
-      >
-        <ReplyIcon width={16} height={16} color={theme.colors.textPrimary} />
-      </Pressable>
+      />
     </Animated.View>
   );
 }
@@ -84,11 +86,4 @@ const styles = StyleSheet.create({
   panel: { width: 48, alignItems: 'center', justifyContent: 'center' },
   left: { paddingLeft: spacing.s2 },
   right: { paddingRight: spacing.s2 },
-  circle: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
 });

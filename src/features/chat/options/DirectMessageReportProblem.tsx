@@ -4,12 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppError } from '#/core/api/appError';
 import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, radius, spacing, stroke } from '#/design/tokens';
+import { fontFamily, spacing, stroke } from '#/design/tokens';
 import { createChatProfileReport, createChatReport } from '#/features/reactions/reports/service';
 
 interface DirectMessageReportProblemProps {
@@ -57,20 +58,14 @@ export function DirectMessageReportProblem({
     <Window visible animationType="slide" onRequestClose={onClose} accessibilityLabel={t('title')}>
       <View style={[styles.screen, { backgroundColor: colors.background, paddingTop: top + spacing.s2 }]}>
         <View style={[styles.header, { borderColor: colors.line }]}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('close')}
+          <IconButton
+            Icon={CloseCross}
+            label={t('close')}
+            size={18}
+            look="round"
             testID="report-problem-close-button"
-            hitSlop={spacing.s2}
             onPress={onClose}
-            style={({ pressed }) => [
-              styles.close,
-              { backgroundColor: colors.control },
-              pressed && styles.pressed,
-            ]}
-          >
-            <CloseCross width={18} height={18} color={colors.textPrimary} />
-          </Pressable>
+          />
         </View>
         {isSubmitting ? (
           <Loader fullScreen />
@@ -137,7 +132,6 @@ function useReports({ conversationId, reportedProfileId, message }: Reported) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   header: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s2, borderBottomWidth: stroke.s2 },
-  close: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
   body: { paddingHorizontal: spacing.s4, paddingTop: spacing.s6 },
   subtitle: { marginTop: spacing.s2, marginBottom: spacing.s4 },
   reason: { paddingVertical: spacing.s3_5 },

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -29,19 +30,7 @@ export function OptionsHeader({ sought, onSearchChange, onBack, onOptionsPress }
         isSearching && { backgroundColor: colors.backgroundSecondary },
       ]}
     >
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Back"
-        hitSlop={spacing.s2}
-        onPress={onBack}
-        style={({ pressed }) => [
-          styles.button,
-          { backgroundColor: colors.control },
-          pressed && styles.pressed,
-        ]}
-      >
-        <ChevronLeft width={22} height={22} color={colors.textPrimary} />
-      </Pressable>
+      <IconButton Icon={ChevronLeft} label="Back" size={22} look="round" onPress={onBack} />
       {isSearching ? (
         <View {...ringAroundField} style={[styles.field, { backgroundColor: colors.inputBackground }]}>
           <TextInput
@@ -60,15 +49,7 @@ export function OptionsHeader({ sought, onSearchChange, onBack, onOptionsPress }
           />
         </View>
       ) : (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Options"
-          hitSlop={spacing.s2}
-          onPress={onOptionsPress}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        >
-          <ThreeDotsIcon width={20} height={20} color={colors.textPrimary} />
-        </Pressable>
+        <IconButton Icon={ThreeDotsIcon} label="Options" circle={36} onPress={onOptionsPress} />
       )}
     </View>
   );
@@ -84,14 +65,6 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.s2,
     borderBottomWidth: stroke.s2,
   },
-  button: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
   field: { flex: 1, height: 36, justifyContent: 'center', borderRadius: radius.full },
   text: { flex: 1, minWidth: 0, paddingHorizontal: spacing.s4, paddingVertical: 0 },
-  pressed: { opacity: 0.7 },
 });

@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
 import { CloseCross } from '#/design/icons/CloseCross';
@@ -18,7 +19,6 @@ interface AttachmentPreviewProps {
 /** What goes out with the message. */
 export function AttachmentPreview({ attachment, onRemove }: AttachmentPreviewProps) {
   const t = useTranslation('Chats.thread.accessibility');
-  const { colors } = useTheme().theme;
   const pictures = attachment.images ?? [attachment.url];
   return (
     <View style={styles.preview}>
@@ -38,15 +38,14 @@ export function AttachmentPreview({ attachment, onRemove }: AttachmentPreviewPro
           )}
         </View>
       </ScrollView>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('removeAttachment')}
-        hitSlop={spacing.s2}
+      <IconButton
+        Icon={CloseCross}
+        label={t('removeAttachment')}
+        size={14}
+        look="round"
+        circle={28}
         onPress={onRemove}
-        style={[styles.remove, { backgroundColor: colors.control }]}
-      >
-        <CloseCross width={14} height={14} color={colors.textPrimary} />
-      </Pressable>
+      />
     </View>
   );
 }
@@ -74,11 +73,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.s2 },
   thumbnail: { width: 60, height: 60, borderRadius: radius.r4, overflow: 'hidden' },
   coming: { alignItems: 'center', justifyContent: 'center' },
-  remove: {
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
 });

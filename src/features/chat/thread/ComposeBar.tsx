@@ -6,6 +6,7 @@ import { useWhenCovered } from '#/core/navigation/inFront';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { EarlyPressShield } from '#/design/components/EarlyPressShield';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { ArtworkUploadIcon } from '#/design/icons/ArtworkUploadIcon';
 import { InfoIcon } from '#/design/icons/InfoIcon';
@@ -21,7 +22,6 @@ import { CHAT_MAX_MESSAGE_LENGTH, type Composer } from './composer';
 import { pickAttachment } from './pickAttachment';
 import { RecordingBar } from './RecordingBar';
 import { ReplyBanner } from './ReplyBanner';
-import { RoundButton } from './RoundButton';
 import { createVoiceNote } from './voiceNote';
 
 interface ComposeBarProps {
@@ -144,9 +144,16 @@ function WritingRow({ composer, isDisabled, onRecord }: WritingRowProps) {
       )}
       <View style={styles.row}>
         {!hasContent && (
-          <RoundButton label={t('accessibility.attachImage')} onPress={() => void attach()}>
-            <ArtworkUploadIcon width={24} height={24} color={colors.textSecondary} />
-          </RoundButton>
+          <IconButton
+            Icon={ArtworkUploadIcon}
+            label={t('accessibility.attachImage')}
+            size={24}
+            color={colors.textSecondary}
+            look="round"
+            circle={40}
+            style={[styles.edge, { borderColor: colors.outline }]}
+            onPress={() => void attach()}
+          />
         )}
         <View {...ringAroundField} style={[styles.field, { backgroundColor: colors.inputBackground }]}>
           {/* Its lines give the field its height: a browser's field doesn't grow by itself. */}
@@ -166,23 +173,27 @@ function WritingRow({ composer, isDisabled, onRecord }: WritingRowProps) {
           />
         </View>
         {hasContent ? (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('accessibility.send')}
+          <IconButton
+            Icon={SendIcon}
+            label={t('accessibility.send')}
+            size={40}
             disabled={isUnsendable}
             onPress={() => {
               keepCursor(field.current);
               composer.send();
             }}
-            style={({ pressed }) => [pressed && styles.pressed, isUnsendable && styles.unsendable]}
-          >
-            <SendIcon width={40} height={40} />
-          </Pressable>
+          />
         ) : (
           <View>
-            <RoundButton label={t('accessibility.voiceMessage')} onPress={() => void onRecord()}>
-              <MicrophoneIcon width={22} height={22} color={colors.textPrimary} />
-            </RoundButton>
+            <IconButton
+              Icon={MicrophoneIcon}
+              label={t('accessibility.voiceMessage')}
+              size={22}
+              look="round"
+              circle={40}
+              style={[styles.edge, { borderColor: colors.outline }]}
+              onPress={() => void onRecord()}
+            />
             {/* It takes the place of a button that many press twice. */}
             <EarlyPressShield ms={SECOND_THOUGHT_MS} />
           </View>
@@ -196,6 +207,7 @@ function WritingRow({ composer, isDisabled, onRecord }: WritingRowProps) {
 const SECOND_THOUGHT_MS = 600;
 
 const styles = StyleSheet.create({
+  edge: { borderWidth: stroke.s2 },
   bar: { paddingTop: spacing.s2, paddingHorizontal: spacing.s3, borderTopWidth: stroke.s2 },
   content: { gap: spacing.s2 },
   disabled: { opacity: 0.45 },
@@ -220,6 +232,4 @@ const styles = StyleSheet.create({
     backgroundColor: palette.black900,
   },
   limitText: { flex: 1 },
-  pressed: { opacity: 0.7 },
-  unsendable: { opacity: 0.4 },
 });

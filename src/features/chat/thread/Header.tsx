@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { artistPicture } from '#/core/images/artistPicture';
+import { IconButton } from '#/design/components/IconButton';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
@@ -25,15 +26,7 @@ export function Header({ peer, activeStatus, onBack, onOptionsPress }: HeaderPro
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: top + spacing.s2, borderColor: colors.line }]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Back"
-        hitSlop={spacing.s3}
-        onPress={onBack}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <ChevronLeft width={22} height={22} color={colors.textPrimary} />
-      </Pressable>
+      <IconButton Icon={ChevronLeft} label="Back" size={22} onPress={onBack} />
       <Pressable
         accessibilityRole="button"
         {...nameAndRest(peer.name, activeStatus)}
@@ -53,15 +46,7 @@ export function Header({ peer, activeStatus, onBack, onOptionsPress }: HeaderPro
           </Text>
         </View>
       </Pressable>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Options"
-        hitSlop={spacing.s3}
-        onPress={onOptionsPress}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <ThreeDotsIcon width={20} height={20} color={colors.textPrimary} />
-      </Pressable>
+      <IconButton Icon={ThreeDotsIcon} label="Options" onPress={onOptionsPress} />
     </View>
   );
 }

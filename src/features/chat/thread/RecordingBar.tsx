@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { formatPlaybackClock } from '#/core/playback/playbackPosition';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { EarlyPressShield } from '#/design/components/EarlyPressShield';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
 import { InfoIcon } from '#/design/icons/InfoIcon';
@@ -10,14 +11,13 @@ import { PauseIcon } from '#/design/icons/PauseIcon';
 import { PlayIcon } from '#/design/icons/PlayIcon';
 import { SendIcon } from '#/design/icons/SendIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { radius, spacing, stroke } from '#/design/tokens';
 import {
   PILL_WAVEFORM_DOT,
   PILL_WAVEFORM_ITEMS,
   RECORDING_ACTIVE_DOTS,
 } from '#/features/media/recording/voiceWaveforms';
 import { useSound } from '#/features/playback/useSound';
-import { RoundButton } from './RoundButton';
 import type { VoiceNote } from './voiceNote';
 
 /** In place of the text field while a voice note is recorded and listened to. */
@@ -41,20 +41,24 @@ export function RecordingBar({ voiceNote }: { voiceNote: VoiceNote }) {
         </View>
       )}
       <View style={styles.row}>
-        <RoundButton label={t('accessibility.discardVoiceMessage')} onPress={voiceNote.discard}>
-          <DeleteIcon width={20} height={20} color={colors.textPrimary} />
-        </RoundButton>
+        <IconButton
+          Icon={DeleteIcon}
+          label={t('accessibility.discardVoiceMessage')}
+          size={20}
+          look="round"
+          circle={40}
+          style={[styles.edge, { borderColor: colors.outline }]}
+          onPress={voiceNote.discard}
+        />
         <View style={[styles.pill, { backgroundColor: colors.inputBackground }]}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t(
-              isRunning ? 'accessibility.pauseVoiceMessage' : 'accessibility.playVoiceMessage',
-            )}
-            hitSlop={spacing.s2}
+          <IconButton
+            label={t(isRunning ? 'accessibility.pauseVoiceMessage' : 'accessibility.playVoiceMessage')}
+            size={16}
+            takesQuickPresses
             onPress={isCapturing ? () => void voiceNote.stop() : preview.toggle}
           >
             <Icon width={14} height={16} color={colors.textPrimary} />
-          </Pressable>
+          </IconButton>
           <View style={styles.waveform}>
             {(isCapturing ? RECORDING_ACTIVE_DOTS : PILL_WAVEFORM_ITEMS).map((item, index) => (
               <View
@@ -70,14 +74,12 @@ export function RecordingBar({ voiceNote }: { voiceNote: VoiceNote }) {
           <Text variant="p2">{formatPlaybackClock(durationMs / 1000)}</Text>
         </View>
         <View>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('accessibility.sendVoiceMessage')}
+          <IconButton
+            Icon={SendIcon}
+            label={t('accessibility.sendVoiceMessage')}
+            size={42}
             onPress={() => void voiceNote.send()}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
-            <SendIcon width={42} height={42} />
-          </Pressable>
+          />
           {/* A second press on the microphone would send what nobody has said. */}
           <EarlyPressShield />
         </View>
@@ -87,6 +89,7 @@ export function RecordingBar({ voiceNote }: { voiceNote: VoiceNote }) {
 }
 
 const styles = StyleSheet.create({
+  edge: { borderWidth: stroke.s2 },
   bar: { gap: spacing.s2 },
   limit: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.s1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
@@ -103,5 +106,4 @@ const styles = StyleSheet.create({
   waveform: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 2, height: 24, overflow: 'hidden' },
   dot: { width: 3, height: 3, borderRadius: radius.full },
   wave: { width: 2.5, borderRadius: radius.full },
-  pressed: { opacity: 0.7 },
 });

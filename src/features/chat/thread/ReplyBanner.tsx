@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -30,14 +31,12 @@ export function ReplyBanner({ message, artistName, onCancel }: ReplyBannerProps)
           {getReplyPreviewText(message, t)}
         </Text>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('thread.messageActions.cancelReply')}
-        hitSlop={spacing.s3}
+      <IconButton
+        Icon={CloseCross}
+        label={t('thread.messageActions.cancelReply')}
+        size={14}
         onPress={onCancel}
-      >
-        <CloseCross width={14} height={14} color={colors.textPrimary} />
-      </Pressable>
+      />
     </View>
   );
 }

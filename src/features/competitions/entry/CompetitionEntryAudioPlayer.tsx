@@ -31,10 +31,10 @@ export function CompetitionEntryAudioPlayer({ url, isShown }: { url: string; isS
         Icon={Icon}
         label={t(sound.isPlaying ? 'pauseAudio' : 'playAudio')}
         size={24}
-        circle={64}
         color={palette.white100}
-        style={styles.button}
+        circle={64}
         takesQuickPresses
+        style={styles.button}
         onPress={sound.toggle}
       />
       <View style={styles.progress}>

@@ -1,10 +1,9 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { StyleSheet, View } from 'react-native';
 import { POST_TYPE, toLikeContentType, toSavedContentType } from '#/core/constants/postTypes';
 import { useHaptics } from '#/core/haptics/useHaptics';
 import { formatCount } from '#/core/texts/formatCount';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { CommentIcon } from '#/design/icons/CommentIcon';
@@ -15,7 +14,6 @@ import { type FeedPost, publishedKind } from '#/features/catalogue/feedPosts/rec
 import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
 import { PostLikes } from '#/features/reactions/likes/PostLikes';
 import { useSave } from '#/features/reactions/saves/useSaves';
-import { chosen } from '#/platform/readAloud';
 import { useIsActiveCard } from '../activeCard';
 import type { FeedCardActions } from '../cardActions';
 
@@ -46,19 +44,24 @@ export function FeedActionBar({ post, onMedia = false, actions }: FeedActionBarP
         color={color}
         onLikesPress={() => actions.openLikes(post)}
       />
-      <BarButton
+      <IconButton
         label={t(comments ? 'accessibility.comment' : 'accessibility.commentUncounted', {
           author,
           count: comments,
         })}
+        style={styles.counted}
         onPress={() => actions.openComments(post)}
       >
         <CommentIcon width={22} height={22} color={color} />
         <Text color={color}>{comments}</Text>
-      </BarButton>
-      <BarButton label={t('accessibility.share', { author })} onPress={() => actions.share(post)}>
-        <ShareIcon width={22} height={22} color={color} />
-      </BarButton>
+      </IconButton>
+      <IconButton
+        Icon={ShareIcon}
+        label={t('accessibility.share', { author })}
+        size={22}
+        color={color}
+        onPress={() => actions.share(post)}
+      />
       <SaveButton post={post} color={color} />
     </View>
   );
@@ -84,32 +87,15 @@ function SaveButton({ post, color }: { post: FeedPost; color: string }) {
   };
   return (
     <View style={styles.end}>
-      <BarButton label={t(label, { author: post.author.name })} isOn={isSaved} onPress={press}>
-        <BookmarkIcon width={22} height={22} color={color} fill={isSaved ? color : undefined} />
-      </BarButton>
+      <IconButton
+        Icon={BookmarkIcon}
+        label={t(label, { author: post.author.name })}
+        size={22}
+        color={color}
+        isOn={isSaved}
+        onPress={press}
+      />
     </View>
-  );
-}
-
-interface BarButtonProps {
-  label: string;
-  isOn?: boolean;
-  onPress: () => void;
-  children: ReactNode;
-}
-
-function BarButton({ label, isOn, onPress, children }: BarButtonProps) {
-  return (
-    <Pressable
-      accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
-      accessibilityLabel={label}
-      {...chosen(isOn)}
-      hitSlop={spacing.s3}
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
-      {children}
-    </Pressable>
   );
 }
 
@@ -128,7 +114,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.r6,
     backgroundColor: palette.blackAlpha24,
   },
-  button: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
-  pressed: { opacity: 0.7 },
+  counted: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   end: { flex: 1, alignItems: 'flex-end' },
 });

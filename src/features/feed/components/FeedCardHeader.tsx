@@ -3,6 +3,7 @@ import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import type { PostType } from '#/core/constants/postTypes';
 import { useRelativeTime } from '#/core/dates/useRelativeTime';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { StarIcon } from '#/design/icons/StarIcon';
@@ -54,15 +55,12 @@ export function FeedCardHeader({ post, onMedia = false, actions }: FeedCardHeade
       )}
       <KindBadge kind={post.postType} />
       {!post.isGoingUp && (
-        <Pressable
-          accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
-          accessibilityLabel={t('accessibility.postMenu', { author: author.name })}
-          hitSlop={spacing.s3}
+        <IconButton
+          Icon={ThreeDotsIcon}
+          label={t('accessibility.postMenu', { author: author.name })}
+          color={onMedia ? colors.textInverse : colors.textPrimary}
           onPress={() => actions.openPostMenu(post)}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          <ThreeDotsIcon width={20} height={20} color={onMedia ? colors.textInverse : colors.textPrimary} />
-        </Pressable>
+        />
       )}
     </View>
   );

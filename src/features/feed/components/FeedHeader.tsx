@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { SoundIcon } from '#/design/icons/SoundIcon';
 import { SoundOffIcon } from '#/design/icons/SoundOffIcon';
@@ -56,15 +56,15 @@ function SoundButton() {
   const Icon = isMuted ? SoundOffIcon : SoundIcon;
 
   return (
-    <Pressable
-      accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
-      accessibilityLabel={t(isMuted ? 'sound.unmute' : 'sound.mute')}
-      hitSlop={spacing.s2}
+    <IconButton
+      Icon={Icon}
+      label={t(isMuted ? 'sound.unmute' : 'sound.mute')}
+      size={15}
+      circle={32}
+      takesQuickPresses
+      style={{ backgroundColor: colors.pill }}
       onPress={toggleMute}
-      style={[styles.sound, { backgroundColor: colors.pill }]}
-    >
-      <Icon width={15} height={15} color={colors.textPrimary} />
-    </Pressable>
+    />
   );
 }
 
@@ -86,13 +86,6 @@ const styles = StyleSheet.create({
     minHeight: 32,
     justifyContent: 'center',
     paddingHorizontal: spacing.s3_5,
-    borderRadius: radius.full,
-  },
-  sound: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: radius.full,
   },
 });

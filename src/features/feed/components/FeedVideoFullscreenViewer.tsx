@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { useIsInFront } from '#/core/navigation/inFront';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
@@ -40,14 +40,13 @@ export function FeedVideoFullscreenViewer({ post, firstPage, onClose }: FeedVide
           onPageChange={setPage}
         />
         <View style={[styles.header, { paddingTop: Math.max(top, spacing.s3) }]}>
-          <Pressable
-            accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
-            accessibilityLabel={t('closeVideoPlayer')}
-            hitSlop={spacing.s3}
+          <IconButton
+            Icon={ArrowLeft}
+            label={t('closeVideoPlayer')}
+            size={24}
+            color={palette.white100}
             onPress={onClose}
-          >
-            <ArrowLeft color={palette.white100} />
-          </Pressable>
+          />
           <View style={styles.names}>
             <Text variant="pSemiBold" color={palette.white100} numberOfLines={1}>
               {post.author.name}

@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { PlayIcon } from '#/design/icons/PlayIcon';
-import { palette, radius, spacing } from '#/design/tokens';
+import { palette } from '#/design/tokens';
 import type { FeedSongPost } from '#/features/catalogue/feedPosts/records';
 import { UntilSongComes } from '#/features/playback/components/UntilSongComes';
 import type { FeedCardActions } from '../cardActions';
@@ -36,17 +36,17 @@ export function SongPostCard({ post, actions }: { post: FeedSongPost; actions: F
             {artist}
           </Text>
         </View>
-        <Pressable
-          accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
-          accessibilityLabel={t('accessibility.playSong', { title, artist })}
-          hitSlop={spacing.s3}
+        <IconButton
+          label={t('accessibility.playSong', { title, artist })}
+          circle={32}
+          takesQuickPresses
+          style={styles.play}
           onPress={() => actions.playSong(post)}
-          style={({ pressed }) => [styles.play, pressed && styles.pressed]}
         >
           <UntilSongComes songId={post.song.id} color={palette.white100}>
             <PlayIcon width={10} height={10} color={palette.white100} />
           </UntilSongComes>
-        </Pressable>
+        </IconButton>
       </CoverArt>
     </MediaCard>
   );
@@ -56,13 +56,5 @@ const BACKGROUND_BLUR = 8;
 
 const styles = StyleSheet.create({
   names: { flex: 1 },
-  play: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-    backgroundColor: palette.whiteAlpha50,
-  },
-  pressed: { opacity: 0.7 },
+  play: { backgroundColor: palette.whiteAlpha50 },
 });

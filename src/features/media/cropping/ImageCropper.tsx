@@ -88,9 +88,9 @@ function Cropper({ image, aspectRatio, fitMode, copy, onCancel, onConfirm }: Cro
               Icon={CloseCross}
               label={copy?.close ?? t('close')}
               size={14}
+              look="round"
               circle={32}
               disabled={isBusy}
-              look="round"
               onPress={onCancel}
             />
           </View>

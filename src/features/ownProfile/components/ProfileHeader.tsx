@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { SettingsIcon } from '#/design/icons/SettingsIcon';
 import { SquarePlusIcon } from '#/design/icons/SquarePlusIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { palette, spacing } from '#/design/tokens';
 
 interface ProfileHeaderProps {
   title: string;
@@ -54,26 +55,13 @@ interface ProfileIconButtonProps {
 function ProfileIconButton({ label, onPress, children }: ProfileIconButtonProps) {
   const { darkControl } = useTheme().theme.colors;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, { backgroundColor: darkControl }, pressed && styles.pressed]}
-    >
+    <IconButton label={label} circle={40} style={{ backgroundColor: darkControl }} onPress={onPress}>
       {children}
-    </Pressable>
+    </IconButton>
   );
 }
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, minHeight: 56 },
   title: { flex: 1 },
-  button: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
-  pressed: { opacity: 0.8 },
 });

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { getImageSource } from '#/core/images/imageSource';
@@ -9,11 +9,12 @@ import { ROUTES } from '#/core/navigation/routes';
 import { canAccessExclusiveContent } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { EllipsesIcon } from '#/design/icons/EllipsesIcon';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { spacing } from '#/design/tokens';
 import { mapAlbumDetailToUI } from '#/features/catalogue/albums/mappers';
 import type { AlbumDetailTrack, AlbumWithSongs } from '#/features/catalogue/albums/records';
 import type { PublishedContent } from '#/features/catalogue/deleteContent';
@@ -137,26 +138,12 @@ function MenuButton({ onPress }: { onPress: () => void }) {
   const t = useTranslation('Feed.artistProfile.header');
   const { colors } = useTheme().theme;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t('moreOptions')}
-      hitSlop={spacing.s2}
-      onPress={onPress}
-      style={({ pressed }) => [styles.menu, { backgroundColor: colors.control }, pressed && styles.pressed]}
-    >
+    <IconButton label={t('moreOptions')} look="round" onPress={onPress}>
       <EllipsesIcon width={16} height={5} color={colors.textPrimary} />
-    </Pressable>
+    </IconButton>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  menu: {
-    flex: 1,
-    alignSelf: 'stretch',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
-  pressed: { opacity: 0.7 },
 });

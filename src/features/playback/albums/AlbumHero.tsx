@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatCount } from '#/core/texts/formatCount';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { IconButton } from '#/design/components/IconButton';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { AlbumPlayIcon } from '#/design/icons/AlbumPlayIcon';
@@ -66,23 +67,34 @@ export function AlbumHero({ album, hasStar, isEmpty, onPlay, onShuffle }: AlbumH
             </View>
           )}
           <View style={styles.buttons}>
-            <HeroButton label={t('playAlbum')} disabled={isEmpty} onPress={onPlay}>
+            <IconButton label={t('playAlbum')} look="round" circle={39} disabled={isEmpty} onPress={onPlay}>
               <AlbumPlayIcon width={13} height={15} color={colors.textPrimary} />
-            </HeroButton>
-            <HeroButton label={t('shuffleAlbum')} disabled={isEmpty} onPress={onShuffle}>
-              <ShuffleIcon width={21} height={21} color={colors.textPrimary} />
-            </HeroButton>
-            <HeroButton label={t(isLiked ? 'removeLoveAlbum' : 'loveAlbum')} onPress={() => void toggle()}>
+            </IconButton>
+            <IconButton
+              Icon={ShuffleIcon}
+              label={t('shuffleAlbum')}
+              size={21}
+              look="round"
+              circle={39}
+              disabled={isEmpty}
+              onPress={onShuffle}
+            />
+            <IconButton
+              label={t(isLiked ? 'removeLoveAlbum' : 'loveAlbum')}
+              look="round"
+              circle={39}
+              onPress={() => void toggle()}
+            >
               <Heart isLiked={isLiked} size={20} color={colors.textPrimary} />
-            </HeroButton>
-            <HeroButton label={t(isSaved ? 'unsaveAlbum' : 'saveAlbum')} onPress={() => void toggleSave()}>
-              <BookmarkIcon
-                width={20}
-                height={20}
-                color={colors.textPrimary}
-                fill={isSaved ? colors.textPrimary : 'none'}
-              />
-            </HeroButton>
+            </IconButton>
+            <IconButton
+              Icon={BookmarkIcon}
+              label={t(isSaved ? 'unsaveAlbum' : 'saveAlbum')}
+              look="round"
+              circle={39}
+              isOn={isSaved}
+              onPress={() => void toggleSave()}
+            />
           </View>
         </View>
       </View>
@@ -112,31 +124,6 @@ export function AlbumHero({ album, hasStar, isEmpty, onPlay, onShuffle }: AlbumH
   );
 }
 
-interface HeroButtonProps {
-  label: string;
-  disabled?: boolean;
-  onPress: () => void;
-  children: ReactNode;
-}
-
-function HeroButton({ label, disabled = false, onPress, children }: HeroButtonProps) {
-  const { colors } = useTheme().theme;
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      disabled={disabled}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        { backgroundColor: colors.control, opacity: disabled ? 0.4 : pressed ? 0.7 : 1 },
-      ]}
-    >
-      {children}
-    </Pressable>
-  );
-}
-
 const COVER_SIZE = 139;
 
 const styles = StyleSheet.create({
@@ -147,12 +134,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   title: { flexShrink: 1 },
   buttons: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s1 },
-  button: {
-    width: 39,
-    height: 39,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
   whole: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s8 },
 });

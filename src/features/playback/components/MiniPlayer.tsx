@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
@@ -19,7 +20,6 @@ import { currentPlaylistItem } from '../player/playWindow';
 import type { PlayerSong, PlaylistItem } from '../player/records';
 import { useMiniPlayer } from '../useMiniPlayer';
 import { PlaybackLine } from './PlaybackProgress';
-import { PlayerButton } from './PlayerButton';
 import { SoundButton } from './SoundButton';
 import { useSwipeAside } from './useSwipeAside';
 
@@ -58,11 +58,12 @@ export function MiniPlayer({ song }: { song: PlayerSong }) {
         </Pressable>
         {item && <BookmarkButton item={item} color={colors.content} />}
         <SoundButton color={colors.content} />
-        <PlayerButton
+        <IconButton
           label={isPlaying ? 'Pause' : 'Play'}
-          busy={isLoadingPlaylist}
-          onPress={togglePlay}
+          aria-busy={isLoadingPlaylist}
+          takesQuickPresses
           style={styles.play}
+          onPress={togglePlay}
         >
           <LinearGradient {...playButtonGlassProps} colors={colors.play} style={StyleSheet.absoluteFill} />
           {isLoadingPlaylist ? (
@@ -70,7 +71,7 @@ export function MiniPlayer({ song }: { song: PlayerSong }) {
           ) : (
             <Icon width={14} height={14} color={colors.content} />
           )}
-        </PlayerButton>
+        </IconButton>
         <View style={styles.progress}>
           <PlaybackLine isOnLight={colors === LIGHT} />
         </View>
@@ -83,9 +84,14 @@ function BookmarkButton({ item, color }: { item: PlaylistItem; color: string }) 
   const { id: songId, isBookmarked: initialBookmarked, knownAt } = item;
   const { isBookmarked, toggleBookmark } = useSongBookmark({ songId, initialBookmarked, knownAt });
   return (
-    <PlayerButton label="Bookmark song" selected={isBookmarked} onPress={toggleBookmark}>
-      <BookmarkIcon width={22} height={22} color={color} fill={isBookmarked ? color : 'none'} />
-    </PlayerButton>
+    <IconButton
+      Icon={BookmarkIcon}
+      label="Bookmark song"
+      size={22}
+      color={color}
+      isOn={isBookmarked}
+      onPress={toggleBookmark}
+    />
   );
 }
 

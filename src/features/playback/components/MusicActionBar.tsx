@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LIKE_CONTENT_TYPES, POST_TYPE } from '#/core/constants/postTypes';
 import { formatCount } from '#/core/texts/formatCount';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { CommentIcon } from '#/design/icons/CommentIcon';
@@ -13,7 +14,6 @@ import { usePostLikes } from '#/features/reactions/likes/queries';
 import { useSongBookmark } from '#/features/reactions/saves/useSongBookmark';
 import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
 import type { PlaylistItem } from '../player/records';
-import { PlayerButton } from './PlayerButton';
 
 interface MusicActionBarProps {
   item: PlaylistItem;
@@ -30,33 +30,35 @@ export function MusicActionBar({ item, onCommentsPress }: MusicActionBarProps) {
 
   return (
     <View style={styles.bar}>
-      <PlayerButton label="Like" selected={likes.isLiked} onPress={likes.toggle} style={styles.action}>
+      <IconButton label="Like" isOn={likes.isLiked} style={styles.action} onPress={likes.toggle}>
         <Heart isLiked={likes.isLiked} size={23} color={palette.white100} />
         <Text variant="p2" color={palette.white100}>
           {formatCount(likes.likes)}
         </Text>
-      </PlayerButton>
-      <PlayerButton label="Comments" onPress={() => onCommentsPress(content)} style={styles.action}>
+      </IconButton>
+      <IconButton label="Comments" style={styles.action} onPress={() => onCommentsPress(content)}>
         <CommentIcon width={23} height={23} color={palette.white100} />
         <Text variant="p2" color={palette.white100}>
           {formatCount(comments)}
         </Text>
-      </PlayerButton>
-      <PlayerButton
+      </IconButton>
+      <IconButton
+        Icon={ShareIcon}
         label="Share"
-        onPress={() => shareFeedItem({ id, postType: POST_TYPE.SONG, authorName: artist })}
+        size={23}
+        color={palette.white100}
         style={styles.action}
-      >
-        <ShareIcon width={23} height={23} color={palette.white100} />
-      </PlayerButton>
-      <PlayerButton label="Save" selected={isBookmarked} onPress={toggleBookmark} style={styles.save}>
-        <BookmarkIcon
-          width={24}
-          height={24}
-          color={palette.white100}
-          fill={isBookmarked ? palette.white100 : 'none'}
-        />
-      </PlayerButton>
+        onPress={() => shareFeedItem({ id, postType: POST_TYPE.SONG, authorName: artist })}
+      />
+      <IconButton
+        Icon={BookmarkIcon}
+        label="Save"
+        size={24}
+        color={palette.white100}
+        isOn={isBookmarked}
+        style={styles.save}
+        onPress={toggleBookmark}
+      />
     </View>
   );
 }

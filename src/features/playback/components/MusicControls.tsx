@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
 import { NextTrackIcon } from '#/design/icons/NextTrackIcon';
 import { PauseIcon } from '#/design/icons/PauseIcon';
@@ -8,7 +9,6 @@ import { RepeatIcon } from '#/design/icons/RepeatIcon';
 import { ShuffleIcon } from '#/design/icons/ShuffleIcon';
 import { palette, radius } from '#/design/tokens';
 import { useMiniPlayer } from '../useMiniPlayer';
-import { PlayerButton } from './PlayerButton';
 
 /** A song that plays without a window has no neighbours to go to. */
 export function MusicControls({ canSkip }: { canSkip: boolean }) {
@@ -19,40 +19,59 @@ export function MusicControls({ canSkip }: { canSkip: boolean }) {
 
   return (
     <View style={styles.controls}>
-      <PlayerButton
+      <IconButton
+        Icon={ShuffleIcon}
         label="Shuffle"
-        selected={isShuffle}
+        size={25}
+        color={colorWhen(isShuffle)}
+        isOn={isShuffle}
         // Only an album has an order to shuffle.
-        onPress={albumPlaybackId ? player.toggleShuffle : undefined}
+        disabled={!albumPlaybackId}
         style={styles.control}
-      >
-        <ShuffleIcon width={25} height={25} color={colorWhen(isShuffle)} />
-      </PlayerButton>
-      <PlayerButton
+        onPress={player.toggleShuffle}
+      />
+      <IconButton
+        Icon={PreviousTrackIcon}
         label="Previous track"
-        onPress={canSkip ? player.playPrevious : undefined}
+        size={31}
+        color={palette.white100}
+        disabled={!canSkip}
+        takesQuickPresses
         style={styles.control}
-      >
-        <PreviousTrackIcon width={31} height={31} color={palette.white100} />
-      </PlayerButton>
-      <PlayerButton
+        onPress={player.playPrevious}
+      />
+      <IconButton
         label={isPlaying ? 'Pause' : 'Play'}
-        busy={isLoadingPlaylist}
-        onPress={player.togglePlay}
+        aria-busy={isLoadingPlaylist}
+        takesQuickPresses
         style={styles.play}
+        onPress={player.togglePlay}
       >
         {isLoadingPlaylist ? (
           <Loader size="small" color={palette.black900} />
         ) : (
           <Icon width={20} height={20} color={palette.black900} />
         )}
-      </PlayerButton>
-      <PlayerButton label="Next track" onPress={canSkip ? player.playNext : undefined} style={styles.control}>
-        <NextTrackIcon width={31} height={31} color={palette.white100} />
-      </PlayerButton>
-      <PlayerButton label="Repeat" selected={isLoop} onPress={player.toggleLoop} style={styles.control}>
-        <RepeatIcon width={26} height={26} color={colorWhen(isLoop)} />
-      </PlayerButton>
+      </IconButton>
+      <IconButton
+        Icon={NextTrackIcon}
+        label="Next track"
+        size={31}
+        color={palette.white100}
+        disabled={!canSkip}
+        takesQuickPresses
+        style={styles.control}
+        onPress={player.playNext}
+      />
+      <IconButton
+        Icon={RepeatIcon}
+        label="Repeat"
+        size={26}
+        color={colorWhen(isLoop)}
+        isOn={isLoop}
+        style={styles.control}
+        onPress={player.toggleLoop}
+      />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '#/design/components/IconButton';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { ChevronDown } from '#/design/icons/ChevronDown';
@@ -10,7 +11,6 @@ import type { PlayerSong, PlaylistItem } from '../player/records';
 import { MusicActionBar } from './MusicActionBar';
 import { MusicControls } from './MusicControls';
 import { PlaybackProgress } from './PlaybackProgress';
-import { PlayerButton } from './PlayerButton';
 import { SoundButton } from './SoundButton';
 
 interface MusicPlayerProps {
@@ -32,14 +32,23 @@ export function MusicPlayer({ song, item, onClose, onMenuPress, onCommentsPress 
   return (
     <View style={[styles.screen, { paddingTop: top + spacing.s4, paddingBottom: bottom + spacing.s4 }]}>
       <View style={styles.header}>
-        <PlayerButton label="Close player" onPress={onClose} style={styles.close}>
-          <ChevronDown width={18} height={18} color={palette.white100} />
-        </PlayerButton>
+        <IconButton
+          Icon={ChevronDown}
+          label="Close player"
+          size={18}
+          color={palette.white100}
+          style={styles.close}
+          onPress={onClose}
+        />
         <SoundButton color={palette.white100} style={styles.round} />
         {onMenuPress && (
-          <PlayerButton label="More options" onPress={onMenuPress} style={styles.round}>
-            <ThreeDotsIcon width={20} height={20} color={palette.white100} />
-          </PlayerButton>
+          <IconButton
+            Icon={ThreeDotsIcon}
+            label="More options"
+            color={palette.white100}
+            style={styles.round}
+            onPress={onMenuPress}
+          />
         )}
       </View>
       <View style={styles.main}>

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { palette, radius } from '#/design/tokens';
-import { PlayerButton } from '../components/PlayerButton';
 
 interface CloseVideoButtonProps {
   onPress: () => void;
@@ -12,9 +12,14 @@ interface CloseVideoButtonProps {
 export function CloseVideoButton({ onPress, style }: CloseVideoButtonProps) {
   const t = useTranslation('Feed.videoPlayer');
   return (
-    <PlayerButton label={t('close')} onPress={onPress} style={[roundButton, style]}>
-      <CloseCross width={18} height={18} color={palette.white100} />
-    </PlayerButton>
+    <IconButton
+      Icon={CloseCross}
+      label={t('close')}
+      size={18}
+      color={palette.white100}
+      style={[roundButton, style]}
+      onPress={onPress}
+    />
   );
 }
 

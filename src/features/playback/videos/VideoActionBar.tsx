@@ -5,6 +5,7 @@ import { useHaptics } from '#/core/haptics/useHaptics';
 import { ROUTES } from '#/core/navigation/routes';
 import { formatCount } from '#/core/texts/formatCount';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { CommentIcon } from '#/design/icons/CommentIcon';
@@ -14,7 +15,6 @@ import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
 import { PostLikes } from '#/features/reactions/likes/PostLikes';
 import { useSave } from '#/features/reactions/saves/useSaves';
 import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
-import { PlayerButton } from '../components/PlayerButton';
 import type { PlayableVideo } from './records';
 
 interface VideoActionBarProps {
@@ -53,28 +53,28 @@ export function VideoActionBar({ video, onCommentsPress }: VideoActionBarProps) 
         color={palette.white100}
         onLikesPress={() => router.push({ pathname: ROUTES.LIKES, params: content })}
       />
-      <PlayerButton
+      <IconButton
         label={t(comments ? 'comment' : 'commentUncounted', { author, count: comments })}
-        onPress={withTap(onCommentsPress)}
         style={styles.comments}
+        onPress={withTap(onCommentsPress)}
       >
         <CommentIcon {...ICON} />
         <Text color={palette.white100}>{comments}</Text>
-      </PlayerButton>
-      <PlayerButton
+      </IconButton>
+      <IconButton
         label={t('share', { author })}
         onPress={withTap(() => shareFeedItem({ id, postType, authorName: author }))}
       >
         <ShareIcon {...ICON} />
-      </PlayerButton>
-      <PlayerButton
+      </IconButton>
+      <IconButton
         label={t(isSaved ? 'unbookmark' : 'bookmark', { author })}
-        selected={isSaved}
-        onPress={withTap(toggleSave)}
+        isOn={isSaved}
         style={styles.save}
+        onPress={withTap(toggleSave)}
       >
         <BookmarkIcon {...ICON} fill={isSaved ? palette.white100 : undefined} />
-      </PlayerButton>
+      </IconButton>
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { useHaptics } from '#/core/haptics/useHaptics';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { PauseIcon } from '#/design/icons/PauseIcon';
 import { PlayIcon } from '#/design/icons/PlayIcon';
@@ -10,7 +11,6 @@ import { ScreenRotateIcon } from '#/design/icons/ScreenRotateIcon';
 import { SoundIcon } from '#/design/icons/SoundIcon';
 import { SoundOffIcon } from '#/design/icons/SoundOffIcon';
 import { palette, radius, spacing } from '#/design/tokens';
-import { PlayerButton } from '../components/PlayerButton';
 import { SeekLine } from '../components/SeekLine';
 import { useScrubber } from '../components/useScrubber';
 import { useSoundStore } from '../soundStore';
@@ -46,30 +46,34 @@ export function VideoControlPanel({
 
   return (
     <View style={styles.panel}>
-      <PlayerButton label={fullScreen} onPress={withTap(onFullScreenPress)} style={styles.pill}>
+      <IconButton label={fullScreen} style={styles.pill} onPress={withTap(onFullScreenPress)}>
         <ScreenRotateIcon width={16} height={16} color={palette.white100} />
         <Text variant="p2SemiBold" color={palette.white100}>
           {fullScreen}
         </Text>
-      </PlayerButton>
+      </IconButton>
       <View style={styles.row}>
-        <PlayerButton
+        <IconButton
+          Icon={PlayOrPause}
           label={t(isPlaying ? 'accessibility.pauseVideo' : 'accessibility.playVideo')}
-          onPress={withTap(controls.togglePlay)}
+          size={16}
+          color={palette.white100}
+          takesQuickPresses
           style={roundButton}
-        >
-          <PlayOrPause width={16} height={16} color={palette.white100} />
-        </PlayerButton>
+          onPress={withTap(controls.togglePlay)}
+        />
         <View style={styles.line}>
           <VideoSeekLine controls={controls} onScrubbing={onScrubbing} />
         </View>
-        <PlayerButton
+        <IconButton
+          Icon={Sound}
           label={t(isMuted ? 'sound.unmute' : 'sound.mute')}
-          onPress={withTap(toggleMute)}
+          size={18}
+          color={palette.white100}
+          takesQuickPresses
           style={roundButton}
-        >
-          <Sound width={18} height={18} color={palette.white100} />
-        </PlayerButton>
+          onPress={withTap(toggleMute)}
+        />
       </View>
     </View>
   );

@@ -1,8 +1,9 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { IconButton } from '#/design/components/IconButton';
 import { Picture } from '#/design/components/Picture';
 import { SendIcon } from '#/design/icons/SendIcon';
 import { useKeepNoticesAbove } from '#/design/noticePlace';
@@ -112,18 +113,14 @@ export function CommentComposer({
         />
       </View>
       {isWriting && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('send')}
-          aria-busy={isSending}
-          disabled={isSending}
+        <IconButton
+          Icon={SendIcon}
+          label={t('send')}
+          size={40}
+          circle={40}
+          isBusy={isSending}
           onPress={send}
-        >
-          <View style={isSending && styles.sending}>
-            <SendIcon width={40} height={40} />
-          </View>
-          {isSending && <ActivityIndicator color={colors.textPrimary} style={StyleSheet.absoluteFill} />}
-        </Pressable>
+        />
       )}
     </View>
   );
@@ -156,5 +153,4 @@ const styles = StyleSheet.create({
     borderWidth: stroke.s2,
   },
   text: { fontSize: 16, padding: 0 },
-  sending: { opacity: 0.3 },
 });

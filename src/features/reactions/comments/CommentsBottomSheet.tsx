@@ -1,14 +1,15 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
+import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { TryAgain } from '#/design/components/TryAgain';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { spacing, stroke } from '#/design/tokens';
 import { navigateProfileByRole, type ProfileSheetUser } from '#/features/people/openPerson';
 import { UserProfileSheets } from '../personSheets/UserProfileSheets';
 import { ReportBottomSheet } from '../reports/ReportBottomSheet';
@@ -145,19 +146,18 @@ function Header({ title, onClose }: { title: string; onClose: () => void }) {
   const { colors } = useTheme().theme;
   return (
     <View style={[styles.header, { borderColor: colors.line }]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('close')}
-        hitSlop={spacing.s2}
+      <IconButton
+        Icon={ChevronDown}
+        label={t('close')}
+        size={16}
+        look="round"
+        circle={28}
         onPress={onClose}
-        style={[styles.close, { backgroundColor: colors.control }]}
-      >
-        <ChevronDown width={16} height={16} color={colors.textPrimary} />
-      </Pressable>
+      />
       <Text variant="pSemiBold" role="heading" align="center" style={styles.title}>
         {title}
       </Text>
-      <View style={styles.close} />
+      <View style={{ width: 28 }} />
     </View>
   );
 }
@@ -186,7 +186,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: stroke.s2,
     marginBottom: spacing.s2,
   },
-  close: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
   title: { flex: 1 },
   missing: { paddingVertical: spacing.s8 },
 });

@@ -4,6 +4,7 @@ import { messageOf } from '#/core/api/messageOf';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
+import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { CheckMarkIcon } from '#/design/icons/CheckMarkIcon';
 import { CloseCross } from '#/design/icons/CloseCross';
@@ -68,18 +69,17 @@ function ReportForm({ contentId, contentType = 'POST', close }: ReportedThing & 
   return (
     <View style={styles.sheet}>
       <View style={[styles.header, { borderColor: colors.line }]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('accessibility.close')}
+        <IconButton
+          Icon={CloseCross}
+          label={t('accessibility.close')}
+          size={24}
+          look="round"
           onPress={close}
-          style={[styles.close, { backgroundColor: colors.control }]}
-        >
-          <CloseCross width={24} height={24} color={colors.textPrimary} />
-        </Pressable>
+        />
         <Text variant="pSemiBold" role="heading" align="center" style={styles.title}>
           {t('postMenu.report')}
         </Text>
-        <View style={styles.close} />
+        <View style={{ width: 36 }} />
       </View>
 
       {progress === 'sent' ? (
@@ -157,7 +157,6 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.s3,
     borderBottomWidth: stroke.s2,
   },
-  close: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
   title: { flex: 1 },
   body: { gap: spacing.s2_5, paddingVertical: spacing.s6 },
   anonymous: { marginBottom: spacing.s3 },
