@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
-import { button, expect, scrollTo, test } from './app';
+import { button, expect, pressUntil, scrollTo, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
 const SUBSCRIBES_TO_NOBODY = 'oskar@fan.test';
@@ -99,8 +99,7 @@ test('an album is shuffled and talked about; a refused comment keeps its text', 
   await button(page, 'Send comment').click();
   await expect(page.getByText('No comments today.')).toBeVisible();
   await expect(field).toHaveValue('Out at sea again.');
-  await button(page, 'Send comment').click();
-  await expect(page.getByText('Show all (8)')).toBeVisible();
+  await pressUntil(button(page, 'Send comment'), page.getByText('Show all (8)'));
   await expect(page.getByText('Out at sea again.')).toBeVisible();
 });
 

@@ -1,7 +1,7 @@
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import { SAVE_CONTENT_MUTATION } from '../src/features/reactions/saves/documents';
-import { button, cardWith, expect, pressUntil, scrollTo, test } from './app';
+import { button, cardWith, expect, pressUntil, pressUntilGone, scrollTo, test } from './app';
 
 const FAN = 'brandon@fan.test';
 const ARTIST = 'maren@artist.test';
@@ -86,8 +86,7 @@ test('saved songs: a failure is told, a row stays until the server has let it go
 
   await button(page, 'Play song: Koldt vand').click();
   await expect(button(page, 'Pause song: Koldt vand')).toBeVisible();
-  await bookmark.click();
-  await expect(bookmark).toBeHidden();
+  await pressUntilGone(bookmark);
   await button(page, 'Bookmark song').click();
   await expect(bookmark).toBeVisible();
   await expect(button(page, 'Pause song: Koldt vand')).toBeVisible();

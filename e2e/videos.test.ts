@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { seededDatabase } from '../backend/seed/seed';
-import { button, expect, scrollTo, test } from './app';
+import { button, expect, pressUntilGone, scrollTo, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
 /** Subscribes to nobody. */
@@ -103,7 +103,7 @@ test('the large player: its controls go and come, one can seek, and it closes in
   await expect(heart).toBeHidden();
   await button(page, 'Close video').click();
   await expect(heart).toBeVisible();
-  await button(page, 'Close video').click();
+  await pressUntilGone(button(page, 'Close video'));
   await expect(page).toHaveURL(/feed/);
   expect(await pier(page).boundingBox()).toEqual(before);
 });

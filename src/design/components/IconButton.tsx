@@ -68,7 +68,6 @@ export function IconButton({
   const { colors } = useTheme().theme;
   const acceptPress = useRepeatedPressGuard();
   const ink = color ?? (look === 'onPicture' ? palette.white100 : colors.textPrimary);
-
   const fill = isOn === undefined ? undefined : isOn ? ink : 'none';
 
   return (

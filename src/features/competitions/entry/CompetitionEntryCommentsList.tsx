@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
-import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { CommentPreviewItem } from '#/features/reactions/comments/CommentPreviewItem';
+import { CommentsPending } from '#/features/reactions/comments/CommentsPending';
 import { RepliesToggle } from '#/features/reactions/comments/RepliesToggle';
 import type { ReplyTarget, useComments } from '#/features/reactions/comments/useComments';
 
@@ -29,8 +28,7 @@ export function CompetitionEntryCommentsList({
           {t('competitionEntries.viewComments')}
         </Text>
       )}
-      {isLoading && <Loader size="small" color={colors.textPrimary} style={styles.slot} />}
-      {isError && <TryAgain text={t('comments.loadError')} retry={thread.retry} style={styles.slot} />}
+      <CommentsPending thread={thread} />
       {!isLoading && !isError && comments.length === 0 && (
         <View style={styles.slot}>
           <Text color={colors.textSecondary}>{t('competitionEntries.noComments')}</Text>

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
-import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { CommentComposerModal } from '#/features/reactions/comments/CommentComposerModal';
 import { CommentPreviewItem } from '#/features/reactions/comments/CommentPreviewItem';
+import { CommentsPending } from '#/features/reactions/comments/CommentsPending';
 import { RepliesToggle } from '#/features/reactions/comments/RepliesToggle';
 import { type ReplyTarget, useComments } from '#/features/reactions/comments/useComments';
 
@@ -43,10 +42,7 @@ export function AlbumComments({ albumId, onShowAll }: { albumId: string; onShowA
         )}
       </View>
 
-      {thread.isLoading && <Loader size="small" color={colors.primary} style={styles.loader} />}
-      {thread.isError && (
-        <TryAgain text={t('comments.loadError')} retry={thread.retry} style={styles.failure} />
-      )}
+      <CommentsPending thread={thread} />
       {shown.map((comment) => (
         <CommentPreviewItem key={comment.id} comment={comment} onReply={write} />
       ))}
@@ -88,8 +84,6 @@ export function AlbumComments({ albumId, onShowAll }: { albumId: string; onShowA
 const styles = StyleSheet.create({
   card: { marginTop: spacing.s7, marginHorizontal: spacing.s4, padding: spacing.s3, borderRadius: radius.r5 },
   header: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: spacing.s2 },
-  loader: { paddingVertical: spacing.s4 },
-  failure: { paddingVertical: spacing.s4 },
   pill: {
     minHeight: 40,
     justifyContent: 'center',

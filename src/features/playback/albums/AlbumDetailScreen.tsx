@@ -5,10 +5,8 @@ import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Loader } from '#/design/components/Loader';
+import { QueryState } from '#/design/components/QueryState';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
-import { Text } from '#/design/components/Text';
-import { TryAgain } from '#/design/components/TryAgain';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { useAlbumById } from '#/features/catalogue/albums/queries';
@@ -23,7 +21,8 @@ export function AlbumDetailScreen() {
   const { user } = useSession();
   const userId = getRouteParam(params.userId) || user?.id;
   const albumId = getRouteParam(params.id) || null;
-  const { data: album, isError, refetch } = useAlbumById(albumId, userId);
+  const query = useAlbumById(albumId, userId);
+  const album = query.data;
   const goBack = () => navigateBackOrReplace(router, ROUTES.FEED);
 
   if (album) {
@@ -40,19 +39,12 @@ export function AlbumDetailScreen() {
     );
   }
 
-  const isMissing = albumId === null || album === null;
   return (
     <ScreenWithTabBar>
       <View style={[styles.screen, { backgroundColor: colors.background }]}>
         <ScreenHeader title={t('title')} onBack={goBack} />
         <View style={styles.middle}>
-          {isMissing ? (
-            <Text>{t('notFound')}</Text>
-          ) : isError ? (
-            <TryAgain text={t('loadError')} retry={refetch} />
-          ) : (
-            <Loader />
-          )}
+          <QueryState query={query} errorText={t('loadError')} emptyText={t('notFound')} />
         </View>
       </View>
     </ScreenWithTabBar>

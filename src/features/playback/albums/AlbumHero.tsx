@@ -67,7 +67,14 @@ export function AlbumHero({ album, hasStar, isEmpty, onPlay, onShuffle }: AlbumH
             </View>
           )}
           <View style={styles.buttons}>
-            <IconButton label={t('playAlbum')} look="round" circle={39} disabled={isEmpty} onPress={onPlay}>
+            <IconButton
+              label={t('playAlbum')}
+              look="round"
+              circle={39}
+              disabled={isEmpty}
+              takesQuickPresses
+              onPress={onPlay}
+            >
               <AlbumPlayIcon width={13} height={15} color={colors.textPrimary} />
             </IconButton>
             <IconButton
@@ -77,6 +84,7 @@ export function AlbumHero({ album, hasStar, isEmpty, onPlay, onShuffle }: AlbumH
               look="round"
               circle={39}
               disabled={isEmpty}
+              takesQuickPresses
               onPress={onShuffle}
             />
             <IconButton

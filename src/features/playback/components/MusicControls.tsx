@@ -27,6 +27,7 @@ export function MusicControls({ canSkip }: { canSkip: boolean }) {
         isOn={isShuffle}
         // Only an album has an order to shuffle.
         disabled={!albumPlaybackId}
+        takesQuickPresses
         style={styles.control}
         onPress={player.toggleShuffle}
       />
@@ -69,6 +70,7 @@ export function MusicControls({ canSkip }: { canSkip: boolean }) {
         size={26}
         color={colorWhen(isLoop)}
         isOn={isLoop}
+        takesQuickPresses
         style={styles.control}
         onPress={player.toggleLoop}
       />

@@ -1,14 +1,13 @@
 import { FlatList, Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
-import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
-import { TryAgain } from '#/design/components/TryAgain';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { CommentComposer } from '#/features/reactions/comments/CommentComposer';
 import { getCommentsSheetHeight } from '#/features/reactions/comments/CommentsBottomSheet';
+import { CommentsPending } from '#/features/reactions/comments/CommentsPending';
 import { useComments } from '#/features/reactions/comments/useComments';
 import { useWindowSize } from '#/platform/windowSize';
 import type { PlayableVideo } from './records';
@@ -54,13 +53,7 @@ export function VideoComments({ video, ...control }: VideoCommentsProps) {
             <ChevronDown width={16} height={16} color={colors.textPrimary} />
           </Pressable>
         }
-        ListFooterComponent={
-          thread.isLoading ? (
-            <Loader size="small" color={colors.textTertiary} />
-          ) : thread.isError ? (
-            <TryAgain text={t('comments.loadError')} retry={thread.retry} style={styles.failed} />
-          ) : null
-        }
+        ListFooterComponent={<CommentsPending thread={thread} />}
         renderItem={({ item }) => (
           <VideoCommentItem
             comment={item}
@@ -88,5 +81,4 @@ export function VideoComments({ video, ...control }: VideoCommentsProps) {
 const styles = StyleSheet.create({
   list: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s4 },
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, paddingVertical: spacing.s3 },
-  failed: { paddingVertical: spacing.s6 },
 });

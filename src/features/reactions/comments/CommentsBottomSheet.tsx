@@ -4,9 +4,7 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
 import { IconButton } from '#/design/components/IconButton';
-import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
-import { TryAgain } from '#/design/components/TryAgain';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing, stroke } from '#/design/tokens';
@@ -15,6 +13,7 @@ import { UserProfileSheets } from '../personSheets/UserProfileSheets';
 import { ReportBottomSheet } from '../reports/ReportBottomSheet';
 import { CommentComposer } from './CommentComposer';
 import { CommentItem } from './CommentItem';
+import { CommentsPending } from './CommentsPending';
 import type { CommentedContent } from './records';
 import { useComments } from './useComments';
 
@@ -104,9 +103,7 @@ function Comments({ content, onClose, openUserSheet, onWritingChange, onReport }
             onClose={onClose}
           />
         }
-        ListFooterComponent={
-          <Missing isError={thread.isError} isLoading={thread.isLoading} retry={thread.retry} />
-        }
+        ListFooterComponent={<CommentsPending thread={thread} />}
         renderItem={({ item }) => (
           <CommentItem
             comment={item}
@@ -162,21 +159,6 @@ function Header({ title, onClose }: { title: string; onClose: () => void }) {
   );
 }
 
-interface MissingProps {
-  isError: boolean;
-  isLoading: boolean;
-  retry: () => void;
-}
-
-/** In the place of a list that isn't there. */
-function Missing({ isError, isLoading, retry }: MissingProps) {
-  const t = useTranslation('Feed');
-  const { colors } = useTheme().theme;
-  if (isLoading) return <Loader size="small" color={colors.textPrimary} style={styles.missing} />;
-  if (!isError) return null;
-  return <TryAgain text={t('comments.loadError')} retry={retry} style={styles.missing} />;
-}
-
 const styles = StyleSheet.create({
   list: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s4 },
   header: {
@@ -187,5 +169,4 @@ const styles = StyleSheet.create({
     marginBottom: spacing.s2,
   },
   title: { flex: 1 },
-  missing: { paddingVertical: spacing.s8 },
 });
