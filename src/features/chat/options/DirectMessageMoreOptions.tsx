@@ -46,7 +46,7 @@ interface DirectMessageMoreOptionsProps {
   messages: ChatMessage[];
   onBack: () => void;
   onSelectSearchResult: (messageId: string) => void;
-  onReport: () => void;
+  onReportProblem: () => void;
   /** Told once the conversation is deleted. */
   onDeleted: () => void;
 }
@@ -58,7 +58,7 @@ export function DirectMessageMoreOptions({
   messages,
   onBack,
   onSelectSearchResult,
-  onReport,
+  onReportProblem,
   onDeleted,
 }: DirectMessageMoreOptionsProps) {
   const t = useTranslation('Chats');
@@ -155,7 +155,12 @@ export function DirectMessageMoreOptions({
             text: t('moreOptions.deleteConversation'),
             onPress: () => setIsDeleting(true),
           },
-          { Icon: ReportIcon, text: t('moreOptions.reportProblem'), isSerious: true, onPress: onReport },
+          {
+            Icon: ReportIcon,
+            text: t('moreOptions.reportProblem'),
+            isSerious: true,
+            onPress: onReportProblem,
+          },
         ]}
       />
       <MuteMessagesSheet

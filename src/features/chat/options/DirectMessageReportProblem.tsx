@@ -20,7 +20,7 @@ interface DirectMessageReportProblemProps {
   message?: { id: string; text?: string };
   onClose: () => void;
   /** Told when everything has been taken in. */
-  onReported: () => void;
+  onReportSuccess: () => void;
 }
 
 /** What the back end calls a reason, and its text. */
@@ -36,7 +36,7 @@ const REASONS = [
 /** Asks what is wrong; the answer is sent at once. It is there only while it is open. */
 export function DirectMessageReportProblem({
   onClose,
-  onReported,
+  onReportSuccess,
   ...reported
 }: DirectMessageReportProblemProps) {
   const t = useTranslation('Chats.reportProblemModal');
@@ -51,7 +51,7 @@ export function DirectMessageReportProblem({
         // A refusal is told in the reader's language, a broken connection in its own words.
         throw error instanceof AppError && error.code === 'REFUSED' ? new Error(t('submitFailed')) : error;
       });
-      if (isWanted()) onReported();
+      if (isWanted()) onReportSuccess();
     });
 
   return (
@@ -98,7 +98,7 @@ export function DirectMessageReportProblem({
   );
 }
 
-type Reported = Omit<DirectMessageReportProblemProps, 'onClose' | 'onReported'>;
+type Reported = Omit<DirectMessageReportProblemProps, 'onClose' | 'onReportSuccess'>;
 
 /** A message is reported together with who wrote it. Of two reports, one that was taken in isn't sent again. */
 function useReports({ conversationId, reportedProfileId, message }: Reported) {

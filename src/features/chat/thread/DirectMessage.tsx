@@ -156,7 +156,7 @@ export function DirectMessage({
                 setCover(null);
                 list.current?.jumpTo(messageId);
               }}
-              onReport={() => setReported({})}
+              onReportProblem={() => setReported({})}
               onDeleted={onBack}
             />
           ) : (
@@ -177,7 +177,7 @@ export function DirectMessage({
           reportedProfileId={peer.id}
           message={reported.message}
           onClose={() => setReported(null)}
-          onReported={() => {
+          onReportSuccess={() => {
             setReported(null);
             showNotice('Chats.reportProblemModal.reportSubmitted');
           }}

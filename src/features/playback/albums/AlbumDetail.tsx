@@ -29,9 +29,9 @@ import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBotto
 import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
 import { useShowTab } from '#/features/tabs/useShowTab';
 import { useSongRows } from '../useMiniPlayer';
-import { AlbumComments } from './AlbumComments';
-import { AlbumHero } from './AlbumHero';
-import { AlbumTracks } from './AlbumTracks';
+import { AlbumDetailComments } from './AlbumDetailComments';
+import { AlbumDetailHero } from './AlbumDetailHero';
+import { AlbumDetailTracks } from './AlbumDetailTracks';
 import { useAlbumPlayback } from './useAlbumPlayback';
 
 interface AlbumDetailProps {
@@ -91,20 +91,20 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
         action={<MenuButton onPress={() => setIsMenuOpen(true)} />}
       />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom }}>
-        <AlbumHero
+        <AlbumDetailHero
           album={view}
           hasStar={view.isPremium && isOpen}
           isEmpty={playback.isEmpty}
           onPlay={playback.play}
           onShuffle={playback.shuffle}
         />
-        <AlbumTracks
+        <AlbumDetailTracks
           tracks={playback.tracks}
           isLocked={isLocked}
           onPress={(track) => (isLocked(track) ? askToSubscribe() : songs.pressSong(track.id, profileId, id))}
         />
         {(!view.isPremium || isOpen) && (
-          <AlbumComments albumId={id} onShowAll={() => setShowsComments(true)} />
+          <AlbumDetailComments albumId={id} onShowAll={() => setShowsComments(true)} />
         )}
       </ScrollView>
 

@@ -21,12 +21,12 @@ import type { PlayerSong, PlaylistItem } from '../player/records';
 import { useMiniPlayer } from '../useMiniPlayer';
 import { PlaybackLine } from './PlaybackProgress';
 import { SoundButton } from './SoundButton';
-import { useSwipeAside } from './useSwipeAside';
+import { useMiniPlayerSwipe } from './useMiniPlayerSwipe';
 
 /** The bar with the current song. A press opens the full player, a swipe to the side ends the music. */
 export function MiniPlayer({ song }: { song: PlayerSong }) {
   const { playlist, isPlaying, isLoadingPlaylist, togglePlay, openFullPlayer, dismiss } = useMiniPlayer();
-  const { gesture, shifted } = useSwipeAside(dismiss);
+  const { gesture, shifted } = useMiniPlayerSwipe(dismiss);
   const item = currentPlaylistItem(playlist);
   // It stands out from the screens by having the other theme's colours.
   const colors = useTheme().isDark ? LIGHT : DARK;

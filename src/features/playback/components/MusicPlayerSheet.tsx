@@ -17,7 +17,7 @@ import type { PlayerSong, PlaylistItem } from '../player/records';
 import { useMiniPlayer } from '../useMiniPlayer';
 import { MusicPlayer } from './MusicPlayer';
 import { OwnSongMenu } from './OwnSongMenu';
-import { useSwipeDown } from './useSwipeDown';
+import { useMusicPlayerSheetSwipe } from './useMusicPlayerSheetSwipe';
 
 /** The full player in a window of its own, over the whole app. Like all windows, it stays with its screen. */
 export function MusicPlayerSheet({ song }: { song: PlayerSong }) {
@@ -73,7 +73,7 @@ function useStayWithScreen(): void {
 
 function Panel({ song }: { song: PlayerSong }) {
   const { playlist, closeFullPlayer } = useMiniPlayer();
-  const { gesture, shifted } = useSwipeDown(closeFullPlayer);
+  const { gesture, shifted } = useMusicPlayerSheetSwipe(closeFullPlayer);
   const item = currentPlaylistItem(playlist);
   const [commented, setCommented] = useState<CommentedContent | null>(null);
   const isWriting = useRef(false);

@@ -17,7 +17,7 @@ import { spacing } from '#/design/tokens';
 import { CloseVideoButton } from './CloseVideoButton';
 import { getOpenRequest, VIDEO_PLAY_SOURCE } from './openVideoScreen';
 import { useVideoStage, type VideoStage } from './useVideoStage';
-import { VideoPlayer } from './VideoPlayer';
+import { VideoPlayerContent } from './VideoPlayerContent';
 
 /** One video on the whole screen. */
 export function VideoPlayerScreen() {
@@ -53,7 +53,9 @@ function Stage({ stage }: { stage: VideoStage }) {
   if (status === 'missing') return <Message text={t('videoPlayer.notFound')} />;
   if (status === 'failed') return <Message text={t('videoPlayer.loadError')} retry={stage.queue.retry} />;
   if (current)
-    return <VideoPlayer video={current} isSkipping={status === 'skipping'} controls={stage.controls} />;
+    return (
+      <VideoPlayerContent video={current} isSkipping={status === 'skipping'} controls={stage.controls} />
+    );
   return (
     <Message>
       <Loader />

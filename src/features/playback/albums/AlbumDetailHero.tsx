@@ -19,7 +19,7 @@ import { useLibraryAlbums } from '#/features/reactions/saves/queries';
 import { useSave } from '#/features/reactions/saves/useSaves';
 import { ClampedText } from './ClampedText';
 
-interface AlbumHeroProps {
+interface AlbumDetailHeroProps {
   album: AlbumDetailUI;
   hasStar: boolean;
   /** There is nothing to play. */
@@ -29,7 +29,7 @@ interface AlbumHeroProps {
 }
 
 /** What the album is, and what one does with all of it. */
-export function AlbumHero({ album, hasStar, isEmpty, onPlay, onShuffle }: AlbumHeroProps) {
+export function AlbumDetailHero({ album, hasStar, isEmpty, onPlay, onShuffle }: AlbumDetailHeroProps) {
   const t = useTranslation('Feed.albumDetail');
   const { colors } = useTheme().theme;
   const [isWholeShown, setIsWholeShown] = useState(false);

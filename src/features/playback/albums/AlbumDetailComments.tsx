@@ -13,7 +13,7 @@ import { type ReplyTarget, useComments } from '#/features/reactions/comments/use
 const SHOWN_COMMENTS = 2;
 
 /** The newest comments, and a way to all of them. The last one shown also has its replies. */
-export function AlbumComments({ albumId, onShowAll }: { albumId: string; onShowAll: () => void }) {
+export function AlbumDetailComments({ albumId, onShowAll }: { albumId: string; onShowAll: () => void }) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
   const thread = useComments(albumId, 'ALBUM');

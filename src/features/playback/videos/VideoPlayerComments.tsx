@@ -13,13 +13,13 @@ import { useWindowSize } from '#/platform/windowSize';
 import type { PlayableVideo } from './records';
 import { VideoCommentItem } from './VideoCommentItem';
 
-interface VideoCommentsProps extends SheetControl {
+interface VideoPlayerCommentsProps extends SheetControl {
   /** It stays the same one, whatever plays above. */
   video: PlayableVideo;
 }
 
 /** What people say about a video, below its picture. */
-export function VideoComments({ video, ...control }: VideoCommentsProps) {
+export function VideoPlayerComments({ video, ...control }: VideoPlayerCommentsProps) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
   const thread = useComments(video.id, video.kind);

@@ -6,13 +6,13 @@ import type { AlbumDetailTrack } from '#/features/catalogue/albums/records';
 import { usePostLikes } from '#/features/reactions/likes/queries';
 import { SongRow } from '../components/SongRow';
 
-interface AlbumTracksProps {
+interface AlbumDetailTracksProps {
   tracks: readonly AlbumDetailTrack[];
   isLocked: (track: AlbumDetailTrack) => boolean;
   onPress: (track: AlbumDetailTrack) => void;
 }
 
-export function AlbumTracks({ tracks, isLocked, onPress }: AlbumTracksProps) {
+export function AlbumDetailTracks({ tracks, isLocked, onPress }: AlbumDetailTracksProps) {
   const { colors } = useTheme().theme;
   if (tracks.length === 0) {
     return (

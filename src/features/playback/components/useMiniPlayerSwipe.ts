@@ -17,7 +17,7 @@ const EXIT_MS = 200;
 const BACK = { damping: 20, stiffness: 200, mass: 0.5 };
 
 /** Follows the finger to either side. Far or fast enough, it leaves there, and `onDismiss` is told once it has gone. */
-export function useSwipeAside(onDismiss: () => void) {
+export function useMiniPlayerSwipe(onDismiss: () => void) {
   const { width } = useWindowDimensions();
   const shift = useSharedValue(0);
   const dismissDistance = width * DISMISS_RATIO;

@@ -26,11 +26,11 @@ import { useIsUsedWithoutTouch } from '#/platform/withoutTouch';
 import { CloseVideoButton } from './CloseVideoButton';
 import type { PlayableVideo } from './records';
 import { VideoActionBar } from './VideoActionBar';
-import { VideoComments } from './VideoComments';
 import { VideoControlPanel } from './VideoControlPanel';
+import { VideoPlayerComments } from './VideoPlayerComments';
 import type { VideoControls } from './videoControls';
 
-interface VideoPlayerProps {
+interface VideoPlayerContentProps {
   video: PlayableVideo;
   /** It is broken, and another one comes in a moment. */
   isSkipping: boolean;
@@ -38,7 +38,7 @@ interface VideoPlayerProps {
 }
 
 /** The video with all that one can do with it. What is open stays open when another video takes its place. */
-export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
+export function VideoPlayerContent({ video, isSkipping, controls }: VideoPlayerContentProps) {
   const router = useRouter();
   const { lightImpact } = useHaptics();
   const { top, bottom } = useSafeAreaInsets();
@@ -161,7 +161,7 @@ export function VideoPlayer({ video, isSkipping, controls }: VideoPlayerProps) {
     <View style={styles.screen}>
       {stage}
       {commented && (
-        <VideoComments
+        <VideoPlayerComments
           isOpen={areCommentsOpen}
           video={commented}
           onClose={() => setAreCommentsOpen(false)}

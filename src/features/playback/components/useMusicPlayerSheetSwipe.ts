@@ -13,7 +13,7 @@ const SLIDE = { duration: 360 };
 const BELOW_THE_SCREEN = 900;
 
 /** Rises from below when it is first drawn, and follows the finger down. `onClose` is told once it has gone. */
-export function useSwipeDown(onClose: () => void) {
+export function useMusicPlayerSheetSwipe(onClose: () => void) {
   const shift = useSharedValue(BELOW_THE_SCREEN);
 
   useEffect(() => {
