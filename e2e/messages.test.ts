@@ -1,5 +1,5 @@
 import { profileId } from '../backend/seed/accounts';
-import { button, expect, pressUntil, test, writeMessage } from './app';
+import { button, expect, pressUntil, takesPresses, test, writeMessage } from './app';
 
 // Mostly two people have their phones open.
 test.describe.configure({ timeout: 60_000 });
@@ -31,6 +31,20 @@ test('what a fan reads is seen, and what they write is there at once and arrives
   await expect(page.getByText(/^(?:Sent ✓|Seen ✓✓)$/)).toBeHidden();
   await expect(maren.getByRole('button', { name: 'On my way' })).toBeVisible();
   await expect(page.getByText('Seen ✓✓')).toBeVisible();
+});
+
+test('a picture of a message fills the screen and can be made larger', async ({ open }) => {
+  const page = await open({ as: BRANDON, path: THREAD });
+  await button(page, 'View image').last().click();
+  const picture = page.getByTestId('zoomable-picture');
+  const width = () => picture.evaluate((element) => element.getBoundingClientRect().width);
+  await expect(picture).toBeVisible();
+  await takesPresses(page);
+  const whole = await width();
+  await page.mouse.dblclick(195, 400);
+  await expect.poll(width).toBeGreaterThan(whole * 2);
+  await button(page, 'Close media').click();
+  await expect(picture).toBeHidden();
 });
 
 test('a text that fails while the next one is typed stays, and is sent again once', async ({

@@ -6,7 +6,7 @@ import { ROUTES } from '#/core/navigation/routes';
 import { AUTH_ROLES, getAccountKind } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Loader } from '#/design/components/Loader';
+import { QueryState } from '#/design/components/QueryState';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -25,7 +25,8 @@ export function FollowArtistScreen() {
   const { colors } = useTheme().theme;
   const { user } = useSession();
   const { setCurrentStep } = useOnboarding();
-  const { data: artists, error } = useArtistList();
+  const query = useArtistList();
+  const artists = query.data;
   const following = useFollowing();
 
   const openFeed = () => {
@@ -48,13 +49,7 @@ export function FollowArtistScreen() {
         />
       ) : (
         <View style={styles.middle}>
-          {error ? (
-            <Text align="center" role="alert">
-              {t('messages.loadError')}
-            </Text>
-          ) : (
-            <Loader />
-          )}
+          <QueryState query={query} errorText={t('messages.loadError')} />
         </View>
       )}
       <FollowArtistFooter onContinue={openFeed} onSkip={openFeed} />
