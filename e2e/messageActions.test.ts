@@ -118,7 +118,7 @@ test('a conversation is searched, muted and deleted', async ({ open }) => {
     .click();
   await expect(bubble(page, 'I left my umbrella at the venue in Frederikshavn.')).toBeInViewport();
 
-  await button(page, 'Options').click();
+  await pressUntil(button(page, 'Options'), button(page, 'Mute'));
   await button(page, 'Mute').click();
   await button(page, 'For 8 hours').click();
   await expect(button(page, 'Unmute')).toBeVisible();
