@@ -2,7 +2,12 @@ import { FALLBACK_ARTIST_AVATAR } from '#/core/images/artistPicture';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { buildHandle, formatUserHandle } from '#/features/profiles/handles';
 import { isSameArtist } from '#/features/profiles/isSameArtist';
-import { buildOwnerArtistProfile, getMockArtistProfile, getProfileWebsiteInfo } from './artistProfileView';
+import {
+  buildOwnerArtistProfile,
+  getMockArtistProfile,
+  getProfileWebsiteInfo,
+  toArtistView,
+} from './artistProfileView';
 
 it.each([
   [' HTTPS://Luna.example/a ', 'luna.example/a', 'https://luna.example/a'],
@@ -34,11 +39,18 @@ it('fills gaps of the own profile with what was given at set-up', () => {
   });
 });
 
-it('shows an artist of whom only the name is known', () => {
-  expect(getMockArtistProfile({ name: ' Luna  Vale ' })).toMatchObject({
+it('shows an artist of whom only the name is known, then what the profile tells', () => {
+  const known = getMockArtistProfile({ name: ' Luna  Vale ' });
+  expect(known).toMatchObject({
     name: 'Luna  Vale',
     handle: '',
     avatar: SHIPPED_PICTURES.noProfilePicture,
+    isVerified: false,
+  });
+  expect(toArtistView({ fullName: '', username: 'luna' }, { ...known, isVerified: true })).toMatchObject({
+    name: 'Luna  Vale',
+    handle: '@luna',
+    isVerified: true,
   });
 });
 

@@ -66,10 +66,18 @@ export function countArtistUploads({ posts, videos, songs, albums, events, compe
   return lists.reduce((count, list) => count + (list?.length ?? 0), 0);
 }
 
-/** `saved` is what the artist gave at set-up, for as long as the profile doesn't tell it. */
-export function buildOwnerArtistProfile(
-  profile?: Partial<UserProfile> | null,
-  saved: { avatarUrl?: string | null; bio?: string | null } = {},
+interface KnownOfArtist {
+  name: string;
+  avatar: ImageSource;
+  bio?: string | null;
+  /** Where the profile doesn't say it. */
+  isVerified?: boolean;
+}
+
+/** What the profile tells, and until it does, what is known otherwise. Namesakes have other handles: none is made up. */
+export function toArtistView(
+  profile: Partial<UserProfile> | null | undefined,
+  known: KnownOfArtist,
 ): ArtistProfileView {
   return {
     ...UNKNOWN_ARTIST_STATS,
@@ -77,13 +85,25 @@ export function buildOwnerArtistProfile(
     ...getProfileWebsiteInfo(profile?.link),
     profileId: profile?.profileId || profile?.id || undefined,
     userId: profile?.userId || undefined,
-    name: profile?.fullName?.trim() || stripAt(profile?.username) || DEFAULT_ARTIST_NAME,
-    avatar: getImageSource(profile?.profilePicture) ?? artistPicture(saved.avatarUrl),
+    name: profile?.fullName?.trim() || known.name.trim(),
+    avatar: getImageSource(profile?.profilePicture) ?? known.avatar,
     handle: buildHandle(profile?.username),
     location: profile?.locationName?.trim() ?? '',
-    isVerified: profile?.isVerified ?? false,
-    bio: profile?.bio?.trim() || saved.bio?.trim() || '',
+    isVerified: profile ? (profile.isVerified ?? known.isVerified ?? false) : false,
+    bio: profile?.bio?.trim() || known.bio?.trim() || '',
   };
+}
+
+/** `saved` is what the artist gave at set-up, for as long as the profile doesn't tell it. */
+export function buildOwnerArtistProfile(
+  profile?: Partial<UserProfile> | null,
+  saved: { avatarUrl?: string | null; bio?: string | null } = {},
+): ArtistProfileView {
+  return toArtistView(profile, {
+    name: stripAt(profile?.username) || DEFAULT_ARTIST_NAME,
+    avatar: artistPicture(saved.avatarUrl),
+    bio: saved.bio,
+  });
 }
 
 /** An artist of whom only name and picture are known yet. */
@@ -91,18 +111,5 @@ export function getMockArtistProfile(artist: {
   name: string;
   avatar?: ImageSource | null;
 }): ArtistProfileView {
-  const name = artist.name.trim();
-  return {
-    ...UNKNOWN_ARTIST_STATS,
-    ...EMPTY_ARTIST_PROFILE_CONTENT,
-    name,
-    avatar: artist.avatar ?? SHIPPED_PICTURES.noProfilePicture,
-    // Namesakes have other ones.
-    handle: '',
-    location: '',
-    isVerified: false,
-    bio: '',
-    websiteDisplay: '',
-    websiteUrl: '',
-  };
+  return toArtistView(null, { ...artist, avatar: artist.avatar ?? SHIPPED_PICTURES.noProfilePicture });
 }

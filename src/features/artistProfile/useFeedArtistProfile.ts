@@ -1,10 +1,9 @@
-import { getImageSource, type ImageSource } from '#/core/images/imageSource';
+import type { ImageSource } from '#/core/images/imageSource';
 import { useArtistSubscription } from '#/features/payments/subscriptions/subscribedArtists';
 import { useArtistList, useTrendingArtists } from '#/features/people/artists/queries';
-import { buildHandle } from '#/features/profiles/handles';
 import { useArtistProfileStats } from '#/features/profiles/queries';
 import type { ArtistProfileStates } from './ArtistProfile';
-import { type ArtistProfileView, getMockArtistProfile, getProfileWebsiteInfo } from './artistProfileView';
+import { type ArtistProfileView, getMockArtistProfile, toArtistView } from './artistProfileView';
 import { findArtist, type SoughtArtist } from './findArtist';
 import { type LoadState, loadStateOf } from './loadState';
 import { useArtistContent } from './useArtistContent';
@@ -27,16 +26,9 @@ export function useFeedArtistProfile(known: KnownArtist) {
   const name = data?.fullName.trim() || known.name;
   const isSubscribed = useArtistSubscription(name, profileId);
 
+  const knownView = getMockArtistProfile(known);
   const view: ArtistProfileView = {
-    ...getMockArtistProfile({ name, avatar: getImageSource(data?.profilePicture) ?? known.avatar }),
-    ...(data && {
-      ...getProfileWebsiteInfo(data.link),
-      userId: data.userId,
-      handle: buildHandle(data.username),
-      location: data.locationName.trim(),
-      isVerified: data.isVerified ?? true,
-      bio: data.bio.trim(),
-    }),
+    ...(data ? toArtistView(data, { ...knownView, isVerified: true }) : knownView),
     ...(stats.data && {
       followersCount: String(stats.data.followersCount),
       // The viewer is one of them, also when the server hasn't counted again yet.
