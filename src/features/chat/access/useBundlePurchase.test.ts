@@ -15,16 +15,20 @@ const CHARGED = { status: 'captured', checkoutUrl: 'https://provider.test', invo
 
 let purchases: jest.Mock;
 let askForAccess: jest.Mock;
+let payments: object[];
 
 beforeEach(() => {
   jest.useFakeTimers();
   signIn();
   purchases = jest.fn();
+  payments = [];
   askForAccess = jest.fn().mockResolvedValue({ canSend: false, bundles: [BUNDLE] });
   request.mockImplementation(async (text, variables) =>
     text.includes('paymentMethods')
       ? { paymentMethods: [CARD] }
-      : { initiateDmBundlePurchase: await purchases(variables) },
+      : text.includes('paymentHistory')
+        ? { paymentHistory: payments }
+        : { initiateDmBundlePurchase: await purchases(variables) },
   );
   openPage.mockReset().mockResolvedValue({ type: 'closed' });
 });
@@ -66,6 +70,25 @@ test('after a card was charged the messages are waited for, and nothing can be b
   expect(openPage).not.toHaveBeenCalled();
 
   // The bank may have refused the card: then another press is another try.
+  await press();
+  expect(purchases).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['the messages are late', () => purchases.mockResolvedValue(CHARGED)],
+  ['the answer was lost', () => purchases.mockRejectedValue(new Error('Request timed out.'))],
+])('what a card has paid is not paid a second time when %s', async (_, answer) => {
+  const { press } = await openShop();
+  payments = [{ id: 'former', amountInCents: 2500 }];
+  answer();
+  await press(8000);
+  payments = [{ id: 'new', amountInCents: 2500 }, ...payments];
+  await press(8000);
+  expect(purchases).toHaveBeenCalledTimes(1);
+
+  // They came, and have been written since.
+  askForAccess.mockResolvedValueOnce({ canSend: true, bundles: [] });
+  await press();
   await press();
   expect(purchases).toHaveBeenCalledTimes(2);
 });

@@ -1,11 +1,13 @@
 import { useFocusEffect } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { type FindArrived, findNew } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { getDefaultPaymentMethod } from '#/features/payments/cards/paymentMethods';
 import { usePaymentMethods } from '#/features/payments/cards/queries';
-import { PAYMENT_HISTORY_QUERY_KEYS } from '#/features/payments/history/records';
+import { PAYMENT_HISTORY_QUERY_KEYS, type PaymentRecord } from '#/features/payments/history/records';
+import { getPaymentHistory } from '#/features/payments/history/service';
 import { openBrowserSession } from '#/platform/browserSession';
 import type { DmAccessStatus, DmBundle } from './records';
 import { buyDmBundle } from './service';
@@ -24,6 +26,9 @@ const isSameOffer = (one: DmBundle, other?: DmBundle) =>
   one.price === other.price &&
   one.currency === other.currency &&
   one.messageCount === other.messageCount;
+
+/** Of the payment history: what was just paid is among the newest. */
+const NEWEST = 20;
 
 /** A purchase that hasn't given any messages yet. Only these tell its outcome. */
 interface OpenPurchase {
@@ -55,12 +60,22 @@ export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOp
   const cards = saved.data ?? [];
   const card = cards.find(({ id }) => id === chosenCardId) ?? getDefaultPaymentMethod(cards) ?? cards[0];
 
+  /** Of the last purchase with a card, also when its answer was lost: finds it once the money has been taken. */
+  const findCharge = useRef<FindArrived<PaymentRecord> | null>(null);
+
   const pay = async (wanted: DmBundle) => {
     // The answer to an earlier purchase may have been lost, or its invoice been paid.
     const { canSend, bundles } = await askForAccess();
-    if (canSend) return;
+    if (canSend) {
+      findCharge.current = null;
+      return;
+    }
     // Nobody pays what they haven't seen. What is sold now is on the screen by then.
     if (!bundles.some((offer) => isSameOffer(wanted, offer))) throw new Error(t('bundlesChanged'));
+    if (await findCharge.current?.()) {
+      setOpen({ bundle: wanted, invoiceUrl: null });
+      return waitForMessages(CHECKS);
+    }
     const isOpenInvoice = open?.invoiceUrl && isSameOffer(wanted, open.bundle) && open.cardId === card?.id;
     const purchase = isOpenInvoice ? open : await buy(wanted, card?.id);
     setOpen(purchase);
@@ -68,18 +83,24 @@ export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOp
     const end = purchase.invoiceUrl ? await openBrowserSession(purchase.invoiceUrl, RETURN_URL) : null;
 
     // Whoever closes the page has mostly not paid. If they have, the screen hears of it a little later.
-    const checks = !end || end.type === 'success' ? CHECKS : 1;
-    const hasArrived = () =>
-      askForAccess().then(
-        (access) => access.canSend,
-        () => false,
-      );
+    await waitForMessages(!end || end.type === 'success' ? CHECKS : 1);
+  };
+
+  const waitForMessages = async (checks: number) => {
+    const hasArrived = async () => {
+      const { canSend } = await askForAccess().catch(() => ({ canSend: false }));
+      if (canSend) findCharge.current = null;
+      return canSend;
+    };
     for (let check = 1; isOnScreen() && !(await hasArrived()) && check < checks; check++) {
       await new Promise((resolve) => setTimeout(resolve, BETWEEN_CHECKS_MS));
     }
   };
 
   const buy = async (bundle: DmBundle, cardId?: string): Promise<OpenPurchase> => {
+    const isThisPayment = ({ amountInCents }: PaymentRecord) =>
+      amountInCents === Math.round(bundle.price * 100);
+    findCharge.current = cardId ? await findNew(() => getPaymentHistory(NEWEST), isThisPayment) : null;
     const { invoiceUrl } = await buyDmBundle(bundle.id, cardId);
     return { bundle, cardId, invoiceUrl };
   };
