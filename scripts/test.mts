@@ -5,13 +5,9 @@ import { join } from 'node:path';
 import { bundle, CommandFailed, compileForPhone, run } from './bundle';
 import { ensureChromium } from './chromium';
 import { checkManifest } from './manifest';
+import { readJestReport, readPlaywrightReport, type Total, tell } from './testReports';
 
-interface Total {
-  passed: number;
-  failed: number;
-}
-
-const PASSED: Total = { passed: 1, failed: 0 };
+const PASSED: Total = { passed: 1, failed: 0, faults: [], secondTries: [] };
 const HALF_THE_CORES = Math.max(1, Math.floor(availableParallelism() / 2));
 const UNIT_REPORT = '.cache/unit-tests.json';
 const BROWSER_REPORT = '.cache/browser-tests.json';
@@ -42,10 +38,7 @@ const STEPS = {
       'jest',
       [`--maxWorkers=${HALF_THE_CORES}`, '--json', `--outputFile=${UNIT_REPORT}`],
       UNIT_REPORT,
-      ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
-        passed: numPassedTests,
-        failed: numFailedTests + numRuntimeErrorTestSuites,
-      }),
+      readJestReport,
     ),
   'browser tests': async () => {
     await bundle('web');
@@ -81,18 +74,14 @@ const runPlaywright = (config: string, report: string): Promise<Total> =>
     'playwright',
     ['test', '--config', config, ...(WANTED ? ['--grep', WANTED] : [])],
     report,
-    ({ stats, errors }) => ({
-      passed: stats.expected + stats.flaky,
-      failed: stats.unexpected + errors.length,
-    }),
+    readPlaywrightReport,
   );
 
-async function countTests(
+async function countTests<Report>(
   command: string,
   args: string[],
   reportFile: string,
-  // biome-ignore lint/suspicious/noExplicitAny: each runner's report has a form of its own
-  read: (report: any) => Total,
+  read: (report: Report) => Total,
 ): Promise<Total> {
   rmSync(reportFile, { force: true });
   const output = await show(command, args);
@@ -126,8 +115,12 @@ async function runStep(name: Step): Promise<Total> {
     const reason =
       error instanceof CommandFailed ? error.output : error instanceof Error ? error.message : error;
     console.log(`✗ ${name} (${seconds()})\n${reason}`);
-    return { passed: 0, failed: 1 };
+    return { passed: 0, failed: 1, faults: [tell(name, [String(reason)])], secondTries: [] };
   }
+}
+
+function showAgain(title: string, tests: string[]) {
+  if (tests.length > 0) console.log(`\n${title}:\n\n${tests.join('\n\n')}`);
 }
 
 const rounds = ROUNDS[process.argv[2] ?? 'all'];
@@ -142,6 +135,14 @@ if (rounds.flat().some((step) => step === 'unit tests' || step === 'browser test
 mkdirSync('.cache', { recursive: true });
 const totals: Total[] = [];
 for (const steps of rounds) totals.push(...(await Promise.all(steps.map(runStep))));
+showAgain(
+  'Passed only the second time',
+  totals.flatMap(({ secondTries }) => secondTries),
+);
+showAgain(
+  'Failed',
+  totals.flatMap(({ faults }) => faults),
+);
 const passed = totals.reduce((sum, total) => sum + total.passed, 0);
 const failed = totals.reduce((sum, total) => sum + total.failed, 0);
 console.log(`\n${passed} passed, ${failed} failed`);
