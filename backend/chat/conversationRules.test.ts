@@ -138,6 +138,7 @@ test.each<[string, Write]>([
   ['his own words', changeMessage(2, { text: 'Changed' })],
   ['words in place of a reaction', changeMessage(1, { reaction: 'Meet me at 5' })],
   ['a row of reactions', changeMessage(1, { reaction: '❤️❤️' })],
+  ['a list as a reaction', changeMessage(1, { reaction: ['❤️'] })],
   ["the other's message back", changeMessage(1, TAKEN_BACK)],
   ['a message back whose words stay', changeMessage(2, { isUnsent: true })],
   ['his own message as read', changeMessage(2, { read: true })],

@@ -19,6 +19,7 @@ const ONE_EMOJI = /^\p{RGI_Emoji}$/v;
 const CONTENTS = ['text', 'media', 'reaction', 'replyTo'];
 
 const isBoolean = (value: unknown) => typeof value === 'boolean';
+const isEmoji = (value: unknown) => typeof value === 'string' && ONE_EMOJI.test(value);
 
 /** The maps by participant, with what each may write under their own id. */
 const OWN_ENTRIES: Record<string, (value: unknown) => boolean> = {
@@ -87,7 +88,7 @@ export function mayChangeMessage(own: Profile, before: Data, after: Data): boole
     return isEmpty && changes.every((name) => name === 'isUnsent' || CONTENTS.includes(name));
   }
   return changes.every((name) => {
-    if (name === 'reaction') return after.reaction === null || ONE_EMOJI.test(String(after.reaction));
+    if (name === 'reaction') return after.reaction === null || isEmoji(after.reaction);
     return (name === 'read' || name === 'seen') && after[name] === true && before.senderId !== own.id;
   });
 }

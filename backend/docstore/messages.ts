@@ -1,14 +1,12 @@
 import { RequestError } from './errors';
 import type { StructuredQuery } from './query';
-import type { Fields, Value } from './values';
+import { type Fields, MAX_DEPTH, type Value } from './values';
 
 /** What clients send, checked where it enters: a document that can't be read would stop everybody who listens to it. */
 
-/** The real service has the same limit. */
-const MAX_DEPTH = 20;
 /**
- * Fields, elements and names of fields in one batch: the time that it takes grows with their square. The app's largest
- * one, which marks 400 messages as read, has 1600.
+ * Writes, fields, elements and names of fields in one batch: the time that it takes grows with their square. The app's
+ * largest one, which marks 400 messages as read, has 2000.
  */
 const MAX_PARTS = 2500;
 /** Clients know only this form. Another one ends the app of everybody who listens to the document. */
@@ -74,7 +72,7 @@ export function checkBatch(writes: unknown[]): asserts writes is WriteMessage[] 
   for (const write of writes) {
     checkWrite(write);
     const { update, updateMask, updateTransforms = [] } = write;
-    parts += countValues(update?.fields) + (updateMask?.fieldPaths?.length ?? 0);
+    parts += 1 + countValues(update?.fields) + (updateMask?.fieldPaths?.length ?? 0);
     for (const { appendMissingElements: added, removeAllFromArray: removed } of updateTransforms) {
       parts += 1 + countValues(added?.values) + countValues(removed?.values);
     }

@@ -1,11 +1,9 @@
 import { RequestError } from './errors';
 import {
-  compareKeys,
   type Fields,
   fromPlain,
   getField,
-  type SortKey,
-  sortKey,
+  identityOf,
   timestamp,
   toPlain,
   type Value,
@@ -177,23 +175,16 @@ function transformValue(old: Value | undefined, transform: Transform, time: stri
     return fromPlain(base + Number(toPlain(transform.increment)));
   }
   const values = old && 'arrayValue' in old ? (old.arrayValue.values ?? []) : [];
-  const isIn = (keys: SortKey[], value: Value) => {
-    const wanted = sortKey(value);
-    return keys.some((key) => compareKeys(key, wanted) === 0);
-  };
   if ('appendMissingElements' in transform) {
-    const union = [...values];
-    const keys = values.map(sortKey);
-    for (const value of transform.appendMissingElements.values ?? []) {
-      if (isIn(keys, value)) continue;
-      union.push(value);
-      keys.push(sortKey(value));
-    }
-    return { arrayValue: { values: union } };
+    const known = new Set(values.map(identityOf));
+    const isNew = (value: Value) => known.size < known.add(identityOf(value)).size;
+    return {
+      arrayValue: { values: [...values, ...(transform.appendMissingElements.values ?? []).filter(isNew)] },
+    };
   }
   if ('removeAllFromArray' in transform) {
-    const removed = (transform.removeAllFromArray.values ?? []).map(sortKey);
-    return { arrayValue: { values: values.filter((value) => !isIn(removed, value)) } };
+    const removed = new Set((transform.removeAllFromArray.values ?? []).map(identityOf));
+    return { arrayValue: { values: values.filter((value) => !removed.has(identityOf(value))) } };
   }
   throw new RequestError('UNIMPLEMENTED', 'This field transform is not supported');
 }

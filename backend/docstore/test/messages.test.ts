@@ -80,12 +80,18 @@ test.each([
     'Write',
     { writes: [{ update: { name: `${ROOT}/a/1` }, updateMask: { fieldPaths: ['`\\'.repeat(100_000)] } }] },
   ],
+  [
+    'a field path of many names',
+    'Write',
+    { writes: [{ update: { name: `${ROOT}/a/1` }, updateMask: { fieldPaths: ['a.'.repeat(700)] } }] },
+  ],
   ['a write to a name that is no text', 'Write', { writes: [{ update: { name: 1 } }] }],
   [
     'a batch of thousands of fields',
     'Write',
     { writes: [{ update: { name: `${ROOT}/a/1`, fields: many(3000) } }] },
   ],
+  ['a batch of thousands of writes', 'Write', { writes: Array(3000).fill({ delete: `${ROOT}/a/1` }) }],
   ['more than five megabytes', 'Write', { text: 'x'.repeat(5_000_001) }],
   ['no message', 'Write', null],
   ['what is no JSON', 'Listen', '{'],
@@ -129,6 +135,25 @@ test("whoever may not write a document isn't told whether there is one", async (
 test('a message ahead of its turn ends the call: to keep them would fill the memory', async () => {
   const early = await call('Write', [{}], { ofs: '1' });
   expect(early).toContain('A message before this one is missing');
+});
+
+test('a call ends whose answers are never fetched', async () => {
+  // Each message is answered by six.
+  const target = { targetId: 2, documents: { documents: [`${ROOT}/values/1`] } };
+  const message = JSON.stringify({ database: 'd', removeTarget: 2, addTarget: target });
+  const body = new URLSearchParams({ count: '1000' });
+  for (let index = 0; index < 1000; index++) body.set(`req${index}___data__`, message);
+  const channel = `${url}/google.firestore.v1.Firestore/Listen/channel?VER=8`;
+  const send = async (address: string, first: number) => {
+    body.set('ofs', String(first));
+    return (await fetch(address, { method: 'POST', body })).text();
+  };
+  const [, id] = /"c","([^"]+)"/.exec(await send(channel, 0)) ?? [];
+  let answer = '';
+  for (let first = 1000; first < 20_000 && !answer.includes('INVALID'); first += 1000) {
+    answer = await send(`${channel}&SID=${id}`, first);
+  }
+  expect(answer).toContain('Too many answers wait');
 });
 
 test('one person has a limited number of listeners', async () => {
