@@ -19,8 +19,9 @@ export function useSubmission(ownWords = UNEXPLAINED_MESSAGE) {
   const submission = useOneAtATime({
     begin: () => setErrorMessage(''),
     fail: (error, isWanted) => {
-      if (isWanted) setErrorMessage(explain(error, ownWords));
-      else showFailure(error);
+      const message = explain(error, ownWords);
+      if (isWanted) setErrorMessage(message);
+      else showFailure(error, message);
     },
   });
   return {

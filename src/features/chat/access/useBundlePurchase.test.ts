@@ -79,16 +79,25 @@ test.each([
   ['the answer was lost', () => purchases.mockRejectedValue(new Error('Request timed out.'))],
 ])('what a card has paid is not paid a second time when %s', async (_, answer) => {
   const { press } = await openShop();
-  payments = [{ id: 'former', amountInCents: 2500 }];
+  payments = [{ id: 'former', amountInCents: 2500, status: 'paid' }];
   answer();
   await press(8000);
-  payments = [{ id: 'new', amountInCents: 2500 }, ...payments];
+  payments = [{ id: 'new', amountInCents: 2500, status: 'captured' }, ...payments];
   await press(8000);
   expect(purchases).toHaveBeenCalledTimes(1);
 
   // They came, and have been written since.
   askForAccess.mockResolvedValueOnce({ canSend: true, bundles: [] });
   await press();
+  await press();
+  expect(purchases).toHaveBeenCalledTimes(2);
+});
+
+test('a payment that has failed can be tried again', async () => {
+  const { press } = await openShop();
+  purchases.mockResolvedValue(CHARGED);
+  await press(8000);
+  payments = [{ id: 'new', amountInCents: 2500, status: 'FAILED' }];
   await press();
   expect(purchases).toHaveBeenCalledTimes(2);
 });

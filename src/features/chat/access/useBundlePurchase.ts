@@ -29,6 +29,8 @@ const isSameOffer = (one: DmBundle, other?: DmBundle) =>
 
 /** Of the payment history: what was just paid is among the newest. */
 const NEWEST = 20;
+/** Some histories also tell of payments that came to nothing. Each server has words of its own for it. */
+const HAS_FAILED = /fail|declin|refus|reject|cancel/i;
 
 /** A purchase that hasn't given any messages yet. Only these tell its outcome. */
 interface OpenPurchase {
@@ -98,8 +100,8 @@ export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOp
   };
 
   const buy = async (bundle: DmBundle, cardId?: string): Promise<OpenPurchase> => {
-    const isThisPayment = ({ amountInCents }: PaymentRecord) =>
-      amountInCents === Math.round(bundle.price * 100);
+    const isThisPayment = ({ amountInCents, status }: PaymentRecord) =>
+      amountInCents === Math.round(bundle.price * 100) && !HAS_FAILED.test(status);
     findCharge.current = cardId ? await findNew(() => getPaymentHistory(NEWEST), isThisPayment) : null;
     const { invoiceUrl } = await buyDmBundle(bundle.id, cardId);
     return { bundle, cardId, invoiceUrl };

@@ -73,7 +73,7 @@ async function publishSong(work: UploadWork<SongForm, SentSong>) {
     visibility: form.isExclusive ? MEDIA_VISIBILITY.SUBSCRIBERS : MEDIA_VISIBILITY.PUBLIC,
     onProgress: (fraction) => onProgress(ARTWORK_SHARE + fraction * (1 - ARTWORK_SHARE)),
   });
-  const input = { profileId, ...wordsOf(form), isrc: form.isrc, artWorkKey };
+  const input = { profileId, ...wordsOf(form), ...(form.isrc && { isrc: form.isrc }), artWorkKey };
   const song = await send(
     async (arrivedId) => (arrivedId ? updateSong(arrivedId, input) : createSong({ ...input, mediaId })),
     { mediaId, soundUri: form.sound.uri },

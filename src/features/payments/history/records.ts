@@ -5,6 +5,8 @@ export interface PaymentRecord {
   artistName?: string | null;
   /** "subscription", "donation" or "dm", by more than one name. */
   kind: string;
+  /** In the words of the server. */
+  status: string;
   amountInCents: number;
   currency: string;
   paidAt?: string | null;

@@ -9,6 +9,7 @@ const payment = (id: string, moment: string, rest = {}) => ({
   amountInCents: 1250,
   currency: 'dkk',
   createdAt: moment,
+  status: 'paid',
   ...rest,
 });
 
