@@ -13,8 +13,6 @@ export type AuthRole = (typeof AUTH_ROLES)[keyof typeof AUTH_ROLES];
 /** The kind of account that a sign-in asks for. */
 export const AUTH_USER_TYPES = AUTH_ROLES;
 
-export type AuthUserType = AuthRole;
-
 /** As the app tells accounts apart: what the server calls "b2b" is a brand. */
 export type AccountKind = Exclude<AuthRole, 'b2b'>;
 

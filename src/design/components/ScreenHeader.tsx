@@ -64,6 +64,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radius.full,
   },
-  pressed: { opacity: 0.7 },
   title: { flex: 1 },
 });

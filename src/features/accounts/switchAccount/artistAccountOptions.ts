@@ -1,6 +1,6 @@
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
-import { getImageSource, type ImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import type { ImageSource } from '#/core/images/imageSource';
+import { personPicture } from '#/core/images/personPicture';
 import type { ArtistSummary } from '#/features/people/artists/records';
 import { buildHandle } from '#/features/profiles/handles';
 
@@ -28,7 +28,7 @@ export function getArtistAccounts(
       id,
       name: fullName?.trim() || username || DEFAULT_ARTIST_NAME,
       handle: buildHandle(username || fullName) || DEFAULT_ARTIST_HANDLE,
-      avatar: getImageSource(profilePicture) ?? SHIPPED_PICTURES.noProfilePicture,
+      avatar: personPicture(profilePicture),
     }));
 }
 

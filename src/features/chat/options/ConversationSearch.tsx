@@ -2,8 +2,7 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatChatDayLabel } from '#/core/dates/chatTimes';
 import { artistPicture } from '#/core/images/artistPicture';
-import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { personPicture } from '#/core/images/personPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
@@ -58,9 +57,7 @@ export function ConversationSearch({ sought, messages, peer, onSelect, onClose }
       renderItem={({ item: { id, text = '', sender, createdAtMs } }) => {
         const isOwn = sender === CHAT_SENDER.USER;
         const name = isOwn ? t('thread.messageActions.you') : peer.name;
-        const picture = isOwn
-          ? (getImageSource(ownPicture) ?? SHIPPED_PICTURES.noProfilePicture)
-          : artistPicture(peer.avatar);
+        const picture = isOwn ? personPicture(ownPicture) : artistPicture(peer.avatar);
         return (
           <Pressable
             accessibilityRole="button"

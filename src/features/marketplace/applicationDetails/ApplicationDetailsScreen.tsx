@@ -2,8 +2,7 @@ import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
-import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { personPicture } from '#/core/images/personPicture';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
@@ -47,7 +46,7 @@ export function ApplicationDetailsScreen() {
     openArtist(router, {
       id: application.artistProfileId,
       displayName: application.artistName,
-      avatar: getImageSource(application.artistAvatar) ?? SHIPPED_PICTURES.noProfilePicture,
+      avatar: personPicture(application.artistAvatar),
     });
   };
 

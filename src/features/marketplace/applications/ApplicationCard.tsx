@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { personPicture } from '#/core/images/personPicture';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
@@ -31,7 +30,7 @@ export function ApplicationCard({ application }: { application: BrandApplication
       style={({ pressed }) => [styles.card, { backgroundColor: colors.raised }, pressed && styles.pressed]}
     >
       <Picture
-        source={getImageSource(artistAvatar) ?? SHIPPED_PICTURES.noProfilePicture}
+        source={personPicture(artistAvatar)}
         style={[styles.avatar, { backgroundColor: colors.surfaceDisabled }]}
       />
       <View style={styles.texts}>

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { personPicture } from '#/core/images/personPicture';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
@@ -29,7 +28,7 @@ export function ArtistCard({ artist, children }: ArtistCardProps) {
   return (
     <View style={[styles.card, { backgroundColor: colors.raised }]}>
       <Picture
-        source={getImageSource(artistAvatar) ?? SHIPPED_PICTURES.noProfilePicture}
+        source={personPicture(artistAvatar)}
         style={[styles.avatar, { backgroundColor: colors.surfaceDisabled }]}
       />
       <View style={styles.texts}>

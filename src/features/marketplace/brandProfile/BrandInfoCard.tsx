@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { personPicture } from '#/core/images/personPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { IconButton } from '#/design/components/IconButton';
 import { Picture } from '#/design/components/Picture';
@@ -33,7 +32,7 @@ export function BrandInfoCard({ info, onEdit, onMessage }: BrandInfoCardProps) {
     <ProfileSection style={styles.card}>
       <View style={styles.row}>
         <Picture
-          source={getImageSource(info.avatar) ?? SHIPPED_PICTURES.noProfilePicture}
+          source={personPicture(info.avatar)}
           style={[styles.avatar, { backgroundColor: colors.surfaceDisabled }]}
         />
         <View style={styles.fill}>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { getImageSource } from '#/core/images/imageSource';
+import { personPicture } from '#/core/images/personPicture';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { FillingPicture } from '#/design/components/FillingPicture';
@@ -107,7 +108,7 @@ function Hero({ cover, brandImage }: HeroProps) {
         />
       </View>
       <Picture
-        source={getImageSource(brandImage) ?? SHIPPED_PICTURES.noProfilePicture}
+        source={personPicture(brandImage)}
         style={[styles.brand, { backgroundColor: colors.surfaceDisabled, borderColor: colors.page }]}
       />
     </View>

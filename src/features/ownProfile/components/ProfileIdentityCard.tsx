@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { personPicture } from '#/core/images/personPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
@@ -26,7 +25,7 @@ export function ProfileIdentityCard({ profile, onEdit }: ProfileIdentityCardProp
     <ProfileSection style={styles.card}>
       <View style={styles.person}>
         <Picture
-          source={getImageSource(profile.profilePicture) ?? SHIPPED_PICTURES.noProfilePicture}
+          source={personPicture(profile.profilePicture)}
           accessibilityLabel={t('accessibility.avatar', { name })}
           style={styles.avatar}
         />

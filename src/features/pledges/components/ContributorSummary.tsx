@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { personPicture } from '#/core/images/personPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
@@ -28,11 +27,7 @@ export function ContributorSummary({ contributors, onPress }: ContributorSummary
     >
       <View style={styles.faces}>
         {contributors.slice(0, SHOWN_COUNT).map(({ profileId, username, avatar }, index) => (
-          <Picture
-            key={profileId || username || index}
-            source={getImageSource(avatar) ?? SHIPPED_PICTURES.noProfilePicture}
-            style={styles.face}
-          />
+          <Picture key={profileId || username || index} source={personPicture(avatar)} style={styles.face} />
         ))}
         {remaining > 0 && (
           <View style={[styles.face, styles.others]}>

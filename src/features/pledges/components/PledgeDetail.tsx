@@ -4,8 +4,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { getTimeLeft } from '#/core/dates/timeLeft';
 import { useCountdown } from '#/core/dates/useCountdown';
-import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { personPicture } from '#/core/images/personPicture';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { FillingPicture } from '#/design/components/FillingPicture';
@@ -40,7 +39,7 @@ export function PledgeDetail({ pledge, isOwn, canContribute }: PledgeDetailProps
   const item = mapPledgeDetailToUI(pledge);
   const countdown = useCountdown(() => getTimeLeft(item.endDate));
   const { id, fanProfileId, fanUsername, description } = pledge;
-  const fan = getImageSource(pledge.fanPicture) ?? SHIPPED_PICTURES.noProfilePicture;
+  const fan = personPicture(pledge.fanPicture);
   const showFan = () =>
     setPerson({
       id: fanProfileId,

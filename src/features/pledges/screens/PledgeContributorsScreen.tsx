@@ -1,7 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
-import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { personPicture } from '#/core/images/personPicture';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { UserListScreen } from '#/features/people/lists/UserListScreen';
@@ -27,7 +26,7 @@ export function PledgeContributorsScreen() {
           profileId,
           username,
           displayName: name || username,
-          avatar: getImageSource(avatar) ?? SHIPPED_PICTURES.noProfilePicture,
+          avatar: personPicture(avatar),
         }))}
         query={pledgeId ? contributors : null}
         errorText={t(pledgeId ? 'loadError' : 'invalid')}

@@ -1,8 +1,7 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { personPicture } from '#/core/images/personPicture';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
@@ -20,7 +19,7 @@ export function UserProfileRoute() {
     profileId,
     displayName: name,
     username: '',
-    avatar: getImageSource(getRouteParam(params.avatar)) ?? SHIPPED_PICTURES.noProfilePicture,
+    avatar: personPicture(getRouteParam(params.avatar)),
   };
 
   return (

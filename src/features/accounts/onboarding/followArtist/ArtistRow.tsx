@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { getImageSource, resolveProfilePictureUrl } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { resolveProfilePictureUrl } from '#/core/images/imageSource';
+import { personPicture } from '#/core/images/personPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Picture } from '#/design/components/Picture';
@@ -25,9 +25,7 @@ export function ArtistRow({ artist, isFollowing, onToggleFollow }: ArtistRowProp
   return (
     <View style={styles.row}>
       <Picture
-        source={
-          getImageSource(resolveProfilePictureUrl(artist.profilePicture)) ?? SHIPPED_PICTURES.noProfilePicture
-        }
+        source={personPicture(resolveProfilePictureUrl(artist.profilePicture))}
         accessibilityLabel={t('accessibility.avatar', { displayName })}
         style={styles.avatar}
       />

@@ -136,7 +136,6 @@ function Tab({ label, isActive, onPress }: { label: string; isActive: boolean; o
 const styles = StyleSheet.create({
   sheet: { flex: 1, gap: spacing.s3 },
   fill: { flex: 1 },
-  disabled: { opacity: 0.5 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -29,35 +29,33 @@ export function PayoutAccountSetup() {
   );
 
   return (
-    <View style={styles.screen}>
-      <SetupStep
-        title={t('title')}
-        onBack={() =>
-          navigateBackOrReplace(
-            router,
-            params.mode ? ROUTES.SETTINGS_PAYMENT_METHODS : ROUTES.ARTIST_PAYOUTS_SETUP,
-          )
-        }
-        heading={t('accountHeading')}
-        description={t('accountDescription')}
-      >
-        <View style={[styles.card, { backgroundColor: colors.raised, borderColor: colors.outline }]}>
-          <MethodRow
-            label={t('creditOrDebit')}
-            icon={<CreditCardLineIcon width={18} height={18} color={colors.textPrimary} />}
-            isBusy={adding.isSubmitting}
-            isLocked={adding.isSubmitting}
-            onPress={adding.addCard}
-          />
-          <MethodRow
-            label={t('bankAccount')}
-            icon={<BankIcon width={18} height={18} color={colors.textPrimary} />}
-            isLocked={adding.isSubmitting}
-            onPress={() => showDetails({ method: 'bank' })}
-          />
-        </View>
-      </SetupStep>
-    </View>
+    <SetupStep
+      title={t('title')}
+      onBack={() =>
+        navigateBackOrReplace(
+          router,
+          params.mode ? ROUTES.SETTINGS_PAYMENT_METHODS : ROUTES.ARTIST_PAYOUTS_SETUP,
+        )
+      }
+      heading={t('accountHeading')}
+      description={t('accountDescription')}
+    >
+      <View style={[styles.card, { backgroundColor: colors.raised, borderColor: colors.outline }]}>
+        <MethodRow
+          label={t('creditOrDebit')}
+          icon={<CreditCardLineIcon width={18} height={18} color={colors.textPrimary} />}
+          isBusy={adding.isSubmitting}
+          isLocked={adding.isSubmitting}
+          onPress={adding.addCard}
+        />
+        <MethodRow
+          label={t('bankAccount')}
+          icon={<BankIcon width={18} height={18} color={colors.textPrimary} />}
+          isLocked={adding.isSubmitting}
+          onPress={() => showDetails({ method: 'bank' })}
+        />
+      </View>
+    </SetupStep>
   );
 }
 
@@ -94,7 +92,6 @@ function MethodRow({ label, icon, isBusy = false, isLocked, onPress }: MethodRow
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   card: { gap: spacing.s4, padding: spacing.s4, borderRadius: radius.r6, borderWidth: stroke.s2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, minHeight: 40 },
   faded: { opacity: 0.6 },

@@ -53,46 +53,43 @@ export function PayoutsSetup() {
   };
 
   return (
-    <View style={styles.screen}>
-      <SetupStep
-        title={t('title')}
-        onBack={() => navigateBackOrReplace(router, ROUTES.ARTIST_MESSAGES_SETUP)}
-        heading={t('heading')}
-        description={t('description')}
-      >
-        <View style={styles.fields}>
-          <Input {...field('fullName')} autoCapitalize="words" autoComplete="name" />
-          <Input
-            {...field('email')}
-            keyboardType="email-address"
-            autoComplete="email"
-            autoCapitalize="none"
-            autoCorrect={false}
-          />
-          <View style={styles.country}>
-            <LocationPicker
-              value={fields.country}
-              onChange={(country) => setFields((known) => ({ ...known, country }))}
-              placeholder={t('country')}
-            />
-          </View>
-          <Input {...field('address')} autoCapitalize="words" autoComplete="street-address" />
-        </View>
-        <View style={styles.actions}>
-          <Button size="lg" title={t('next')} disabled={skipping.isSubmitting} onPress={next} />
-          <TextButton
-            title={t('skip')}
-            disabled={skipping.isSubmitting}
-            onPress={() => void skipping.submit(finish)}
+    <SetupStep
+      title={t('title')}
+      onBack={() => navigateBackOrReplace(router, ROUTES.ARTIST_MESSAGES_SETUP)}
+      heading={t('heading')}
+      description={t('description')}
+    >
+      <View style={styles.fields}>
+        <Input {...field('fullName')} autoCapitalize="words" autoComplete="name" />
+        <Input
+          {...field('email')}
+          keyboardType="email-address"
+          autoComplete="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+        />
+        <View style={styles.country}>
+          <LocationPicker
+            value={fields.country}
+            onChange={(country) => setFields((known) => ({ ...known, country }))}
+            placeholder={t('country')}
           />
         </View>
-      </SetupStep>
-    </View>
+        <Input {...field('address')} autoCapitalize="words" autoComplete="street-address" />
+      </View>
+      <View style={styles.actions}>
+        <Button size="lg" title={t('next')} disabled={skipping.isSubmitting} onPress={next} />
+        <TextButton
+          title={t('skip')}
+          disabled={skipping.isSubmitting}
+          onPress={() => void skipping.submit(finish)}
+        />
+      </View>
+    </SetupStep>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   // The suggested places hang out over what follows.
   fields: { gap: spacing.s4, zIndex: 1 },
   country: { zIndex: 1 },

@@ -1,6 +1,5 @@
 import { BOTTOM_TABS } from '#/core/constants/tabs';
-import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { personPicture } from '#/core/images/personPicture';
 import { isArtistRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -70,7 +69,7 @@ function toListUser({
     artistId: id,
     username: artistUsername ?? '',
     displayName: artistName || artistUsername || '',
-    avatar: getImageSource(artistPicture) ?? SHIPPED_PICTURES.noProfilePicture,
+    avatar: personPicture(artistPicture),
     verified: true,
   };
 }
