@@ -171,7 +171,7 @@ export function CompetitionMediaStep({
             <Loader />
           ) : (
             <>
-              <ImageFile width={40} height={40} color={colors.textSecondary} />
+              <ImageFile width={64} height={64} color={colors.textSecondary} />
               <Text align="center">{t('uploadMedia')}</Text>
             </>
           )}

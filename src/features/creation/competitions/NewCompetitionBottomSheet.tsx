@@ -72,7 +72,7 @@ export function NewCompetitionBottomSheet(sheet: ContentSheetProps) {
       {form && (
         <>
           <StepProgress step={step} />
-          <Text variant="h4" role="heading">
+          <Text variant="h4" align={step === COMPETITION_TOTAL_STEPS ? 'center' : 'left'} role="heading">
             {step === COMPETITION_TOTAL_STEPS ? t('mediaHeading') : heading}
           </Text>
           {step === 1 && <CompetitionInfoStep form={form} controller={controller} />}

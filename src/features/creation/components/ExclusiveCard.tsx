@@ -16,7 +16,7 @@ export function ExclusiveCard({ label, value, onChange }: ExclusiveCardProps) {
   const { colors } = useTheme().theme;
   return (
     <View style={[styles.card, { backgroundColor: colors.raised }]}>
-      <StarIcon width={20} height={20} color={colors.textPrimary} />
+      <StarIcon width={20} height={20} color={colors.primary} fill={colors.primary} />
       <Text variant="pSemiBold" style={styles.label}>
         {label}
       </Text>

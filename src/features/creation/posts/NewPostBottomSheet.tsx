@@ -126,7 +126,7 @@ function Composer({ text, onChangeText, isFull, onAddPhoto }: ComposerProps) {
         onPress={onAddPhoto}
         style={[styles.addPhoto, { backgroundColor: colors.control }, isFull && styles.full]}
       >
-        <ImageFile width={18} height={18} color={colors.textPrimary} />
+        <ImageFile width={16} height={16} color={colors.textPrimary} />
         <Text variant="p2SemiBold">{t('addPhoto')}</Text>
       </Pressable>
     </View>
@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
   composer: {
     minHeight: COMPOSER_MIN_HEIGHT,
     gap: spacing.s3,
-    padding: spacing.s4,
+    padding: spacing.s3,
     borderRadius: radius.r6,
   },
   text: { flex: 1, textAlignVertical: 'top', padding: 0 },

@@ -5,7 +5,7 @@ import { Text } from '#/design/components/Text';
 import { AudioUploadIcon } from '#/design/icons/AudioUploadIcon';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { SHEET_RADIUS, spacing, stroke } from '#/design/tokens';
 import type { ReleaseNamespace } from './releaseForm';
 
 const MIN_HEIGHT = 220;
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     gap: spacing.s3,
     paddingVertical: 35,
     paddingHorizontal: 20,
-    borderRadius: radius.r6,
+    borderRadius: SHEET_RADIUS,
     borderWidth: stroke.s2,
     overflow: 'hidden',
   },

@@ -53,7 +53,7 @@ function UploadStatusBar({ itemType, phase, errorMessage }: UploadStatusBarProps
       role="status"
       style={[
         styles.bar,
-        { top: top + spacing.s8 + spacing.s2, backgroundColor: colors.background, borderColor: colors.line },
+        { top: top + spacing.s8 + spacing.s2, backgroundColor: colors.tabBar, borderColor: colors.line },
       ]}
     >
       <View style={styles.texts}>

@@ -142,7 +142,9 @@ function Cropper({ image, aspectRatio, fitMode, copy, onCancel, onConfirm }: Cro
               variant="outline"
               disabled={isBusy}
               onPress={onCancel}
-              style={styles.cancel}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={styles.half}
             />
             <Button
               title={copy?.apply ?? t('apply')}
@@ -151,7 +153,7 @@ function Cropper({ image, aspectRatio, fitMode, copy, onCancel, onConfirm }: Cro
               onPress={() => void cropper.handleConfirm()}
               numberOfLines={1}
               adjustsFontSizeToFit
-              style={styles.apply}
+              style={styles.half}
             />
           </View>
         </ScrollView>
@@ -201,6 +203,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: palette.orange500,
   },
-  cancel: { minWidth: 120, minHeight: 48, paddingHorizontal: spacing.s3 },
-  apply: { flex: 1, minHeight: 48, paddingHorizontal: spacing.s3 },
+  half: { flex: 1, minHeight: 48, paddingHorizontal: spacing.s2 },
 });

@@ -44,8 +44,8 @@ function PhotoSourceSheet({ onClose, onChooseLibrary, onTakePhoto, title, subtit
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
   const rising = useRiseFromBelow();
-  const card = [styles.card, { backgroundColor: colors.backgroundSecondary }];
-  const line = <View style={[styles.line, { backgroundColor: colors.border }]} />;
+  const card = [styles.card, { backgroundColor: colors.surface }];
+  const line = <View style={[styles.line, { backgroundColor: colors.line }]} />;
   const explanation = subtitle ?? t('photoSourceSubtitle');
 
   const choose = (start: () => void) => () => {

@@ -4,7 +4,7 @@ import { formatPlaybackClock } from '#/core/playback/playbackPosition';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
-import { MicrophoneIcon } from '#/design/icons/MicrophoneIcon';
+import { MicrophoneFilledIcon } from '#/design/icons/MicrophoneFilledIcon';
 import { PauseIcon } from '#/design/icons/PauseIcon';
 import { PlayIcon } from '#/design/icons/PlayIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -57,7 +57,7 @@ function AudioRecorderScreen({ onCancel, onConfirm, onSound }: AudioRecorderScre
     preview: previewPlayheadRatio({ isPlaying: playback.isPlaying, positionMs, durationMs }),
   }[phase];
   const main = {
-    idle: { Icon: MicrophoneIcon, label: t('recorderStart') },
+    idle: { Icon: MicrophoneFilledIcon, label: t('recorderStart') },
     recording: { Icon: PauseIcon, label: t('recorderPause') },
     preview: playback.isPlaying
       ? { Icon: PauseIcon, label: t('recorderPausePlayback') }
@@ -118,7 +118,7 @@ function AudioRecorderScreen({ onCancel, onConfirm, onSound }: AudioRecorderScre
           pressed && styles.pressed,
         ]}
       >
-        <main.Icon width={26} height={26} color={isPreview ? colors.textPrimary : palette.white100} />
+        <main.Icon width={28} height={28} color={isPreview ? colors.textPrimary : palette.white100} />
       </Pressable>
     </View>
   );

@@ -68,6 +68,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.s3,
+    // Wider than what stands above it.
+    marginHorizontal: -spacing.s3,
     padding: spacing.s2_5,
     borderRadius: radius.r6,
     borderWidth: stroke.s2,

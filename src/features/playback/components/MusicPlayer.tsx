@@ -30,7 +30,7 @@ export function MusicPlayer({ song, item, onClose, onMenuPress, onCommentsPress 
   const artworkSize = Math.min(width * 0.8, LARGEST_ARTWORK);
 
   return (
-    <View style={[styles.screen, { paddingTop: top + spacing.s4, paddingBottom: bottom + spacing.s4 }]}>
+    <View style={[styles.screen, { paddingTop: top + spacing.s4, paddingBottom: bottom + spacing.s3 }]}>
       <View style={styles.header}>
         <IconButton
           Icon={ChevronDown}

@@ -17,6 +17,8 @@ interface SeekLineProps {
   value: { now: number; max: number };
   /** A step for who can't drag: forwards is 1, back is -1. Absent while there is nothing to seek in. */
   onStep: ((direction: 1 | -1) => void) | undefined;
+  /** Over a picture it takes less away. */
+  isThin?: boolean;
 }
 
 /** How far a song or video is, on a dark ground, with a thumb that a finger can take elsewhere. */
@@ -28,7 +30,9 @@ export function SeekLine({
   isDragging,
   value: { now, max },
   onStep,
+  isThin = false,
 }: SeekLineProps) {
+  const thumbSize = isThin ? 12 : 17;
   return (
     <View
       {...scrubbing}
@@ -43,10 +47,16 @@ export function SeekLine({
       {...steppedByArrows(onStep)}
       style={styles.touchTrack}
     >
-      <View style={styles.rail}>
+      <View style={[styles.rail, isThin && styles.thinRail]}>
         <Fills played={played} buffered={isDragging ? 0 : buffered} colors={ON_DARK} isStill={isDragging} />
       </View>
-      <Animated.View style={[styles.thumb, { left: percentWidth(played) }, !isDragging && gliding('left')]} />
+      <Animated.View
+        style={[
+          styles.thumb,
+          { width: thumbSize, height: thumbSize, marginLeft: -thumbSize / 2, left: percentWidth(played) },
+          !isDragging && gliding('left'),
+        ]}
+      />
     </View>
   );
 }
@@ -84,8 +94,6 @@ export const ON_DARK = {
   played: palette.white100 as string,
 };
 
-const THUMB_SIZE = 17;
-
 const styles = StyleSheet.create({
   touchTrack: { height: 28, justifyContent: 'center' },
   rail: {
@@ -95,12 +103,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'none',
   },
+  thinRail: { height: 3 },
   fill: { position: 'absolute', left: 0, top: 0, bottom: 0 },
   thumb: {
     position: 'absolute',
-    width: THUMB_SIZE,
-    height: THUMB_SIZE,
-    marginLeft: -THUMB_SIZE / 2,
     borderRadius: radius.full,
     backgroundColor: palette.white100,
     pointerEvents: 'none',

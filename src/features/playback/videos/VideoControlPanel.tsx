@@ -96,6 +96,7 @@ function VideoSeekLine({ controls, onScrubbing }: Pick<VideoControlPanelProps, '
   return (
     <View testID="video-progress-rail">
       <SeekLine
+        isThin
         label={t('seek')}
         played={shown}
         buffered={bufferedProgress}

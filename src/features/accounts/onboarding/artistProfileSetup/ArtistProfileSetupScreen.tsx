@@ -7,6 +7,7 @@ import { Button } from '#/design/components/Button';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
+import { ABOVE_SUBMIT, useKeepNoticesAbove } from '#/design/noticePlace';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import { SetupStep } from '../SetupStep';
@@ -20,6 +21,7 @@ export function ArtistProfileSetupScreen() {
   const { colors } = useTheme().theme;
   const router = useRouter();
   const form = useArtistProfileSetup();
+  useKeepNoticesAbove(ABOVE_SUBMIT);
 
   return (
     <View style={styles.screen}>

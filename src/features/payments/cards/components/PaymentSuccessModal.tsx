@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Button } from '#/design/components/Button';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Text } from '#/design/components/Text';
 import { CheckIcon } from '#/design/icons/CheckIcon';
@@ -29,9 +30,6 @@ export function PaymentSuccessModal({ visible, onClose, paymentMethod }: Payment
       icon={<CheckIcon width={48} height={48} color={colors.success} />}
       title={t('title')}
       message={t('message')}
-      confirmText={t('confirm')}
-      confirmColor={colors.primary}
-      onConfirm={onClose}
       onClose={onClose}
       containerStyle={styles.dialog}
     >
@@ -45,6 +43,7 @@ export function PaymentSuccessModal({ visible, onClose, paymentMethod }: Payment
           </View>
         ))}
       </View>
+      <Button title={t('confirm')} onPress={onClose} style={styles.back} />
     </GenericModal>
   );
 }
@@ -52,5 +51,6 @@ export function PaymentSuccessModal({ visible, onClose, paymentMethod }: Payment
 const styles = StyleSheet.create({
   dialog: { width: '88%', maxWidth: 360 },
   details: { gap: spacing.s2, margin: spacing.s4, padding: spacing.s4, borderRadius: radius.r5 },
+  back: { marginHorizontal: spacing.s4, marginBottom: spacing.s4 },
   detail: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: spacing.s2 },
 });

@@ -98,18 +98,18 @@ function Balance({ overview, onReturn }: BalanceProps) {
           payoutsEnabled ? router.push(ROUTES.SETTINGS_REQUEST_PAYOUT) : openPage('startConnectOnboarding')
         }
       />
-      {connected && (
-        <Button
-          title={t('stripeDashboard')}
-          variant="tertiary"
-          {...buttonFor('openConnectDashboard')}
-          onPress={() => openPage('openConnectDashboard')}
-        />
-      )}
       <Text variant="p2" color={colors.textSecondary}>
         {`${t('connectStatus')}: ${t(payoutsEnabled ? 'connected' : 'setupRequired')} · `}
         {`${t('commission')}: ${(overview.myCommissionBps / 100).toFixed(2)}%`}
       </Text>
+      {connected && (
+        <Button
+          title={t('stripeDashboard')}
+          variant="secondary"
+          {...buttonFor('openConnectDashboard')}
+          onPress={() => openPage('openConnectDashboard')}
+        />
+      )}
       {errorMessage !== '' && (
         <Text variant="p2" color={colors.error} role="alert">
           {t('linkError')}
