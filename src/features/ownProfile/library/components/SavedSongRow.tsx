@@ -2,8 +2,8 @@ import { artistPicture } from '#/core/images/artistPicture';
 import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
 import { SongRow } from '#/features/playback/components/SongRow';
 import { useSongRows } from '#/features/playback/useMiniPlayer';
-import { useLikedCells } from '#/features/reactions/likes/queries';
 import type { LibrarySong } from '#/features/reactions/saves/records';
+import { useLibraryCells } from '../useLibraryCells';
 
 interface SavedSongRowProps {
   song: LibrarySong;
@@ -16,7 +16,7 @@ export function SavedSongRow({ song, onLockedPress }: SavedSongRowProps) {
   const artist = song.mainArtist ?? '';
   const isLocked = usePremiumLock({ author: { name: artist, profileId, userId }, isExclusive });
   const { pressSong } = useSongRows();
-  const [cell] = useLikedCells([{ id }], 'SONG');
+  const [cell] = useLibraryCells([{ id }], 'SONG');
   return (
     <SongRow
       song={song}

@@ -7,10 +7,10 @@ import { findByText } from '#/core/search/findByText';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AlbumRow } from '#/features/catalogue/components/AlbumRow';
 import { ALBUM_COLUMNS, toGridRows } from '#/features/catalogue/components/gridRows';
-import { useLikedCells } from '#/features/reactions/likes/queries';
 import { useLibraryAlbums } from '#/features/reactions/saves/queries';
 import type { LibraryAlbum } from '#/features/reactions/saves/records';
 import { ListScreen } from '#/features/tabs/ListScreen';
+import { useLibraryCells } from '../useLibraryCells';
 
 export function SavedAlbumsScreen() {
   const t = useTranslation('SavedAlbums');
@@ -34,7 +34,7 @@ export function SavedAlbumsScreen() {
 
 function SavedAlbumRow({ albums }: { albums: readonly LibraryAlbum[] }) {
   const router = useRouter();
-  const cells = useLikedCells(
+  const cells = useLibraryCells(
     albums.map(({ id, title, mainArtists, artWorkUrl, isExclusive }) => ({
       id,
       title,

@@ -5,10 +5,10 @@ import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { MEDIA_COLUMNS, toGridRows } from '#/features/catalogue/components/gridRows';
 import { MediaRow } from '#/features/catalogue/components/MediaRow';
-import { useLikedCells } from '#/features/reactions/likes/queries';
 import { useLibraryPosts } from '#/features/reactions/saves/queries';
 import type { LibraryPost } from '#/features/reactions/saves/records';
 import { ListScreen } from '#/features/tabs/ListScreen';
+import { useLibraryCells } from '../useLibraryCells';
 
 export function SavedPostsScreen() {
   const t = useTranslation('SavedPosts');
@@ -30,7 +30,7 @@ export function SavedPostsScreen() {
 function SavedPostRow({ posts }: { posts: readonly LibraryPost[] }) {
   const t = useTranslation('SavedPosts.accessibility');
   const router = useRouter();
-  const cells = useLikedCells(
+  const cells = useLibraryCells(
     posts.map(({ text, images, isExclusive, ...post }) => ({
       ...post,
       label: t('open', { title: text ?? '' }),

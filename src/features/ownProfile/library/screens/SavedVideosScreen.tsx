@@ -5,10 +5,10 @@ import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { MEDIA_COLUMNS, toGridRows } from '#/features/catalogue/components/gridRows';
 import { MediaRow } from '#/features/catalogue/components/MediaRow';
-import { useLikedCells } from '#/features/reactions/likes/queries';
 import { useLibraryVideos } from '#/features/reactions/saves/queries';
 import type { LibraryVideo } from '#/features/reactions/saves/records';
 import { ListScreen } from '#/features/tabs/ListScreen';
+import { useLibraryCells } from '../useLibraryCells';
 
 export function SavedVideosScreen() {
   const t = useTranslation('SavedVideos');
@@ -30,7 +30,7 @@ export function SavedVideosScreen() {
 function SavedVideoRow({ videos }: { videos: readonly LibraryVideo[] }) {
   const t = useTranslation('SavedVideos.accessibility');
   const router = useRouter();
-  const cells = useLikedCells(
+  const cells = useLibraryCells(
     videos.map(({ title, coverImageUrl, isExclusive, ...video }) => ({
       ...video,
       label: t('play', { title }),
