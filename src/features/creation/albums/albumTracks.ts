@@ -18,12 +18,13 @@ export interface AlbumTrackForm {
   soundName: string;
 }
 
-let count = 0;
+/** No key comes twice, in whatever run: a form that was kept has some already. */
+let lastKey = Date.now();
 
 export function trackFromSound(sound: UploadAsset): AlbumTrackForm {
-  count += 1;
+  lastKey += 1;
   return {
-    key: `track-${count}`,
+    key: `track-${lastKey}`,
     songId: null,
     title: titleFromFileName(sound.filename),
     isrc: '',

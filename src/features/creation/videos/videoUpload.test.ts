@@ -1,9 +1,8 @@
 import { queryClient } from '#/core/query/queryClient';
 import { signIn } from '#/core/testing/session';
 import { type CachedFeed, FEED_TABS, feedKeys } from '#/features/catalogue/feedPosts/records';
-import { createVideo, updateVideo } from '#/features/catalogue/videos/service';
+import { createVideo, getVideosByArtist, updateVideo } from '#/features/catalogue/videos/service';
 import { uploadPublicImageResult, uploadVideoMedia } from '#/features/media/uploads/service';
-import type { UploadWork } from '../uploads/uploadQueue';
 import { coverAsset, EMPTY_VIDEO, type VideoForm, videoUpload } from './videoUpload';
 
 jest.mock('#/features/catalogue/videos/service');
@@ -32,7 +31,7 @@ const FORM: VideoForm = {
   cover: coverAsset('file:///cover.jpg'),
 };
 
-const work = (form: VideoForm, itemId: string | null): UploadWork<VideoForm, string> => ({
+const work = (form: VideoForm, itemId: string | null): Parameters<typeof videoUpload.upload>[0] => ({
   profileId: 'profile',
   itemId,
   form,
@@ -89,4 +88,12 @@ test('an edit gives a video that went out without a cover the picture that its f
 test('an edit whose cover fails changes nothing', async () => {
   await expect(videoUpload.upload(work(FORM, 'video-1'))).rejects.toThrow('UPLOAD_FAILED');
   expect(updateVideo).not.toHaveBeenCalled();
+});
+
+test('a video that has arrived after all keeps its file: another one is published beside it', async () => {
+  jest.mocked(getVideosByArtist).mockResolvedValue([VIDEO]);
+  const sent = { mediaId: 'medium', fileUri: 'file:///night.mp4' };
+  expect(await videoUpload.findArrived(sent, FORM, 'profile')).toBe('video-1');
+  const other = { ...FORM, video: { uri: 'file:///day.mp4', mimeType: 'video/mp4', filename: 'day' } };
+  expect(await videoUpload.findArrived(sent, other, 'profile')).toBeUndefined();
 });

@@ -68,12 +68,19 @@ export const coverAsset = (uri: string): UploadAsset => ({
   filename: getTimestampedImageFilename('video-cover'),
 });
 
-/** Knows a new video by its medium. */
-export const videoUpload: UploadKind<VideoForm, string> = {
+/** Another file is another video: one that is out keeps its own. */
+interface SentVideo {
+  mediaId: string;
+  fileUri: string;
+}
+
+export const videoUpload: UploadKind<VideoForm, SentVideo> = {
   itemType: POST_TYPE.VIDEO,
   upload: (work) => (work.itemId ? editVideo(work, work.itemId) : publishVideo(work)),
-  findArrived: async (mediaId, _, profileId) =>
-    (await getVideosByArtist(profileId)).find((video) => video.mediaId === mediaId)?.id,
+  async findArrived({ mediaId, fileUri }, { video }, profileId) {
+    if (video?.uri !== fileUri) return;
+    return (await getVideosByArtist(profileId)).find((other) => other.mediaId === mediaId)?.id;
+  },
   // Another video gets a cover of its own.
   withoutLostFiles: (form, ifThere) =>
     form.video && !ifThere(form.video)
@@ -96,7 +103,7 @@ async function editVideo({ form, profileId, onProgress, send }: UploadWork<Video
   );
 }
 
-async function publishVideo({ form, profileId, onProgress, send }: UploadWork<VideoForm, string>) {
+async function publishVideo({ form, profileId, onProgress, send }: UploadWork<VideoForm, SentVideo>) {
   if (!form.video) throw new Error('There is no video to upload');
   const { title, description, isExclusive } = form;
   const takeDownPreview = showPreview(form, profileId);
@@ -109,7 +116,7 @@ async function publishVideo({ form, profileId, onProgress, send }: UploadWork<Vi
     const input = { profileId, title, description, isExclusive, coverImageKey: cover?.key };
     const video = await send(
       (arrivedId) => (arrivedId ? updateVideo(arrivedId, input) : createVideo({ ...input, mediaId })),
-      mediaId,
+      { mediaId, fileUri: form.video.uri },
     );
     if (video) showNewContent(mapVideoToFeedPost(video, authorOf(profileId)), video, profileId);
   } finally {
