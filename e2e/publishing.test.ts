@@ -112,6 +112,26 @@ test('the newest edit is what comes out, and what the app didn’t get done is o
   await expect(page.getByTestId('post-photo')).toHaveCount(0);
 });
 
+test('a post that the end of the session has stopped waits for the same artist', async ({
+  open,
+  backend,
+}) => {
+  const page = await open(OWN_PAGE);
+  await backend.fault({ operation: 'CreatePost', status: 401 });
+  await sendPost(page, 'Written too late', 'dunes');
+  await button(page, 'Artist').click();
+  await page.getByRole('textbox').fill(MAREN);
+  await button(page, 'Log in').click();
+  const code = page.getByLabel('Please enter the 4 digit code sent to');
+  await expect(code).toBeVisible();
+  await code.pressSequentially((await backend.mail(MAREN))[0]?.code ?? '');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByText("Couldn't upload Post")).toBeVisible();
+  await openForm(page, 'Post');
+  await expect(textField(page)).toHaveValue('Written too late');
+  await expect(page.getByTestId('post-photo')).toHaveCount(1);
+});
+
 test('an edit waits for its post and keeps what it doesn’t change; signing out stops the rest', async ({
   open,
   backend,

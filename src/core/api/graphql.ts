@@ -2,7 +2,7 @@
 // of the operation named in the text. They are made by `npm run generate`.
 import { getCachedNetworkState, setCachedNetworkState } from '#/core/network/networkState';
 import { rememberPerson } from '#/core/session/personLeaves';
-import { clearSavedSession, getAccessToken, getSavedSession } from '#/core/session/sessionStore';
+import { endLapsedSession, getAccessToken, getSavedSession } from '#/core/session/sessionStore';
 import {
   API_ERROR_CODES,
   AppError,
@@ -14,7 +14,6 @@ import {
   UNEXPLAINED_MESSAGE,
 } from './appError';
 import { completeAnswer } from './completeAnswer';
-import { messageOf } from './messageOf';
 import type { Arguments, KnownText, OperationOf } from './operationTypes';
 import { postGraphql } from './postGraphql';
 
@@ -102,10 +101,7 @@ function readData<Data>(body: unknown, token: string | null, isStillHere: () => 
 
 /** A late refusal says nothing about a session that has begun since. */
 function endRejectedSession(token: string | null): void {
-  if (!token || token !== getAccessToken()) return;
-  clearSavedSession().catch((error: unknown) => {
-    console.error('Rejected session could not be removed', messageOf(error));
-  });
+  if (token && token === getAccessToken()) endLapsedSession();
 }
 
 function parseJson(text: string): unknown {

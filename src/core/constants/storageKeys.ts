@@ -12,6 +12,11 @@ export const PERSONS_SECURE_KEYS = {
   CARD_SETUP: 'tolvenrik.card-setup',
 } as const;
 
+/** What somebody has written. It waits for them when their session has run out, and goes when they sign out. */
+const WRITTEN_KEYS: readonly string[] = [PERSONS_SECURE_KEYS.UPLOADS];
+
+export const goesWithPerson = (key: string, mayReturn: boolean) => !mayReturn || !WRITTEN_KEYS.includes(key);
+
 /** Everything in secure storage: these stay for whoever uses the phone next, apart from the session, which ends itself. */
 export const SECURE_STORE_KEYS = {
   ...PERSONS_SECURE_KEYS,

@@ -1,6 +1,7 @@
 import { messageOf } from '#/core/api/messageOf';
 
-type Clear = (userId: string) => void | Promise<void>;
+/** `mayReturn`: they haven't signed out, their session has run out. */
+type Clear = (userId: string, mayReturn: boolean) => void | Promise<void>;
 
 const clearings = new Set<Clear>();
 let departures = 0;
@@ -16,13 +17,13 @@ export function onPersonLeaves(clear: Clear): () => void {
 }
 
 /** Runs all that is registered, whatever fails on the way. Rejects with the first failure once all have finished. */
-export async function clearPersonsData(userId: string): Promise<void> {
+export async function clearPersonsData(userId: string, mayReturn = false): Promise<void> {
   departures += 1;
   const failures: unknown[] = [];
   await Promise.all(
     Array.from(clearings, async (clear) => {
       try {
-        await clear(userId);
+        await clear(userId, mayReturn);
       } catch (error) {
         console.error("A person's data could not be cleared", messageOf(error));
         failures.push(error);

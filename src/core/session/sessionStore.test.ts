@@ -6,6 +6,7 @@ import { getOnboardingProfileId, saveOnboardingProfileId } from './onboardingPro
 import { onPersonLeaves, rememberPerson } from './personLeaves';
 import {
   clearSavedSession,
+  endLapsedSession,
   getAccessToken,
   getSavedSession,
   hydrateSavedSession,
@@ -113,13 +114,19 @@ describe('when a person leaves', () => {
     expect(clear).toHaveBeenCalledTimes(2);
   });
 
-  test("what is stored of them goes, whoever wrote it and when; the phone's own stays", async () => {
+  test("what is stored of them goes, whoever wrote it and when; the phone's own stays, and their words while they may return", async () => {
     setSavedSession(sessionOf('anna'));
     await SecureStore.setItemAsync(SECURE_STORE_KEYS.ARTIST_GENRE_IDS, '["a"]');
     await SecureStore.setItemAsync(SECURE_STORE_KEYS.APPEARANCE, 'dark');
     await plainStorage.setItem('notifications_cache_anna', '[]');
-    await clearSavedSession();
+    await SecureStore.setItemAsync(SECURE_STORE_KEYS.UPLOADS, 'written');
+    endLapsedSession();
+    await settled();
     expect(await SecureStore.getItemAsync(SECURE_STORE_KEYS.ARTIST_GENRE_IDS)).toBeNull();
+    expect(await SecureStore.getItemAsync(SECURE_STORE_KEYS.UPLOADS)).toBe('written');
+    setSavedSession(sessionOf('anna'));
+    await clearSavedSession();
+    expect(await SecureStore.getItemAsync(SECURE_STORE_KEYS.UPLOADS)).toBeNull();
     expect(await SecureStore.getItemAsync(SECURE_STORE_KEYS.APPEARANCE)).toBe('dark');
     expect(await plainStorage.getItem('notifications_cache_anna')).toBeNull();
   });

@@ -34,10 +34,11 @@ const store = createPersistedStore({
 export const useSessionStore = store.useStore;
 
 let clearing = Promise.resolve();
+let isEndedByServer = false;
 
 useSessionStore.subscribe(({ session }, { session: former }) => {
   if (!former || former.user.id === session?.user.id) return;
-  clearing = clearPersonsData(former.user.id);
+  clearing = clearPersonsData(former.user.id, isEndedByServer);
   // Whoever ends the session hears of a failure; here it's already logged.
   clearing.catch(() => {});
 });
@@ -61,7 +62,7 @@ export function useSession() {
 export function getSavedSession(): Session | null {
   const { session } = useSessionStore.getState();
   if (!session || !isTokenExpired(session.tokens.accessToken)) return session;
-  endExpiredSession();
+  endLapsedSession();
   return null;
 }
 
@@ -89,14 +90,17 @@ export async function clearSavedSession(): Promise<void> {
 export function hydrateSavedSession(): Promise<void> {
   return store.hydrate(() => {
     const { session } = useSessionStore.getState();
-    if (session && isTokenExpired(session.tokens.accessToken)) endExpiredSession();
+    if (session && isTokenExpired(session.tokens.accessToken)) endLapsedSession();
   });
 }
 
-function endExpiredSession(): void {
+/** For a session that the server takes no longer. What the person has written waits for their return. */
+export function endLapsedSession(): void {
+  isEndedByServer = true;
   clearSavedSession().catch((error: unknown) => {
-    console.error('Expired session could not be removed', messageOf(error));
+    console.error('Lapsed session could not be removed', messageOf(error));
   });
+  isEndedByServer = false;
 }
 
 function isSession(value: unknown): value is Session {

@@ -1,6 +1,6 @@
 import { create, type StoreApi, type UseBoundStore } from 'zustand';
 import { messageOf } from '#/core/api/messageOf';
-import { PERSONS_SECURE_KEYS, type SecureStoreKey } from '#/core/constants/storageKeys';
+import { goesWithPerson, PERSONS_SECURE_KEYS, type SecureStoreKey } from '#/core/constants/storageKeys';
 import { onPersonLeaves } from '#/core/session/personLeaves';
 import { secureStoreStorage } from './secureStoreStorage';
 
@@ -110,7 +110,11 @@ export function createPersistedStore<Saved extends object, Actions extends objec
   };
 
   const isPersons = Object.values<SecureStoreKey>(PERSONS_SECURE_KEYS).includes(key);
-  if (isPersons) onPersonLeaves(clear);
+  if (isPersons) {
+    onPersonLeaves((_, mayReturn) => {
+      if (goesWithPerson(key, mayReturn)) return clear();
+    });
+  }
 
   return { useStore, hydrate, clear };
 }

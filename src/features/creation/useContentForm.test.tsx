@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { queryClient } from '#/core/query/queryClient';
+import { clearSavedSession, endLapsedSession } from '#/core/session/sessionStore';
 import { settle, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import { discardJob, sendOff, type UploadKind, useUploadQueue } from './uploads/uploadQueue';
@@ -85,4 +86,16 @@ test('what stands in a form when the app is put away is kept until the form is c
   changeState('background');
   expect(kept()).toEqual([]);
   jest.restoreAllMocks();
+});
+
+test('half a form outlives a session that runs out, but not a sign-out', async () => {
+  const kept = () => useUploadQueue.getState().jobs.map((job) => (job.form as Form).text);
+  signIn();
+  const form = await open(null);
+  await settle(() => form.current.change({ text: 'Fog' }));
+  await settle(endLapsedSession);
+  signIn();
+  expect(kept()).toEqual(['Fog']);
+  await settle(clearSavedSession);
+  expect(kept()).toEqual([]);
 });

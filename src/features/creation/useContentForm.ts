@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { dismissNotice } from '#/core/notices/noticeStore';
+import { onPersonLeaves } from '#/core/session/personLeaves';
 import { evictContent } from '#/features/catalogue/deleteContent';
 import {
   areUploadsRestored,
@@ -62,10 +63,16 @@ export function useContentForm<Form extends object, Sent>(
     if (!form || !hasUnsavedChanges || isOver.current) return;
     holder.current = keepOpenForm(kind, target, form, holder.current ?? former);
   });
-  // Android ends apps that are put away, also for a camera or a picker that lies over them.
   useEffect(() => {
+    // Android ends apps that are put away, also for a camera or a picker that lies over them.
     const departures = AppState.addEventListener('change', (state) => state !== 'active' && keep());
-    return () => departures.remove();
+    const forgetPerson = onPersonLeaves((_, mayReturn) => {
+      if (mayReturn) keep();
+    });
+    return () => {
+      departures.remove();
+      forgetPerson();
+    };
   }, []);
 
   return {

@@ -12,7 +12,10 @@ test('what was going up when the app ended has failed and is offered again, unle
     { ...job, id: 2, form: 'rain', sent: 'arrived' },
     { ...job, id: 3, form: 'snow', sent: 'lost' },
   ];
-  await SecureStore.setItemAsync(SECURE_STORE_KEYS.UPLOADS, JSON.stringify({ state: { jobs }, version: 0 }));
+  await SecureStore.setItemAsync(
+    SECURE_STORE_KEYS.UPLOADS,
+    JSON.stringify({ state: { userId: 'anna', jobs }, version: 0 }),
+  );
 
   const posts: UploadKind<string, string> = {
     itemType: 'post',

@@ -1,6 +1,6 @@
 import { timeoutError } from '#/core/api/appError';
 import { queryClient } from '#/core/query/queryClient';
-import { clearSavedSession } from '#/core/session/sessionStore';
+import { clearSavedSession, endLapsedSession } from '#/core/session/sessionStore';
 import { signIn } from '#/core/testing/session';
 import {
   discardJob,
@@ -182,5 +182,20 @@ test('signing out stops the job that runs before it publishes, and forgets all',
   await end(new Error());
   await pause();
   expect(running).toHaveLength(1);
+  expect(phases()).toEqual([]);
+});
+
+test('when only the session has run out, what was under way is offered to the same person, and to nobody else', async () => {
+  const lapse = async () => {
+    await send('one');
+    endLapsedSession();
+    await end(new Error('Unauthorized'));
+  };
+  await lapse();
+  signIn();
+  expect(phases()).toEqual(['error']);
+  expect((await findKeptForm(posts, NEW))?.form.text).toBe('one');
+  await lapse();
+  signIn({ id: 'juno' });
   expect(phases()).toEqual([]);
 });

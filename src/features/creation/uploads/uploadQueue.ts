@@ -1,5 +1,5 @@
 // What an artist has sent off. One job runs, the others wait, and none is dropped: a failed one keeps its form, also
-// when the app ends meanwhile.
+// when the app ends meanwhile, or the session does: then it waits for the same person.
 import { create } from 'zustand';
 import { canceledError } from '#/core/api/appError';
 import { explain } from '#/core/api/explain';
@@ -8,6 +8,7 @@ import { createOnceSender } from '#/core/api/onceSender';
 import type { PostType } from '#/core/constants/postTypes';
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { onPersonLeaves, rememberPerson } from '#/core/session/personLeaves';
+import { useSessionStore } from '#/core/session/sessionStore';
 import { initializeOnce } from '#/core/startup/initializeOnce';
 import { createPersistedStore } from '#/core/storage/persistedStore';
 import { refreshPublished } from '#/features/catalogue/newContent';
@@ -72,13 +73,27 @@ export interface UploadJob extends UploadTarget {
   isTold: boolean;
 }
 
+interface Uploads {
+  /** Whose they are. */
+  userId: string | null;
+  jobs: readonly UploadJob[];
+}
+
+const NO_UPLOADS: Uploads = { userId: null, jobs: [] };
+
 const store = createPersistedStore({
   key: SECURE_STORE_KEYS.UPLOADS,
   name: 'Uploads',
-  initial: { jobs: [] as readonly UploadJob[] },
-  restore: ({ jobs }) => (Array.isArray(jobs) ? { jobs: jobs.map(breakOff) } : null),
+  initial: NO_UPLOADS,
+  restore({ userId, jobs }): Uploads | null {
+    if (!Array.isArray(jobs)) return null;
+    const ownerId = currentUserId();
+    return userId === ownerId ? { userId: ownerId, jobs: jobs.map(breakOff) } : NO_UPLOADS;
+  },
   actions: () => ({}),
 });
+
+const currentUserId = () => useSessionStore.getState().session?.user.id ?? null;
 
 export const useUploadQueue = store.useStore;
 
@@ -90,7 +105,7 @@ const restoreUploads = initializeOnce(store.hydrate, 'Uploads could not be resto
 
 export const areUploadsRestored = () => useUploadQueue.getState().hasHydrated;
 
-/** The app has ended in the middle. What hadn't left for the server yet didn't get there. */
+/** The app or the session has ended in the middle. What hadn't left for the server yet didn't get there. */
 const breakOff = (job: UploadJob): UploadJob =>
   job.phase === 'uploading' && job.sent === undefined ? { ...job, phase: 'error' } : job;
 
@@ -98,7 +113,7 @@ type Finders = Record<PostType, Pick<UploadKind<never, never>, 'findArrived'>>;
 
 let resumption: Promise<void> | undefined;
 
-/** For whoever shows uploads: finds out, once a run, what became of those that had left when the app ended. */
+/** For whoever shows uploads: finds out, once a session, what became of those that had left when the last one ended. */
 export function resumeUploads(kinds: Finders): Promise<void> {
   resumption ??= resume(kinds);
   return resumption;
@@ -121,8 +136,15 @@ let lastJob = Promise.resolve();
 /** No id comes twice, in whatever run. */
 let lastId = Date.now();
 
-onPersonLeaves(() => {
+onPersonLeaves((userId, mayReturn) => {
   lastJob = Promise.resolve();
+  resumption = undefined;
+  if (mayReturn) useUploadQueue.setState(({ jobs }) => ({ userId, jobs: jobs.map(breakOff) }));
+});
+
+useSessionStore.subscribe(() => {
+  const [owner, userId] = [useUploadQueue.getState().userId, currentUserId()];
+  if (owner && userId && owner !== userId) useUploadQueue.setState(NO_UPLOADS);
 });
 
 /** `former` is the failed job whose form this one has taken over. */
@@ -266,7 +288,7 @@ const isFailed = (job: UploadJob, kind: { itemType: PostType }, target: UploadTa
   job.phase === 'error' && isFor(job, kind, target);
 
 const changeJobs = (change: (jobs: readonly UploadJob[]) => readonly UploadJob[]) =>
-  useUploadQueue.setState(({ jobs }) => ({ jobs: change(jobs) }));
+  useUploadQueue.setState(({ userId, jobs }) => ({ userId: currentUserId() ?? userId, jobs: change(jobs) }));
 
 const changeJob = (id: number, change: Partial<UploadJob>) =>
   changeJobs((jobs) => jobs.map((job) => (job.id === id ? { ...job, ...change } : job)));
