@@ -63,7 +63,9 @@ test('a text that fails while the next one is typed stays, and is sent again onc
   await expect(page.getByText('First', { exact: true })).toHaveCount(1);
 });
 
-test('without credits, the text comes back and the bar says why it is closed', async ({ open }) => {
+test('without credits, the text comes back, the bar says why it is closed, and both wait while one looks at prices', async ({
+  open,
+}) => {
   const page = await open({ as: 'freja@fan.test', path: threadOf('frejalund', 'marenskov') });
   await writeMessage(page, 'Et');
   await expect(page.getByText('Sent ✓')).toBeVisible();
@@ -73,6 +75,10 @@ test('without credits, the text comes back and the bar says why it is closed', a
   await expect(page.getByLabel('Message input').first()).toHaveValue('To');
   await page.getByRole('button', { name: 'Message input' }).click();
   await expect(page.getByText("You're out of messages")).toBeVisible();
+  await page.getByText('Buy', { exact: true }).click();
+  await expect(page.getByText('A few words')).toBeVisible();
+  await button(page, 'Go back').click();
+  await expect(page.getByLabel('Message input').first()).toHaveValue('To');
 });
 
 test("others' conversation leads to one's own", async ({ open }) => {

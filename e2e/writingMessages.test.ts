@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { alertsIn, allowAlerts } from './alerts';
+import { alertsIn, allowAlerts, pressAlert } from './alerts';
 import { button, expect, test, writeMessage } from './app';
 
 // Mostly two people have their phones open.
@@ -15,7 +15,6 @@ const THREAD = `/direct-message?id=${CONVERSATION}`;
 /** Its name begins with who wrote it. */
 const bubble = (page: Page, text: string) => page.getByRole('button', { name: `: ${text}` });
 
-/** A button is deaf for a moment after each press. */
 /** These messages as they stand from top to bottom. */
 async function orderOf(page: Page, names: string[]): Promise<string[]> {
   const boxes = await Promise.all(
@@ -87,7 +86,7 @@ test('who reads further up sees what they write', async ({ open }) => {
   await expect(bubble(page, 'Three, actually')).toBeInViewport();
 });
 
-test('a message that comes while the options lie over the thread is told, and not yet seen', async ({
+test('a message that comes while the options lie over the thread is told, and seen once that is pressed', async ({
   open,
 }) => {
   const page = await open({ as: BRANDON, path: '/feed' });
@@ -101,7 +100,8 @@ test('a message that comes while the options lie over the thread is told, and no
   await writeMessage(maren, 'The boat is late');
   await expect.poll(() => alertsIn(page)).toEqual(['Maren Skov: The boat is late']);
   await expect(maren.getByText('Sent ✓')).toBeVisible();
-  await button(page, 'Back').last().click();
+  await pressAlert(page);
+  await expect(bubble(page, 'The boat is late')).toBeVisible();
   await expect(maren.getByText('Seen ✓✓')).toBeVisible();
 });
 

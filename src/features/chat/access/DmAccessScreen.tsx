@@ -17,7 +17,7 @@ import { unlockConversation } from '../chatsStore';
 import { BundleShop } from './BundleShop';
 import { DmAccess } from './DmAccess';
 import { useDmAccess } from './useDmAccess';
-import { useOpenThread } from './useOpenThread';
+import { useThread } from './useThread';
 
 /** Where fans get to write to an artist. Artists and brands just write. */
 export function DmAccessScreen() {
@@ -46,7 +46,7 @@ interface Artist {
 }
 
 function ThreadInstead({ artist }: { artist: Artist }) {
-  const open = useEffectEvent(useOpenThread(artist));
+  const open = useEffectEvent(useThread(artist).open);
   useEffect(() => open(), []);
   return <Loader fullScreen />;
 }
@@ -54,19 +54,19 @@ function ThreadInstead({ artist }: { artist: Artist }) {
 function Access({ artist, startsWithBundles }: { artist: Artist; startsWithBundles: boolean }) {
   const t = useTranslation('Chats.dmAccess');
   const router = useRouter();
-  const openThread = useOpenThread(artist);
+  const thread = useThread(artist);
   const { id, name, avatar } = artist;
   const access = useDmAccess({
     artistId: id,
     startsWithBundles,
     onOpen(isNew) {
       if (isNew) unlockConversation({ profileId: id, name: name || t('artistFallback'), avatar });
-      openThread();
+      thread.open();
     },
   });
   const goBack = () => {
-    if (id) router.dismissTo({ pathname: ROUTES.ARTIST_PROFILE, params: { ...artist, profileId: id } });
-    else navigateBackOrReplace(router, ROUTES.FEED);
+    if (!id || thread.isBelow()) navigateBackOrReplace(router, ROUTES.FEED);
+    else router.dismissTo({ pathname: ROUTES.ARTIST_PROFILE, params: { ...artist, profileId: id } });
   };
 
   if (!access.isReady) return <Loader fullScreen />;

@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useByTheClock } from '#/core/dates/clock';
 import { formatActiveStatus } from '#/core/dates/relativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
+import { useIsInFront } from '#/core/navigation/inFront';
 import { showNotice } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
@@ -27,6 +28,7 @@ import { ComposeBar } from './ComposeBar';
 import { createComposer } from './composer';
 import { Header } from './Header';
 import { MessageList, type MessageListHandle } from './MessageList';
+import { onUncoverThread } from './uncoverThread';
 import { useMessageActions } from './useMessageActions';
 import type { Peer } from './usePeer';
 import { useReadMarks } from './useReadMarks';
@@ -68,6 +70,11 @@ export function DirectMessage({
   const [reported, setReported] = useState<{ message?: ChatMessage } | null>(null);
   const [composer] = useState(() => createComposer({ conversationId, t, onOutOfMessages }));
   useEffect(() => composer.open(), [composer]);
+
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (isInFront) return onUncoverThread(() => setCover(null));
+  }, [isInFront]);
 
   useReadMarks(conversationId, messages, isOnShow && cover === null && reported === null);
   const { fontScale } = useWindowDimensions();

@@ -11,6 +11,7 @@ import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { isPlayerCovered } from '#/design/playerCover';
 import { useParticipantId } from '#/features/chat/participants';
+import { uncoverThread } from '#/features/chat/thread/uncoverThread';
 import {
   forgetLastNotificationTap,
   getLastNotificationTap,
@@ -44,6 +45,7 @@ export function useNotificationTaps(): void {
       // What lies below a window isn't seen, and waits. A fan at a glance is nothing but such a window.
       const isSeen = pathname === ROUTES.USER_PROFILE || !isPlayerCovered();
       if (!isSeen || !isOnShow(href, { pathname, params }, participantId)) router.push(href);
+      else uncoverThread();
     };
     handleNotificationPress(notification, { push });
     forgetLastNotificationTap();
