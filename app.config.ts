@@ -86,17 +86,27 @@ function withAccentColor(app: ExpoConfig, { light, dark }: { light: string; dark
 }
 
 /**
- * Another text or display size is laid out anew by React Native. Otherwise Android makes the activity anew: what somebody
- * has typed is gone, and with the old activity go the pickers, which then can't be opened until the app ends.
+ * What may change while the app runs: the size and weight of text, the size and colours of the display, a keyboard or
+ * game controller that connects. Otherwise Android makes the activity anew: what somebody has typed is gone, and with the
+ * old activity go the pickers, which then can't be opened until the app ends.
  */
-function withTextSizeChanges(app: ExpoConfig): ExpoConfig {
+const SURVIVED_CHANGES = [
+  'fontScale',
+  'fontWeightAdjustment',
+  'density',
+  'colorMode',
+  'navigation',
+  'touchscreen',
+];
+
+function withSurvivedChanges(app: ExpoConfig): ExpoConfig {
   return withAndroidManifest(app, (manifest) => {
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults).$;
     const known = activity['android:configChanges']?.split('|') ?? [];
-    activity['android:configChanges'] = [...new Set([...known, 'fontScale', 'density'])].join('|');
+    activity['android:configChanges'] = [...new Set([...known, ...SURVIVED_CHANGES])].join('|');
     return manifest;
   });
 }
 
 // A darker orange can be read on white.
-export default withTextSizeChanges(withAccentColor(config, { light: '#C2410C', dark: ORANGE }));
+export default withSurvivedChanges(withAccentColor(config, { light: '#C2410C', dark: ORANGE }));

@@ -17,6 +17,9 @@ export const permission = (status: Permission['status'], canAskAgain = true): Pe
 
 export type Asked = 'notifications' | 'camera' | 'microphone' | 'position';
 
+/** Who has refused so often isn't asked any more. */
+const MOST_QUESTIONS = 2;
+
 /** What a push or a notification of the app's carries. */
 export interface Notification {
   id: string;
@@ -63,10 +66,19 @@ export class Handset {
 
   readonly #refusals = new Map<Asked, number>();
 
-  /** The system asks. It does so twice at most. */
+  /** What the app is told may come from another phone: the system itself knows whom it has asked. */
+  stillAsks(asked: Asked): boolean {
+    return !this.permissions[asked].granted && (this.#refusals.get(asked) ?? 0) < MOST_QUESTIONS;
+  }
+
+  /** The system asks. */
   answer(asked: Asked): void {
-    const refusals = (this.#refusals.get(asked) ?? 0) + 1;
-    if (!this.saysYes) this.#refusals.set(asked, refusals);
-    this.permissions[asked] = this.saysYes ? permission('granted') : permission('denied', refusals < 2);
+    if (this.saysYes) this.permissions[asked] = permission('granted');
+    else this.refuse(asked, (this.#refusals.get(asked) ?? 0) + 1);
+  }
+
+  refuse(asked: Asked, times = MOST_QUESTIONS): void {
+    this.#refusals.set(asked, times);
+    this.permissions[asked] = permission('denied', times < MOST_QUESTIONS);
   }
 }

@@ -13,8 +13,8 @@ export interface Start extends Pick<Visit, 'step' | 'path' | 'language' | 'color
   settings: object;
   /** Who is signed in. */
   session?: object;
-  /** Has the person allowed notifications? Left out: nobody was asked. */
-  notifications?: 'granted' | 'refused';
+  /** Has the person allowed notifications? Left out: nobody was asked. Copied: nobody was, but on their former phone. */
+  notifications?: 'granted' | 'refused' | 'copied';
   /** The notification whose press starts the app. */
   tapped?: Notification;
 }
@@ -52,10 +52,9 @@ export class Phone {
     handset.language = person.language ?? handset.language;
     handset.colorScheme = person.colorScheme ?? handset.colorScheme;
     handset.prefersReducedMotion = person.reducedMotion !== 'no-preference';
-    if (person.notifications) {
-      const isGranted = person.notifications === 'granted';
-      handset.permissions.notifications = permission(isGranted ? 'granted' : 'denied', isGranted);
-    }
+    if (person.notifications === 'granted') handset.permissions.notifications = permission('granted');
+    if (person.notifications === 'refused') handset.refuse('notifications');
+    if (person.notifications === 'copied') handset.permissions.notifications = permission('denied', false);
     const keep = (name: string, state: object) =>
       handset.secureStorage.set(name, JSON.stringify({ state, version: 0 }));
     if (session) keep('tolvenrik.session', { session });
@@ -281,10 +280,9 @@ export class Phone {
     this.#app = this.#launch(path ? toLink(path) : null, tapped);
   }
 
-  /** In the phone's settings. Android makes the activity anew, while the app's JavaScript lives on. */
-  setLanguage(language: string): void {
-    this.handset.language = language;
-    this.#app.renewActivity();
+  /** By its icon, after Back has led out of it: Android ends the activity of an app that a link or a push has opened. */
+  reopen(): void {
+    this.#app.renewActivity(null);
   }
 
   /** In the phone's settings. */

@@ -180,12 +180,12 @@ export class RunningApp {
   }
 
   async ask(asked: Asked): Promise<Permission> {
-    const { permissions } = this.handset;
-    if (!permissions[asked].granted && permissions[asked].canAskAgain) {
+    const { handset } = this;
+    if (handset.stillAsks(asked)) {
       await this.lieOver();
-      this.handset.answer(asked);
+      handset.answer(asked);
     }
-    return permissions[asked];
+    return handset.permissions[asked];
   }
 
   /** Is an answer or a video on its way? */
@@ -222,9 +222,10 @@ export class RunningApp {
     this.later(1, () => this.leave());
   }
 
-  /** Android ends the activity and makes a new one, as when the phone's language changes. The app's JavaScript lives on. */
-  renewActivity(): void {
+  /** Android has ended the activity and makes a new one. The app's JavaScript lives on. */
+  renewActivity(link: string | null): void {
     this.leave();
+    this.link = link;
     this.engine.call(this.engine.global.RN$stopSurface, this.surface);
     this.screen.clear(this.surface);
     this.surface += 10;

@@ -1,3 +1,4 @@
+import { profileId } from '../../../backend/seed/accounts';
 import { seedId } from '../../../backend/seed/seedId';
 import { expect, test } from '../road';
 
@@ -36,4 +37,21 @@ test('who has left the form hears that their message did not arrive', async ({ s
   await phone.back();
   await phone.see('Payment history');
   await phone.see(/couldn’t send your message/);
+});
+
+test('who leaves with Back an app that a link has opened finds the feed there later, and the music that goes on', async ({
+  start,
+}) => {
+  const phone = await start({
+    as: 'brandon@fan.test',
+    path: `/artist-profile?profileId=${profileId('marenskov')}`,
+  });
+  await phone.press('Songs');
+  await phone.press(/^Play/);
+  await expect.poll(() => phone.heard).toHaveLength(1);
+  expect(await phone.back()).toBe(true);
+  phone.reopen();
+  await phone.see('Discover');
+  await phone.press('Pause');
+  await expect.poll(() => phone.heard).toEqual([]);
 });

@@ -63,6 +63,11 @@ test('who was never asked is asked at a start, and only once', async ({ start })
   expect(questions()).toBe(0);
 });
 
+test('who has moved to a new phone is asked there, whatever the old one was told', async ({ start }) => {
+  const phone = await start({ as: BRANDON, step: 'complete', notifications: 'copied' });
+  await expect.poll(() => phone.handset.permissions.notifications.granted).toBe(true);
+});
+
 test('a token that couldn’t be had is asked for again on the return', async ({ start }) => {
   const phone = await start({ as: BRANDON, notifications: 'granted' });
   const questions = () => phone.calls('ExpoPushTokenManager.getDevicePushTokenAsync').length;

@@ -1,13 +1,6 @@
 import { SCREENS } from '../../screens';
 import { expect, test } from '../road';
 
-test('the app speaks the language that the phone changes to', async ({ start }) => {
-  const phone = await start({ as: 'brandon@fan.test' });
-  await phone.see('Discover');
-  phone.setLanguage('da-DK');
-  await phone.see('Opdag');
-});
-
 test('what was open in a tunnel loads at its end', async ({ start }) => {
   const phone = await start({ as: 'brandon@fan.test' });
   await phone.see('Discover');

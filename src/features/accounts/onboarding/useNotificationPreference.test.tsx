@@ -36,6 +36,7 @@ const sent = (isEnableNotifications: boolean) => [{ input: { isEnableNotificatio
 
 beforeEach(() => {
   jest.clearAllMocks();
+  jest.mocked(requestNotificationPermission).mockResolvedValue(DENIED);
   request.mockResolvedValue({ fanSetUp: { success: true, message: '' } });
   signIn({ profileId: 'own' });
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {

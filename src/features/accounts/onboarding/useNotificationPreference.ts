@@ -44,9 +44,10 @@ export function useNotificationPreference() {
   };
 
   const askForPermission = async () => {
-    const { status, canAskAgain } = await getNotificationPermission();
-    if (status === 'granted') return status;
-    if (status !== 'denied' || canAskAgain) return (await askForNotifications()).status;
+    const found = await getNotificationPermission();
+    if (found.status === 'granted') return found.status;
+    const answer = await askForNotifications(found);
+    if (answer.wasAsked) return answer.status;
     offerSettings();
     return null;
   };

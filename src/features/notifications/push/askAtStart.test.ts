@@ -11,10 +11,8 @@ const request = jest.mocked(requestNotificationPermission);
 const DENIED = { status: 'denied', canAskAgain: true } as const;
 const GRANTED = { status: 'granted', canAskAgain: true } as const;
 
-test('a start asks where no question was put yet, and where the system still asks', async () => {
+test('a start asks where no question was put yet', async () => {
   const permission = jest.mocked(getNotificationPermission).mockResolvedValue(GRANTED);
-  expect(await askForNotificationsOnce()).toBe(false);
-  permission.mockResolvedValue({ status: 'denied', canAskAgain: false });
   expect(await askForNotificationsOnce()).toBe(false);
   expect(request).not.toHaveBeenCalled();
 

@@ -27,7 +27,8 @@ export function useNotificationPermission() {
   const findPermission = async () => {
     const found = await getNotificationPermission();
     if (found.status === 'granted') return found;
-    if (found.status !== 'denied' || found.canAskAgain) return askForNotifications();
+    const answer = await askForNotifications(found);
+    if (answer.wasAsked) return answer;
     if (await visitAppSettings()) return getNotificationPermission();
     showAlert(t('disabledTitle'), t('disabledMessage'));
     return found;

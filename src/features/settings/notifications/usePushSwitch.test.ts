@@ -33,6 +33,7 @@ beforeEach(() => {
   isEnabled = {};
   sent = [];
   jest.mocked(getNotificationPermission).mockImplementation(async () => permission);
+  jest.mocked(requestNotificationPermission).mockImplementation(async () => permission);
   signIn({ profileId: 'own' });
   useNotificationSettingsStore.setState({ pushNotificationsEnabled: false });
   request.mockImplementation(async (_, { profileId, input }) => {
