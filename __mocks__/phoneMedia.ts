@@ -3,4 +3,6 @@ const PhoneClock = {
   wait: (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds)),
 };
 
-Object.assign(globalThis.expo.modules, { PhoneClock });
+const PhoneUploads = { begin: () => {}, end: () => {} };
+
+Object.assign(globalThis.expo.modules, { PhoneClock, PhoneUploads });

@@ -246,6 +246,15 @@ export function expoModules(app: RunningApp): Record<string, Answers> {
       silenceOthers: () => void app.focus.request('recorder', false),
       letOthersSound: () => app.focus.abandon('recorder'),
     },
+    PhoneUploads: {
+      begin: () => {
+        if (app.state !== 'active') throw new Error('Not allowed to start service Intent');
+        app.hasTimeForUploads = true;
+      },
+      end: () => {
+        app.hasTimeForUploads = false;
+      },
+    },
     VideoClip: {
       clip: async (address: string) => {
         await new Promise<void>((resolve) => app.later(100, resolve));

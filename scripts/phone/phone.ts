@@ -67,6 +67,11 @@ export class Phone {
     return this.#app.music;
   }
 
+  /** Whether the app may go on for long once somebody has left it. */
+  get hasTimeForUploads(): boolean {
+    return this.#app.hasTimeForUploads;
+  }
+
   /** What is heard right now, and whether the microphone listens. */
   get heard(): string[] {
     const { music, videos, sounds } = this.#app;

@@ -73,6 +73,8 @@ export class RunningApp {
   link: string | null;
   surface = FIRST_SURFACE;
   state: 'active' | 'background' = 'active';
+  /** Otherwise Android freezes the app soon after it was left. */
+  hasTimeForUploads = false;
 
   #ownColorScheme: 'light' | 'dark' | null = null;
   #isHeadlessTaskOn = false;

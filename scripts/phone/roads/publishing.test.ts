@@ -49,9 +49,11 @@ test('posts go out one after the other, though one leaves the app meanwhile', as
     await phone.seeNo('New post');
   }
   phone.leave();
+  expect(phone.hasTimeForUploads).toBe(true);
   await expect
     .poll(async () => (await backend.requests()).filter(({ operation }) => operation === 'CreatePost').length)
     .toBe(2);
+  await expect.poll(() => phone.hasTimeForUploads).toBe(false);
 });
 
 test('what was going up when Android ended the app is offered again, and so is what was being written', async ({

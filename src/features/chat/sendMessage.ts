@@ -3,6 +3,7 @@ import { messageOf } from '#/core/api/messageOf';
 import { isAnswerLost } from '#/core/api/onceSender';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { wait } from '#/platform/phoneClock';
+import { whileUploading } from '#/platform/whileUploading';
 import { changeMessages, useChatsStore } from './chatsStore';
 import { getCurrentParticipantId, getOtherParticipantId, resolveConversationId } from './participants';
 import { CHAT_SENDER, type ChatMessage, type NewMessage, type OutgoingState } from './records';
@@ -55,7 +56,8 @@ async function deliver(conversationId: string, message: NewMessage, messageId: s
   const isStillHere = rememberPerson();
   showCopy(conversationId, message, messageId);
   const before = earlier.get(conversationId);
-  const delivery = store(conversationId, message, messageId, before);
+  const send = () => store(conversationId, message, messageId, before);
+  const delivery = message.media ? whileUploading(send) : send();
   earlier.set(conversationId, Promise.allSettled([before, delivery]));
   try {
     await delivery;

@@ -8,6 +8,7 @@ import {
   uploadPublicImageResult,
   uploadVideoMedia,
 } from '#/features/media/uploads/service';
+import { whileUploading } from '#/platform/whileUploading';
 import type { CompetitionEntryMedia } from './records';
 import { createEntry, getCompetitionEntries } from './service';
 
@@ -22,16 +23,18 @@ interface Submission {
 const senders = new WeakMap<UploadAsset, OnceSender>();
 
 /** Uploads the file, then enters it. It stops at the first step that fails. */
-export async function submitCompetitionEntry({ competitionId, profileId, media }: Submission): Promise<void> {
+export function submitCompetitionEntry({ competitionId, profileId, media }: Submission): Promise<void> {
   const once = senders.get(media.file) ?? createOnceSender();
   senders.set(media.file, once);
-  const keys = await uploadEntry(media, profileId);
-  await once.send(
-    async (arrivedId) => {
-      if (!arrivedId) await createEntry({ competitionId, profileId, ...keys });
-    },
-    () => findEntryWith(competitionId, Object.values(keys)),
-  );
+  return whileUploading(async () => {
+    const keys = await uploadEntry(media, profileId);
+    await once.send(
+      async (arrivedId) => {
+        if (!arrivedId) await createEntry({ competitionId, profileId, ...keys });
+      },
+      () => findEntryWith(competitionId, Object.values(keys)),
+    );
+  });
 }
 
 async function findEntryWith(competitionId: string, keys: readonly string[]): Promise<string | undefined> {

@@ -15,6 +15,7 @@ import { refreshPublished } from '#/features/catalogue/newContent';
 import type { OnUploadProgress } from '#/features/media/uploads/records';
 import { isUploadError } from '#/features/media/uploads/uploadErrors';
 import { wait } from '#/platform/phoneClock';
+import { whileUploading } from '#/platform/whileUploading';
 import { type IfThere, lookForFiles, withOwnCopies } from './formFiles';
 
 /** The sheet is gone before anything moves. */
@@ -189,7 +190,7 @@ export function sendOff<Form, Sent>(
     },
   };
 
-  lastJob = lastJob.then(async () => {
+  const publish = async () => {
     await sheetIsGone;
     if (!isStillHere()) return;
     useUploadProgress.setState({ progress: 0 });
@@ -209,7 +210,10 @@ export function sendOff<Form, Sent>(
       if (useUploadQueue.getState().jobs.some((other) => isMadeUpFor(failed, other))) discardJob(id);
       else changeJob(id, { phase: 'error', errorMessage });
     }
-  });
+  };
+  const before = lastJob;
+  // From now on: once the artist has left the app, it gets no time of its own any more.
+  lastJob = whileUploading(() => before.then(publish));
 }
 
 /** Keeps what was never sent off as if it had failed. Answers with the job that holds the form from now on. */

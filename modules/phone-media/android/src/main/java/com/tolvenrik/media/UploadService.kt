@@ -1,0 +1,68 @@
+package com.tolvenrik.media
+
+import android.app.Notification
+import android.app.PendingIntent
+import android.app.Service
+import android.content.Intent
+import android.os.IBinder
+import android.os.PowerManager
+import android.util.Log
+import androidx.core.app.NotificationChannelCompat
+import androidx.core.app.NotificationCompat
+import androidx.core.app.NotificationManagerCompat
+
+private const val CHANNEL_ID = "tolvenrik_uploads"
+private const val NOTIFICATION_ID = 4100
+/** Android itself allows no more in a day. */
+private const val LONGEST_MS = 6L * 60 * 60 * 1000
+
+/**
+ * While it runs, Android lets the app work and keeps it online, also behind other apps and in a pocket. The files are sent
+ * by the app itself. Android shows the notification only when that takes a while.
+ */
+class UploadService : Service() {
+  private val wakeLock by lazy {
+    (getSystemService(POWER_SERVICE) as PowerManager)
+      .newWakeLock(PowerManager.PARTIAL_WAKE_LOCK, "Tolvenrik:upload")
+      .apply { setReferenceCounted(false) }
+  }
+
+  override fun onBind(intent: Intent?): IBinder? = null
+
+  override fun onStartCommand(intent: Intent?, flags: Int, startId: Int): Int {
+    try {
+      startForeground(NOTIFICATION_ID, notification())
+      wakeLock.acquire(LONGEST_MS)
+    } catch (error: IllegalStateException) {
+      // Somebody has left the app in this very moment, or the day's time is used up. The app goes on as long as it can.
+      Log.w("UploadService", "Uploads get no time of their own", error)
+      stopSelf()
+    }
+    return START_NOT_STICKY
+  }
+
+  /** Android ends the app if the service stays. */
+  override fun onTimeout(startId: Int, fgsType: Int) = stopSelf()
+
+  override fun onDestroy() {
+    wakeLock.release()
+    super.onDestroy()
+  }
+
+  private fun notification(): Notification {
+    val channel = NotificationChannelCompat.Builder(CHANNEL_ID, NotificationManagerCompat.IMPORTANCE_LOW)
+      .setName("Tolvenrik Uploads")
+      .build()
+    NotificationManagerCompat.from(this).createNotificationChannel(channel)
+    return NotificationCompat.Builder(this, CHANNEL_ID)
+      .setSmallIcon(android.R.drawable.stat_sys_upload)
+      .setContentTitle(applicationInfo.loadLabel(packageManager))
+      .setProgress(0, 0, true)
+      .setContentIntent(linkToApp())
+      .build()
+  }
+
+  private fun linkToApp(): PendingIntent? = packageManager.getLaunchIntentForPackage(packageName)?.let {
+    PendingIntent.getActivity(this, 0, it, PendingIntent.FLAG_IMMUTABLE)
+  }
+}
