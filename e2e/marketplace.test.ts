@@ -114,6 +114,21 @@ test('a brand reads its applications to the end, also after a page that failed',
   await expect(cards).toHaveCount(3);
 });
 
+test('while past pitches are on their way, none that runs stands in their place', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ as: BRAND, path: '/feed?activeTab=profile' });
+  await tab(page, 'Pitches').click();
+  const running = page.getByText('Songs for slow mornings');
+  await expect(running).toBeVisible();
+  await backend.fault({ operation: 'GetBrandPitchesByProfileId', delayMs: 2000 });
+  await tab(page, 'Past').click();
+  await expect(running).toBeHidden();
+  await expect(page.getByText('A jingle for the harbour kiosk')).toBeVisible();
+  await expect(running).toBeHidden();
+});
+
 test("a brand's page offers a message to artists, and not to fans", async ({ open }) => {
   const path = `/brand-profile?profileId=${profileId('kystlinjekaffe')}`;
   const [artist, fan] = [await open({ as: ARTIST, path }), await open({ as: 'brandon@fan.test', path })];

@@ -3,7 +3,6 @@ import { parseMoment } from '#/core/dates/dateText';
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
-import { keepProfileData } from '#/features/catalogue/keepProfileData';
 import {
   type BrandPitchFilter,
   type BrandPitchStats,
@@ -41,7 +40,6 @@ export function useBrandPitchesByProfileId(b2bProfileId: Id, filter: BrandPitchF
   const pitches = useQuery({
     queryKey: PITCH_QUERY_KEYS.byProfile(b2bProfileId, filter),
     queryFn: b2bProfileId ? () => getBrandPitchesByProfileId(b2bProfileId, filter) : skipToken,
-    placeholderData: keepProfileData(b2bProfileId),
     staleTime: 0,
   });
   return useReloadOnFocus(pitches);
