@@ -19,7 +19,7 @@ async function chooseDay(page: Page, daysAhead: number) {
   const nameOf = (date: Date) =>
     `${date.getDate()} ${date.toLocaleDateString('en-US', { month: 'long', year: 'numeric' }).replace(',', '')}`;
   await button(page, 'End date').click();
-  await expect(button(page, nameOf(today))).toBeDisabled();
+  await expect(button(page, nameOf(today))).toBeEnabled();
   if (day.getMonth() !== today.getMonth()) await button(page, 'Next month').click();
   await button(page, nameOf(day)).click();
 }
@@ -71,7 +71,7 @@ test('a pledge is written, survives a failed upload, and is among the own ones',
 
   await button(page, 'Close').click();
   await expect(page.getByText('0 dkk of 1.234,5 dkk pledged')).toBeVisible();
-  await expect(page.getByText(/^2d \d+h \d+m$/)).toBeVisible();
+  await expect(page.getByText(/^3d \d+h \d+m$/)).toBeVisible();
   await expect(page.getByText('Ended')).toBeVisible();
 });
 

@@ -1,4 +1,5 @@
 import { profileId } from '../../../backend/seed/accounts';
+import { seedId } from '../../../backend/seed/seedId';
 import { expect, test } from '../road';
 
 test('a link in the middle of a sign-up leads back to it, with all that was written', async ({ start }) => {
@@ -29,3 +30,38 @@ test('the set-up of a further profile goes on after a new start, and Back leads 
   phone.restart();
   await phone.see('Discover');
 });
+
+const PITCH = seedId('pitch Songs for slow mornings');
+
+for (const { form, field, opener, ...visit } of [
+  {
+    form: 'a pitch',
+    field: 'Campaign title',
+    opener: 'Create pitch',
+    as: 'kystlinje@brand.test',
+    path: '/feed?activeTab=marketplace',
+  },
+  {
+    form: 'an application',
+    field: 'Write your answer...',
+    as: 'rasmus@artist.test',
+    path: `/submit-pitch?pitchId=${PITCH}`,
+  },
+  { form: 'a pledge', field: 'Pledge title', as: 'brandon@fan.test', path: '/create-pledge' },
+]) {
+  test(`half of ${form} is there again after Android has ended the app behind another one`, async ({
+    start,
+  }) => {
+    const phone = await start(visit);
+    if (opener) await phone.press(opener);
+    await phone.type(field, 'Written on the ferry');
+    await phone.rest();
+    phone.leave();
+    await expect
+      .poll(() => phone.handset.secureStorage.get('tolvenrik.open-forms'))
+      .toContain('Written on the ferry');
+    phone.restart(visit);
+    if (opener) await phone.press(opener);
+    await expect.poll(() => phone.text()).toContain('Written on the ferry');
+  });
+}

@@ -9,6 +9,7 @@ export const PERSONS_SECURE_KEYS = {
   ARTIST_GENRE_IDS: 'tolvenrik.artist-genre-ids',
   ARTIST_SETUP_DRAFT: 'tolvenrik.artist-setup-draft',
   UPLOADS: 'tolvenrik.uploads',
+  OPEN_FORMS: 'tolvenrik.open-forms',
   CARD_SETUP: 'tolvenrik.card-setup',
 } as const;
 

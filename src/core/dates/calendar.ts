@@ -37,13 +37,6 @@ export function endOfDay(date: Date): Date {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate(), 23, 59, 59, 999);
 }
 
-/** The first day for what ends when its last day begins: ending today, it would be over at once. */
-export function tomorrow(): Date {
-  const day = startOfDay(new Date());
-  day.setDate(day.getDate() + 1);
-  return day;
-}
-
 function twoDigits(value: number): string {
   return String(value % 100).padStart(2, '0');
 }

@@ -12,11 +12,11 @@ import { useSessionStore } from '#/core/session/sessionStore';
 import { initializeOnce } from '#/core/startup/initializeOnce';
 import { createPersistedStore } from '#/core/storage/persistedStore';
 import { refreshPublished } from '#/features/catalogue/newContent';
+import { type IfThere, lookForFiles, withOwnCopies } from '#/features/media/files/formFiles';
 import type { OnUploadProgress } from '#/features/media/uploads/records';
 import { isUploadError } from '#/features/media/uploads/uploadErrors';
 import { wait } from '#/platform/phoneClock';
 import { whileUploading } from '#/platform/whileUploading';
-import { type IfThere, lookForFiles, withOwnCopies } from './formFiles';
 
 /** The sheet is gone before anything moves. */
 export const UPLOAD_STATUS_SHOW_DELAY_MS = 320;

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { endOfDay, formatDateMMDDYY } from '#/core/dates/calendar';
+import { parseMoment } from '#/core/dates/dateText';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AmountField } from '#/design/components/AmountField';
 import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
@@ -114,25 +115,26 @@ function CategoryField({ value, onChange }: FieldProps<(typeof PITCH_CATEGORY_OR
   );
 }
 
-function DeadlineField({ value, onChange }: FieldProps<Date>) {
+function DeadlineField({ value, onChange }: FieldProps<string>) {
   const t = useTranslation('Marketplace.createPitch');
+  const date = value ? new Date(parseMoment(value)) : null;
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
       <ChoiceField
         label={t('deadline')}
-        text={value && formatDateMMDDYY(value)}
+        text={date && formatDateMMDDYY(date)}
         placeholder={t('deadlinePlaceholder')}
         onPress={() => setIsOpen(true)}
         style={styles.half}
       />
       <CalendarPickerModal
         visible={isOpen}
-        selectedDate={value}
+        selectedDate={date}
         minimumDate={new Date()}
         onClose={() => setIsOpen(false)}
         onSelect={(day) => {
-          onChange(endOfDay(day));
+          onChange(endOfDay(day).toISOString());
           setIsOpen(false);
         }}
       />

@@ -28,6 +28,7 @@ export function NewPitchBottomSheet(sheet: SheetProps) {
     <PitchSheet
       {...sheet}
       key={opening}
+      name="pitch"
       texts="Marketplace.createPitch"
       initial={initial}
       send={(fields, once) => publishPitch({ ...fields, b2bProfileId }, once)}
@@ -47,6 +48,7 @@ export function EditPitchBottomSheet({ pitchId, pitch, questions, ...sheet }: Ed
     <PitchSheet
       {...sheet}
       key={opening}
+      name={`pitch ${pitchId}`}
       texts="Marketplace.editPitch"
       initial={pitchFormOf(pitch, questions)}
       send={(fields) => updatePitch({ ...fields, pitchId })}
@@ -62,31 +64,32 @@ function useOpening(isOpen: boolean): number {
 }
 
 interface PitchSheetProps extends SheetProps {
+  name: string;
   texts: PitchTexts;
   initial: PitchForm;
   send: (fields: PitchFields, once: OnceSender) => Promise<unknown>;
 }
 
-function PitchSheet({ isOpen, onClose, onSubmit, texts, initial, send }: PitchSheetProps) {
+function PitchSheet({ isOpen, onClose, onSubmit, name, texts, initial, send }: PitchSheetProps) {
   const t = useTranslation('Marketplace');
   const isEdit = texts === 'Marketplace.editPitch';
   const { colors } = useTheme().theme;
-  const form = usePitchForm({ initial, texts, send, onSubmit });
-  const name = isEdit ? 'editPitch' : 'createPitch';
+  const form = usePitchForm({ name: isOpen ? name : null, initial, texts, send, onSubmit });
+  const namespace = isEdit ? 'editPitch' : 'createPitch';
 
   return (
     <PostBottomSheet
       isOpen={isOpen}
       onClose={onClose}
-      title={t(`${name}.title`)}
-      closeLabel={t(`${name}.close`)}
+      title={t(`${namespace}.title`)}
+      closeLabel={t(`${namespace}.close`)}
       submitLabel={isEdit ? t('editPitch.save') : t('createPitch.upload')}
       hasUnsavedChanges={form.hasChanges && !form.isDone}
       discard={{
-        title: t(`${name}.discard.title`),
-        message: t(`${name}.discard.message`),
-        confirm: t(`${name}.discard.confirm`),
-        cancel: t(`${name}.discard.cancel`),
+        title: t(`${namespace}.discard.title`),
+        message: t(`${namespace}.discard.message`),
+        confirm: t(`${namespace}.discard.confirm`),
+        cancel: t(`${namespace}.discard.cancel`),
       }}
       backgroundColor={colors.background}
       loading={form.isSubmitting}
@@ -95,9 +98,9 @@ function PitchSheet({ isOpen, onClose, onSubmit, texts, initial, send }: PitchSh
       overlay={
         <GenericModal
           visible={form.isDone}
-          title={t(`${name}.successTitle`)}
-          message={t(`${name}.successMessage`)}
-          confirmText={t(`${name}.close`)}
+          title={t(`${namespace}.successTitle`)}
+          message={t(`${namespace}.successMessage`)}
+          confirmText={t(`${namespace}.close`)}
           onConfirm={onClose}
           onClose={onClose}
         />

@@ -13,7 +13,7 @@ const filled: PitchForm = {
   title: ' Songs ',
   category: 'Music',
   honorarium: '1500.50',
-  deadline: new Date('2027-01-15T00:00:00.000Z'),
+  deadline: '2027-01-15T00:00:00.000Z',
   description: ' Quiet ones. ',
   questions: [
     { id: 'q1', text: ' When? ', required: true },

@@ -8,7 +8,8 @@ export interface PitchForm {
   category: PitchCategory | null;
   /** In kroner, as typed. */
   honorarium: string;
-  deadline: Date | null;
+  /** The moment, as the server takes it. */
+  deadline: string | null;
   description: string;
   questions: QuestionRow[];
   /** The address of the cover that the pitch has, or a photo that is to become it. */
@@ -23,7 +24,8 @@ export interface QuestionRow {
 
 /** The id of a question that the server doesn't know begins with this. */
 const NEW_QUESTION = 'question-';
-let questionsMade = 0;
+/** No id comes twice, in whatever run of the app. */
+let questionsMade = Date.now();
 
 export function newQuestion(): QuestionRow {
   questionsMade += 1;
@@ -44,12 +46,11 @@ export function emptyPitchForm(): PitchForm {
 
 export function pitchFormOf(pitch: PitchDetail, questions: readonly PitchQuestion[]): PitchForm {
   const rows = questions.map(({ id, question, required }) => ({ id, text: question, required }));
-  const deadline = new Date(parseMoment(pitch.endAt));
   return {
     title: pitch.pitchTitle,
     category: findPitchCategory(pitch.category),
     honorarium: pitch.honorariumAmount ? String(pitch.honorariumAmount) : '',
-    deadline: Number.isNaN(deadline.getTime()) ? null : deadline,
+    deadline: Number.isNaN(parseMoment(pitch.endAt)) ? null : pitch.endAt,
     description: pitch.description ?? '',
     questions: rows.length > 0 ? rows : [newQuestion()],
     cover: pitch.pitchCoverImage || null,
@@ -91,7 +92,7 @@ export function toPitchInput(form: PitchForm): Omit<CreatePitchInput, 'b2bProfil
   return {
     title: form.title.trim(),
     category: form.category ?? '',
-    endAt: form.deadline?.toISOString() ?? '',
+    endAt: form.deadline ?? '',
     description: form.description.trim(),
     honorariumAmount: Number(form.honorarium),
     ...(questions.length > 0 && { questions }),

@@ -11,14 +11,15 @@ const stored: PitchForm = {
   title: 'Songs',
   category: 'Music',
   honorarium: '500',
-  deadline: new Date('2027-01-15T00:00:00.000Z'),
+  deadline: '2027-01-15T00:00:00.000Z',
   cover: 'https://example.org/cover.jpg',
 };
 const send = jest.fn<Promise<void>, [unknown]>();
 
 const open = () =>
   renderHook(
-    ({ initial }: { initial: PitchForm }) => usePitchForm({ initial, texts: 'Marketplace.editPitch', send }),
+    ({ initial }: { initial: PitchForm }) =>
+      usePitchForm({ name: 'pitch', initial, texts: 'Marketplace.editPitch', send }),
     { wrapper, initialProps: { initial: stored } },
   );
 

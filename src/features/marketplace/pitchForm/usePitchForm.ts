@@ -9,6 +9,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import type { TranslationFunction } from '#/core/texts/translate';
 import { uploadPublicImageResult } from '#/features/media/uploads/service';
 import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
+import { useKeptForm } from '#/features/media/useKeptForm';
 import type { CreatePitchInput } from '../pitches/records';
 import { refreshMarketplace } from '../refreshMarketplace';
 import {
@@ -25,6 +26,8 @@ export type PitchTexts = 'Marketplace.createPitch' | 'Marketplace.editPitch';
 export type PitchFields = Omit<CreatePitchInput, 'b2bProfileId'>;
 
 interface Options {
+  /** Under which the open form is kept when the app ends. Null while the sheet is closed. */
+  name: string | null;
   /** What the form begins with. A newer one counts until somebody changes something. */
   initial: PitchForm;
   texts: PitchTexts;
@@ -33,15 +36,15 @@ interface Options {
   onSubmit?: () => void;
 }
 
-export function usePitchForm({ initial, texts, send, onSubmit }: Options) {
+export function usePitchForm({ name, initial, texts, send, onSubmit }: Options) {
   const t = useTranslation(texts);
   const tRequired = useTranslation('Marketplace.createPitch');
   const tPhoto = useTranslation('EditProfile');
-  const [touched, setTouched] = useState<{ form: PitchForm; start: PitchForm } | null>(null);
+  const [isDone, setIsDone] = useState(false);
+  const [touched, setTouched] = useKeptForm<{ form: PitchForm; start: PitchForm }>(isDone ? null : name);
   const { form, start } = touched ?? { form: initial, start: initial };
   const { submit, isSubmitting, errorMessage, showError, dismissError } = useSubmission();
   const [once] = useState(createOnceSender<string>);
-  const [isDone, setIsDone] = useState(false);
 
   const change = (changes: Partial<PitchForm> | ((form: PitchForm) => Partial<PitchForm>)) => {
     setTouched((before) => {

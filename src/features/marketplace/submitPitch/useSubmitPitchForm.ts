@@ -12,11 +12,20 @@ import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { uploadPublicImageResult } from '#/features/media/uploads/service';
 import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
+import { useKeptForm } from '#/features/media/useKeptForm';
 import { applyToPitch, getArtistApplications } from '../applications/service';
 import type { PitchQuestion } from '../pitches/records';
 import { refreshMarketplace } from '../refreshMarketplace';
 
 const MAX_IMAGES = 10;
+
+interface Application {
+  /** By the questions' ids. */
+  answers: Readonly<Record<string, string>>;
+  images: readonly UploadAsset[];
+}
+
+const NOTHING: Application = { answers: {}, images: [] };
 
 /** An artist's answers and pictures for a pitch. What could not be sent stays. */
 export function useSubmitPitchForm(pitchId: string | undefined, questions: readonly PitchQuestion[]) {
@@ -24,18 +33,20 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
   const tPhoto = useTranslation('EditProfile');
   const wordsFor = usePhotoProblem();
   const profileId = useSession().user?.profileId;
-  const [answers, setAnswers] = useState<Readonly<Record<string, string>>>({});
-  const [images, setImages] = useState<readonly UploadAsset[]>([]);
   const [isSent, setIsSent] = useState(false);
+  const [written, setWritten] = useKeptForm<Application>(isSent ? null : `application ${pitchId}`);
+  const { answers, images } = written ?? NOTHING;
+  const change = (changed: (application: Application) => Partial<Application>) =>
+    setWritten((before) => ({ ...(before ?? NOTHING), ...changed(before ?? NOTHING) }));
   const { submit, isSubmitting } = useSubmissionWithNotice();
   const answerTo = ({ id }: PitchQuestion) => answers[id]?.trim() ?? '';
 
   const photoChoice = usePhotoChoice({
     limit: MAX_IMAGES - images.length,
     onChosen: (chosen) =>
-      setImages((before) => {
+      change(({ images: before }) => {
         const isNew = ({ uri }: UploadAsset) => before.every((image) => image.uri !== uri);
-        return [...before, ...chosen.filter(isNew)].slice(0, MAX_IMAGES);
+        return { images: [...before, ...chosen.filter(isNew)].slice(0, MAX_IMAGES) };
       }),
     onProblem: (problem) => showFailure(wordsFor(problem)),
   });
@@ -70,10 +81,12 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
 
   return {
     answers,
-    handleAnswerChange: (id: string, answer: string) => setAnswers((before) => ({ ...before, [id]: answer })),
+    handleAnswerChange: (id: string, answer: string) =>
+      change((before) => ({ answers: { ...before.answers, [id]: answer } })),
     images,
     canAddImages: images.length < MAX_IMAGES,
-    removeImage: (removed: UploadAsset) => setImages((before) => before.filter((image) => image !== removed)),
+    removeImage: (removed: UploadAsset) =>
+      change((before) => ({ images: before.images.filter((image) => image !== removed) })),
     photoChoice,
     hasContent: images.length > 0 || Object.values(answers).some((answer) => answer.trim() !== ''),
 

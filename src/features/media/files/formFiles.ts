@@ -1,5 +1,5 @@
-import { getLocalFileSize, prepareUploadFileUri } from '#/features/media/files/localFiles';
-import type { UploadAsset } from '#/features/media/uploads/records';
+import type { UploadAsset } from '../uploads/records';
+import { getLocalFileSize, prepareUploadFileUri } from './localFiles';
 
 /** A file as long as this device has it, else null. */
 export type IfThere = <File extends { uri: string }>(file: File | null | undefined) => File | null;
@@ -9,6 +9,15 @@ export async function lookForFiles(form: unknown): Promise<IfThere> {
   const lost = new Set<string>();
   for (const { uri } of filesIn(form)) if (!(await getLocalFileSize(uri))) lost.add(uri);
   return (file) => (file && !lost.has(file.uri) ? file : null);
+}
+
+/** The same form with null in place of a file that is gone, and without it in a list. */
+export async function withoutLostFiles<Form>(form: Form): Promise<Form> {
+  const ifThere = await lookForFiles(form);
+  return JSON.parse(JSON.stringify(form), (_, value) => {
+    if (Array.isArray(value)) return value.filter((entry) => entry !== null);
+    return typeof value?.uri === 'string' ? ifThere(value) : value;
+  });
 }
 
 /** The same form with copies of what other apps hold: that can be read only as long as this one runs. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { formatDateDDMMYY, tomorrow } from '#/core/dates/calendar';
+import { formatDateDDMMYY } from '#/core/dates/calendar';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
 import { Text } from '#/design/components/Text';
@@ -10,7 +10,6 @@ import { FIELD_HEIGHT, radius, spacing, stroke } from '#/design/tokens';
 
 interface EndDateFieldProps {
   endDate: string | null;
-  /** Told of the day's first moment, which is when the pledge ends. */
   onChange: (day: Date) => void;
 }
 
@@ -39,7 +38,7 @@ export function EndDateField({ endDate, onChange }: EndDateFieldProps) {
       <CalendarPickerModal
         visible={isOpen}
         selectedDate={date}
-        minimumDate={tomorrow()}
+        minimumDate={new Date()}
         onSelect={(day) => {
           onChange(day);
           setIsOpen(false);

@@ -2,6 +2,7 @@ import { useFocusEffect, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSubmission } from '#/core/api/useSubmission';
+import { endOfDay } from '#/core/dates/calendar';
 import { getNumericValue, isValidPositiveNumber } from '#/core/money/amounts';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { showFailure } from '#/core/notices/noticeStore';
@@ -10,6 +11,7 @@ import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { uploadPublicImageResult } from '#/features/media/uploads/service';
 import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
+import { useKeptForm } from '#/features/media/useKeptForm';
 import { useCreatePledge, usePledgeDetail, useUpdatePledge } from '../queries';
 import { takeArtistChoice } from './artistChoice';
 import {
@@ -23,6 +25,8 @@ import {
   toPledgeInput,
 } from './pledgeForm';
 
+type Changes = Partial<PledgeFields> & { cover?: UploadAsset | null };
+
 /** A new pledge, or one of the viewer's own. What nobody has touched shows the record, whenever it comes. */
 export function useCreatePledgeForm() {
   const t = useTranslation('CreatePledge');
@@ -35,13 +39,13 @@ export function useCreatePledgeForm() {
   const { mutateAsync: updatePledge } = useUpdatePledge();
   const { submit, isSubmitting, isWanted } = useSubmission();
 
-  const [touched, setTouched] = useState<Partial<PledgeFields>>({});
-  const [cover, setCover] = useState<UploadAsset | null>(null);
   const [errors, setErrors] = useState<PledgeErrors>({});
   const [hasSaved, setHasSaved] = useState(false);
+  const [touched, setTouched] = useKeptForm<Changes>(hasSaved ? null : `pledge ${pledgeId ?? ''}`);
   const fields = { ...(pledge.data ? savedFields(pledge.data) : startFields(params)), ...touched };
+  const cover = touched?.cover;
 
-  const change = (changes: Partial<PledgeFields>) => setTouched((before) => ({ ...before, ...changes }));
+  const change = (changes: Changes) => setTouched((before) => ({ ...before, ...changes }));
   const setError = (name: keyof PledgeErrors, message?: string) =>
     setErrors((others) => ({ ...others, [name]: message }));
 
@@ -51,7 +55,7 @@ export function useCreatePledgeForm() {
   });
 
   const photoChoice = usePhotoChoice({
-    onChosen: ([photo]) => setCover(photo),
+    onChosen: ([cover]) => change({ cover }),
     onProblem(problem) {
       if (problem === 'tooLarge') showFailure(tPhoto('imageSizeError'));
       if (problem === 'failed') showFailure(tPhoto('photoPickError'));
@@ -101,7 +105,7 @@ export function useCreatePledgeForm() {
     },
     amountError: fields.amount && !isValidPositiveNumber(fields.amount) ? t('amountError') : undefined,
     handleDateSelect(day: Date) {
-      change({ endDate: day.toISOString() });
+      change({ endDate: endOfDay(day).toISOString() });
       setError('endDate');
     },
     setLocation: (location: string) => change({ location }),

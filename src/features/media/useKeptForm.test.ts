@@ -1,0 +1,65 @@
+import { renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { settle } from '#/core/testing/queries';
+import { signIn } from '#/core/testing/session';
+import { getLocalFileSize } from './files/localFiles';
+import { useKeptForm } from './useKeptForm';
+
+jest.mock('./files/localFiles');
+
+interface Written {
+  text: string;
+  photos?: { uri: string }[];
+  cover?: { uri: string } | null;
+}
+
+let changeState = (_state: AppStateStatus) => {};
+
+beforeEach(() => {
+  signIn();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    changeState = listener;
+    return { remove: () => {} };
+  });
+});
+
+async function open(name: string | null = 'pledge') {
+  const view = await renderHook((shown: typeof name) => useKeptForm<Written>(shown), { initialProps: name });
+  await settle(() => {});
+  return {
+    view,
+    written: () => view.result.current[0],
+    write: (written: Written) => settle(() => view.result.current[1](written)),
+  };
+}
+
+test('what was written is there again after the app has ended behind something else', async () => {
+  const form = await open();
+  expect(form.written()).toBeNull();
+  await form.write({ text: 'Fog' });
+  changeState('background');
+  changeState('active');
+  await form.write({
+    text: 'Fog and rain',
+    photos: [{ uri: 'file:kept' }, { uri: 'file:lost' }],
+    cover: { uri: 'file:lost' },
+  });
+  changeState('inactive');
+  await form.view.unmount();
+
+  jest.mocked(getLocalFileSize).mockImplementation(async (uri) => (uri === 'file:lost' ? undefined : 1));
+  expect((await open('another pledge')).written()).toBeNull();
+  const again = await open();
+  expect(again.written()).toEqual({ text: 'Fog and rain', photos: [{ uri: 'file:kept' }], cover: null });
+  await again.view.unmount();
+  expect((await open()).written()).toBeNull();
+});
+
+test('a form that is done with while the app is away is not offered again', async () => {
+  const form = await open();
+  await form.write({ text: 'Sent' });
+  changeState('background');
+  await form.view.rerender(null);
+  await form.view.unmount();
+  expect((await open()).written()).toBeNull();
+});
