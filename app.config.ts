@@ -56,7 +56,15 @@ const config: ExpoConfig = {
         dark: { image: './src/assets/app/splashDark.png', backgroundColor: '#1B1B1D' },
       },
     ],
-    ['expo-notifications', { icon: './src/assets/app/notificationIcon.png', color: ORANGE }],
+    [
+      'expo-notifications',
+      {
+        icon: './src/assets/app/notificationIcon.png',
+        color: ORANGE,
+        // For pushes that name none while the app is closed: as in src/platform/notificationChannel.ts.
+        defaultChannel: 'tolvenrik_alerts_v2',
+      },
+    ],
   ],
   extra: { eas: { projectId: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID } },
   experiments: { reactCompiler: true, tsconfigPaths: true, typedRoutes: false },

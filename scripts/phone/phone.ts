@@ -233,16 +233,21 @@ export class Phone {
     this.handset.choices.push(files);
   }
 
-  /** On the web page that the app has opened: a press on one of its choices, which may lead back to the app. */
-  async choose(name: Name): Promise<void> {
+  /**
+   * On the web page that the app has opened: a press on one of its choices, which may lead back to the app. With
+   * `hasAppEnded`, the system has ended it behind the page, and is led to start it anew.
+   */
+  async choose(name: Name, { hasAppEnded = false } = {}): Promise<void> {
     const headers = { Connection: 'close' };
     const page = await fetch(await this.#waitFor('a web page', () => this.#app.page), { headers });
     const offered = [...(await page.text()).matchAll(/ value="([^"]+)"/g)].map(([, value = '']) => value);
     const choice = offered.find((value) => matches(name, value));
     if (!choice) throw new Error(`The page offers no ${name}, but ${offered.join(', ')}`);
     const next = await fetch(page.url, { method: 'POST', headers, body: new URLSearchParams({ choice }) });
-    const address = /(?:com\.tolvenrik\.app|rudurivudivi):[^"'<\s\\]*/.exec(await next.text())?.[0];
-    if (address) this.openLink(address.replaceAll(/&(?:amp|#38);/g, '&'));
+    const found = /(?:com\.tolvenrik\.app|rudurivudivi):[^"'<\s\\]*/.exec(await next.text())?.[0];
+    const address = found?.replaceAll(/&(?:amp|#38);/g, '&');
+    if (address && hasAppEnded) this.#startAnew(address);
+    else if (address) this.openLink(address);
   }
 
   /** Closes the web page and is back in the app. */
@@ -279,10 +284,7 @@ export class Phone {
 
   /** The system has ended the app; now it is opened again, by its icon, a link or a notification. */
   restart({ path, tapped }: Pick<Start, 'path' | 'tapped'> = {}): void {
-    this.#app.end();
-    this.#field = null;
-    this.#isKeyboardShown = false;
-    this.#app = this.#launch(path ? toLink(path) : null, tapped);
+    this.#startAnew(path ? toLink(path) : null, tapped);
   }
 
   /** By its icon, after Back has led out of it: Android ends the activity of an app that a link or a push has opened. */
@@ -337,6 +339,13 @@ export class Phone {
 
   get #sight(): Sight {
     return new Sight(this.#app);
+  }
+
+  #startAnew(link: string | null, tapped?: Notification): void {
+    this.#app.end();
+    this.#field = null;
+    this.#isKeyboardShown = false;
+    this.#app = this.#launch(link, tapped);
   }
 
   #launch(link: string | null, tapped?: Notification): RunningApp {

@@ -34,9 +34,17 @@ test('when the system has ended the app behind the page for a card, its return t
   await phone.rest();
   await phone.seeNo('Payment method added!');
   await phone.press('Credit or debit card');
-  await phone.rest();
-  phone.restart(RETURN);
+  await phone.choose('A card that works', { hasAppEnded: true });
   await phone.see('Payment method added!');
+});
+
+test('who chooses an account of Google is in, also when the system has ended the app behind the page', async ({
+  start,
+}) => {
+  const phone = await start({ path: '/sign-up' });
+  await phone.press('Continue with Google');
+  await phone.choose(/^Brandon Kjær/, { hasAppEnded: true });
+  await phone.see('Discover');
 });
 
 test('a subscription is paid on a web page', async ({ start }) => {
