@@ -26,6 +26,7 @@ export interface Notification {
   title?: string;
   message?: string;
   data?: Record<string, unknown>;
+  sentAt?: number;
 }
 
 /** What the phone is and remembers. It outlives the app, which may end and start again. */

@@ -88,6 +88,7 @@ export function getLastNotificationTap(): NotificationTap | null {
 
 export const forgetLastNotificationTap = (): void => clearLastNotificationResponse();
 
-function toTap({ notification: { request } }: NotificationResponse): NotificationTap {
-  return { id: request.identifier, data: request.content.data ?? {} };
+function toTap({ notification: { date, request } }: NotificationResponse): NotificationTap {
+  // A newer push may take the place of an older one, and has its name then.
+  return { id: `${request.identifier} ${date}`, data: request.content.data ?? {} };
 }

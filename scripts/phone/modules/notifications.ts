@@ -84,9 +84,9 @@ export class Notifications {
     };
   }
 
-  #describe({ id, title = '', message = '', data = {} }: Notification): object {
+  #describe({ id, title = '', message = '', data = {}, sentAt = 0 }: Notification): object {
     return {
-      date: this.app.clock.now(),
+      date: sentAt,
       request: {
         identifier: id,
         trigger: { type: 'push', channelId: 'tolvenrik_alerts_v2' },

@@ -64,6 +64,10 @@ test('a push that is pressed while the app is closed opens its conversation, and
   await phone.see('Discover');
   await phone.rest();
   await phone.see('Discover');
+
+  // The next one may take the place of the first in the system's list.
+  phone.tapNotification({ ...tapped, sentAt: 1 });
+  await phone.see('Bring two cups.');
 });
 
 test('the channel that pushes name is there before anybody can push, also where nobody had to be asked', async ({
