@@ -236,4 +236,19 @@ test('a second press hits nothing that has come under the finger', async ({ open
   await pressTwice(button(page, 'Select an artist'));
   await expect(page.getByRole('button', { name: /^Select / }).first()).toBeVisible();
   await expect(page).toHaveURL(/suggested-artists/);
+
+  // The next row takes the place of one that goes.
+  await page.goto(`${backend.url}/following`);
+  await pressTwice(button(page, /^(Unfollow|Following)/).first());
+  const unfollowed = async () =>
+    (await backend.requests()).filter(({ operation }) => operation === 'UnfollowArtist').length;
+  await expect.poll(unfollowed).toBe(1);
+  await takesPresses(page);
+  expect(await unfollowed()).toBe(1);
+
+  await page.goto(`${backend.url}${THREAD}`);
+  await pressTwice(button(page, 'Options'));
+  await expect(page.getByRole('group', { name: 'Options' })).toBeVisible();
+  await takesPresses(page);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });

@@ -85,6 +85,13 @@ const SENT: Record<
     send: 'Send invitation',
     done: 'Invitation sent',
   },
+  ClosePitch: {
+    as: 'kystlinje@brand.test',
+    path: `/pitch-details?pitchId=${seedId('pitch Songs for slow mornings')}`,
+    fill: (page) => expect(button(page, 'Close applications')).toBeVisible(),
+    send: 'Close applications',
+    done: 'Closed',
+  },
   CreatePost: {
     as: MAREN,
     path: '/feed?activeTab=profile',
@@ -143,9 +150,26 @@ test('what was paid for is open, and what was deleted is gone, though the answer
   await backend.fault({ operation: 'SubscribeToArtist', drop: 'answer' });
   await button(page, 'Subscribe').click();
   await button(page, 'Proceed').click();
-  await expect(page.getByText('Network error. Please check your connection.')).toBeVisible();
-  await pressUntilGone(button(page, 'Cancel'));
+  await expect(button(page, 'Proceed')).toBeHidden();
+  await page.goto(`${backend.url}/artist-subscription?id=${juno}`);
   await expect(page.getByText(/^Renews on \d/)).toBeVisible();
+
+  await button(page, 'Cancel subscription').click();
+  await backend.fault({ operation: 'UnsubscribeFromArtist', drop: 'answer' });
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel subscription' }).click();
+  await expect(page.getByText('Subscription canceled')).toBeVisible();
+
+  await page.goto(`${backend.url}/settings/payment-methods`);
+  const cardMenu = button(page, 'Actions for MASTERCARD •••• 5454');
+  await cardMenu.click();
+  await button(page, 'Remove').click();
+  await backend.fault({ operation: 'RemovePaymentMethod', drop: 'answer' });
+  await page
+    .getByRole('dialog', { name: 'Remove payment method?' })
+    .getByRole('button', { name: 'Remove' })
+    .click();
+  await expect(cardMenu).toBeHidden();
+  await expect(page.getByText('Network error. Please check your connection.')).toBeHidden();
 
   await page.goto(`${backend.url}/my-pledges`);
   await button(page, 'Actions').click();

@@ -2,6 +2,7 @@ import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { sendAndCheck } from '#/core/api/onceSender';
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { feedKeys } from '#/features/catalogue/feedPosts/records';
 import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
 import { usePostLikes } from '#/features/reactions/likes/queries';
@@ -25,35 +26,39 @@ export function useCompetitionsByProfileId(profileId: string | null) {
 }
 
 export function useCompetitionDetail(competitionId: string | null) {
-  return useQuery({
+  const query = useQuery({
     queryKey: competitionKeys.detail(competitionId),
     queryFn: competitionId !== null ? () => getCompetitionDetail(competitionId) : skipToken,
     retry: false,
   });
+  return useReloadOnFocus(query);
 }
 
 export function useCompetitionEntries(competitionId: string | null) {
-  return useQuery({
+  const query = useQuery({
     queryKey: competitionKeys.entries(competitionId),
     queryFn: competitionId ? () => getCompetitionEntries(competitionId) : skipToken,
     retry: false,
   });
+  return useReloadOnFocus(query);
 }
 
 export function useCompetitionEntryDetail(competitionId: string | null, entryId: string | null) {
-  return useQuery({
+  const query = useQuery({
     queryKey: competitionKeys.entryDetail(competitionId, entryId),
     queryFn: competitionId && entryId ? () => getCompetitionEntryDetail(competitionId, entryId) : skipToken,
     retry: false,
   });
+  return useReloadOnFocus(query);
 }
 
 export function useCompetitionWinner(competitionId: string | null, enabled = true) {
-  return useQuery({
+  const query = useQuery({
     queryKey: competitionKeys.winner(competitionId),
     queryFn: competitionId && enabled ? () => getCompetitionWinner(competitionId) : skipToken,
     retry: false,
   });
+  return useReloadOnFocus(query);
 }
 
 export function useCreateCompetitionEntry() {

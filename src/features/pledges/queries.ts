@@ -54,12 +54,13 @@ export function usePledgeDetail(pledgeId: Id) {
 export function usePledgeContributors(pledgeId: Id, search = '') {
   const { isAuthenticated } = useSession();
   const sought = search.trim();
-  return useQuery({
+  const contributors = useQuery({
     queryKey: [...PLEDGE_QUERY_KEYS.contributors(pledgeId || null), sought],
     queryFn: isAuthenticated && pledgeId ? () => getPledgeContributors(pledgeId, sought) : skipToken,
     placeholderData: (previous: PledgeContributor[] | undefined, query) =>
       query?.queryKey[2] === pledgeId ? previous : undefined,
   });
+  return useReloadOnFocus(contributors);
 }
 
 /** One form's: a second press after a lost answer makes no second pledge. */

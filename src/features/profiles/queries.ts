@@ -1,4 +1,5 @@
 import { type QueryClient, skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { onceMoreAfterLostAnswer } from '#/core/api/onceSender';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { useSession } from '#/core/session/sessionStore';
@@ -67,6 +68,7 @@ export function useUpdateProfile() {
   return useMutation({
     mutationKey: [...PROFILE_QUERY_KEYS.all, 'update'],
     mutationFn: (changes: ProfileChanges) => updateProfile(changes, ownId),
+    retry: onceMoreAfterLostAnswer,
     onSuccess: (profile, _changes, _, { client }) => {
       if (!ownId) return;
       client.setQueryData<UserProfile>(PROFILE_QUERY_KEYS.detail(ownId, user?.id ?? null), (cached) => ({

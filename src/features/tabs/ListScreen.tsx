@@ -7,6 +7,7 @@ import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
+import { EarlyPressShield } from '#/design/components/EarlyPressShield';
 import { Loader } from '#/design/components/Loader';
 import { getQueryState, QueryState } from '#/design/components/QueryState';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
@@ -112,7 +113,13 @@ function List<Item extends { id: string }>({
               </Text>
             )
           }
-          renderItem={({ item }) => renderItem(item)}
+          renderItem={({ item }) => (
+            <View>
+              {renderItem(item)}
+              {/* When another one has gone, this one may have taken its place under the finger. */}
+              <EarlyPressShield key={items.length} />
+            </View>
+          )}
         />
       )}
     </AboveKeyboard>

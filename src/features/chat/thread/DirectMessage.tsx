@@ -8,6 +8,7 @@ import { useIsInFront } from '#/core/navigation/inFront';
 import { showNotice } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { EarlyPressShield } from '#/design/components/EarlyPressShield';
 import { Loader } from '#/design/components/Loader';
 import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
@@ -190,6 +191,8 @@ export function DirectMessage({
           }}
         />
       )}
+      {/* The buttons of both headers stand in the same places. */}
+      <EarlyPressShield key={cover === null ? 'thread' : 'cover'} />
     </View>
   );
 }

@@ -52,7 +52,7 @@ export function CompetitionEntriesScreen() {
   const rows = all.filter(({ id }) => id !== winner.data?.entryId).map(mapApiCompetitionEntryToUI);
   const usernameOf = (profileId: string) => all.find((entry) => entry.profileId === profileId)?.username;
   const isLoading = entries.isLoading || winner.isLoading;
-  const hasFailed = entries.isError || winner.isError;
+  const hasFailed = entries.isLoadingError || winner.isLoadingError;
 
   const whileOpen = (act: () => void) => () => (hasEnded ? showFailure(t('endedToast')) : act());
   const openEntry = (entryId: string, participantName: string) => {

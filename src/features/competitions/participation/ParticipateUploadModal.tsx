@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { EarlyPressShield } from '#/design/components/EarlyPressShield';
 import { GenericModal } from '#/design/components/GenericModal';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
@@ -92,6 +93,8 @@ export function ParticipateUploadModal({
       <View style={[styles.screen, { backgroundColor: colors.background }]}>
         <ScreenHeader title={isPreview ? t(PREVIEW_TITLES[kind ?? 'photo']) : ''} onBack={flow.back} />
         <View style={[styles.step, { paddingBottom: bottom + spacing.s6 }]}>{step()}</View>
+        {/* The button that leads to the preview stands where the one that enters the file is then. */}
+        <EarlyPressShield key={`${kind} ${isPreview}`} />
         <GenericModal
           visible={outcome !== null}
           title={t(isSubmitted ? 'entrySuccessTitle' : 'entrySubmitErrorTitle')}

@@ -27,7 +27,7 @@ interface ApplicationActionBarProps {
 /** What the brand can do next. */
 export function ApplicationActionBar({ bottomInset, onHeightChange, ...props }: ApplicationActionBarProps) {
   return (
-    <FloatingBar bottomInset={bottomInset} onHeightChange={onHeightChange}>
+    <FloatingBar offer={props.application.status} bottomInset={bottomInset} onHeightChange={onHeightChange}>
       <BarContent {...props} />
     </FloatingBar>
   );

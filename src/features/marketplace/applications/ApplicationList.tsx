@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, useState } from 'react';
 import { FlatList, type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { fetchNextPage } from '#/core/query/fetchNextPage';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { EarlyPressShield } from '#/design/components/EarlyPressShield';
 import { Loader } from '#/design/components/Loader';
 import { PillRow } from '#/design/components/PillRow';
 import { spacing } from '#/design/tokens';
@@ -71,6 +72,8 @@ export function ApplicationList({
       renderItem={({ item }) => (
         <View style={styles.row}>
           <ApplicationCard application={item} />
+          {/* The button that leads here may have stood in this place. */}
+          <EarlyPressShield />
         </View>
       )}
     />

@@ -1,10 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '#/design/components/Button';
+import { EarlyPressShield } from '#/design/components/EarlyPressShield';
+import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, shadows, spacing, stroke } from '#/design/tokens';
 
 interface FloatingBarProps {
+  /** Names what it offers: something else takes no press at once. */
+  offer: string;
   /** The room that the tab bar and the mini player take. */
   bottomInset: number;
   /** The page leaves as much room below its content. */
@@ -13,15 +17,21 @@ interface FloatingBarProps {
 }
 
 /** What can be done next, over the end of the page. */
-export function FloatingBar({ bottomInset, onHeightChange, children }: FloatingBarProps) {
+export function FloatingBar({ offer, bottomInset, onHeightChange, children }: FloatingBarProps) {
   const { colors } = useTheme().theme;
+  const [height, setHeight] = useState(0);
+  useKeepNoticesAbove(height + spacing.s3);
   const surface = { backgroundColor: colors.surface, borderColor: colors.line };
   return (
     <View
-      onLayout={({ nativeEvent }) => onHeightChange(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent }) => {
+        setHeight(nativeEvent.layout.height);
+        onHeightChange(nativeEvent.layout.height);
+      }}
       style={[styles.bar, surface, { bottom: bottomInset + spacing.s3 }]}
     >
       {children}
+      <EarlyPressShield key={offer} />
     </View>
   );
 }

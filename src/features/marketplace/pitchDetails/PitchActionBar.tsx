@@ -27,8 +27,10 @@ interface PitchActionBarProps {
 }
 
 export function PitchActionBar({ bottomInset, onHeightChange, ...props }: PitchActionBarProps) {
+  const { bar } = props;
+  const offer = bar.kind === 'review' && bar.canClose ? 'closing' : bar.kind;
   return (
-    <FloatingBar bottomInset={bottomInset} onHeightChange={onHeightChange}>
+    <FloatingBar offer={offer} bottomInset={bottomInset} onHeightChange={onHeightChange}>
       <BarContent {...props} />
     </FloatingBar>
   );

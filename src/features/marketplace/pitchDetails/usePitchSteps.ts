@@ -4,7 +4,7 @@ import { showFailure } from '#/core/notices/noticeStore';
 import { completeApplication, respondToInvitation } from '../applications/service';
 import { takeStep } from '../applications/takeStep';
 import { useConfirmedStep } from '../components/useConfirmedStep';
-import { closePitch, deletePitch, getPitchById } from '../pitches/service';
+import { closePitch, deletePitch, getBrandPitchesByProfileId, getPitchById } from '../pitches/service';
 import { refreshMarketplace } from '../refreshMarketplace';
 
 /** All that changes something on the page of a pitch, each once at a time. */
@@ -28,7 +28,11 @@ export function usePitchSteps(profileId: string | null) {
     isClosing: closing.isSubmitting,
     closeApplications: (pitchId: string, onClosed: () => void) =>
       void closing.submit(async () => {
-        await closePitch(pitchId).then(onClosed, showFailure);
+        await sendAndCheck(
+          () => closePitch(pitchId),
+          async () =>
+            (await getBrandPitchesByProfileId(profileId ?? '', 'PAST')).some(({ id }) => id === pitchId),
+        ).then(onClosed, showFailure);
         await refreshMarketplace();
       }),
   };

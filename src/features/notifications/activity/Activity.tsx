@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
+import { useStillInFront } from '#/core/navigation/inFront';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
@@ -34,10 +35,11 @@ export function Activity() {
   const { notifications, loading, markAsRead, markAllAsRead } = useNotifications(user?.id ?? null);
   const pictureOf = useActivityPictures(notifications);
   const liveList = useLiveList();
+  const isStillInFront = useStillInFront();
 
   const open = (notification: AppNotification) => {
     if (!notification.isRead) void markAsRead(notification.id);
-    handleNotificationPress(notification, router, setPerson);
+    handleNotificationPress(notification, router, { openFan: setPerson, isStillInFront });
   };
 
   return (

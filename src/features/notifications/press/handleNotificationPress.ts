@@ -21,11 +21,18 @@ import type { NotifiedPerson } from './targets';
 
 type Router = Pick<ImperativeRouter, 'push'>;
 
-/** Opens what the notification is about, if there is something. A screen with a sheet for fans hands it over. */
+interface Place {
+  /** Of a screen with a sheet for fans. */
+  openFan?: (fan: ProfileSheetUser) => void;
+  /** False once the person has gone on: what had to be looked up first opens nothing then. */
+  isStillInFront?: () => boolean;
+}
+
+/** Opens what the notification is about, if there is something. */
 export function handleNotificationPress(
   notification: AppNotification,
   router: Router,
-  openFan?: (fan: ProfileSheetUser) => void,
+  { openFan = (fan) => openFanPage(router, fan), isStillInFront = () => true }: Place = {},
 ): void {
   const target = getNotificationTarget(notification);
   presses += 1;
@@ -40,7 +47,7 @@ export function handleNotificationPress(
   } else if (target?.kind === 'song') {
     void useMiniPlayer.getState().loadPlaylist(target.songId, target.profileId);
   } else if (target?.kind === 'person') {
-    void openPerson(notification, target.person, router, openFan ?? ((fan) => openFanPage(router, fan)));
+    void openPerson(notification, target.person, router, { openFan, isStillInFront });
   }
 }
 
@@ -50,10 +57,10 @@ async function openPerson(
   notification: AppNotification,
   { role: toldRole, profileId, userId, name }: NotifiedPerson,
   router: Router,
-  openFan: (fan: ProfileSheetUser) => void,
+  { openFan, isStillInFront }: Required<Place>,
 ): Promise<void> {
   const role = toldRole || (profileId && (await findRole(profileId)));
-  if (role === null) return;
+  if (role === null || !isStillInFront()) return;
   if (isArtistRole(role) && !profileId) {
     router.push({ pathname: ROUTES.ARTIST_PROFILE, params: { name, ...(userId && { userId }) } });
     return;

@@ -1,4 +1,5 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import { onceMoreAfterLostAnswer, sendAndCheck } from '#/core/api/onceSender';
 import { queryClient } from '#/core/query/queryClient';
 import { useSession } from '#/core/session/sessionStore';
 import { PAYMENT_METHOD_QUERY_KEYS, type PaymentMethod } from './records';
@@ -27,13 +28,21 @@ export function refetchPaymentMethods(): Promise<PaymentMethod[]> {
 }
 
 export const useSetDefaultPaymentMethodMutation = () => useCardMutation(setDefaultPaymentMethod);
-export const useRemovePaymentMethodMutation = () => useCardMutation(removePaymentMethod);
+export const useRemovePaymentMethodMutation = () =>
+  useCardMutation((removedId: string) =>
+    sendAndCheck(
+      () => removePaymentMethod(removedId),
+      async () => (await fetchPaymentMethods()).every(({ id }) => id !== removedId),
+    ),
+  );
 export const useUpdatePaymentMethodMutation = () => useCardMutation(updatePaymentMethod);
 
 function useCardMutation<Variables, Answer>(mutationFn: (variables: Variables) => Promise<Answer>) {
   return useMutation({
     mutationFn,
-    onSuccess(_answer, _variables, _, { client }) {
+    retry: onceMoreAfterLostAnswer,
+    // Also after a failure: the answer alone may have been lost.
+    onSettled(_answer, _error, _variables, _, { client }) {
       void client.invalidateQueries({ queryKey: PAYMENT_METHOD_QUERY_KEYS.all });
     },
   });

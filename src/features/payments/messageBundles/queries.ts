@@ -1,4 +1,5 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import { onceMoreAfterLostAnswer } from '#/core/api/onceSender';
 import type { ApiMessageBundleInput } from '#/core/api/operations.generated';
 import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { MESSAGE_BUNDLE_QUERY_KEYS } from './records';
@@ -21,6 +22,7 @@ interface BundlesChange {
 export function useUpdateArtistMessageBundles() {
   return useMutation({
     mutationFn: ({ profileId, bundles }: BundlesChange) => updateArtistMessageBundles(profileId, bundles),
+    retry: onceMoreAfterLostAnswer,
     onSuccess: (saved, { profileId }, _, { client }) => {
       client.setQueryData(MESSAGE_BUNDLE_QUERY_KEYS.byProfile(profileId), saved);
     },

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { canceledError } from '#/core/api/appError';
 import { explain } from '#/core/api/explain';
 import { messageOf } from '#/core/api/messageOf';
+import { isAnswerLost } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { isArtistOrBrandRole } from '#/core/session/roles';
@@ -140,7 +141,11 @@ export function useArtistSubscriptionFlow({
       // It would be charged to whoever has signed in since.
       if (!isStillHere()) throw canceledError();
       requestId.current ??= newRequestId();
-      answer = await subscribe(artist, requestId.current);
+      answer = await subscribe(artist, requestId.current).catch(async (error: unknown) => {
+        const opened = isAnswerLost(error) ? await findAccess(artist.id) : undefined;
+        if (!opened) throw error;
+        return opened;
+      });
     }
     requestId.current = null;
     goOn(answer);
@@ -208,7 +213,10 @@ export function useArtistSubscriptionFlow({
     submit(async () => {
       try {
         if (!artist) throw new Error(t('errors.missingProfile'));
-        await cancelSubscription(artist);
+        await cancelSubscription(artist).catch(async (error: unknown) => {
+          const known = isAnswerLost(error) ? await findAccess(artist.id) : null;
+          if (known === null || known?.cancelAtPeriodEnd === false) throw error;
+        });
         setDialog(isOnScreen() ? 'cancelled' : null);
       } catch (error) {
         setDialog(null);

@@ -69,7 +69,8 @@ export interface FollowOptions {
 export function useCreateFollowArtist(options?: FollowOptions) {
   return useMutation({
     mutationFn: createFollowArtist,
-    onSuccess: () => refreshWhatFollowsChange(options),
+    // Also after a failure: the answer alone may have been lost.
+    onSettled: () => refreshWhatFollowsChange(options),
   });
 }
 
@@ -86,8 +87,8 @@ export function useUnfollowArtist(options?: FollowOptions) {
         // It's still the old list: what it says of other artists is no newer than before.
         { updatedAt: client.getQueryState(followedByViewer)?.dataUpdatedAt },
       );
-      refreshWhatFollowsChange(options);
     },
+    onSettled: () => refreshWhatFollowsChange(options),
   });
 }
 

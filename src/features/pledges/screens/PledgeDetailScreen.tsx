@@ -4,6 +4,7 @@ import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { IconButton } from '#/design/components/IconButton';
@@ -22,7 +23,7 @@ export function PledgeDetailScreen() {
   const router = useRouter();
   const params = useLocalSearchParams();
   const ownProfileId = useSession().user?.profileId;
-  const pledge = usePledgeDetail(getRouteParam(params.id));
+  const pledge = useReloadOnFocus(usePledgeDetail(getRouteParam(params.id)));
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
 

@@ -37,12 +37,16 @@ function useSaving(contentType: Saves['contentType']) {
   return {
     kind: `save ${contentType}`,
     send: async (contentId: string, isSaved: boolean) => {
-      await (isSaved ? saveContent : unsaveContent)({ profileId, contentId, contentType });
-      // For the next start of the app, which begins with the stored feed.
-      patchFeedPostBookmark(contentId, isSaved);
-      if (!isSaved) removeFromLibrary(contentId);
-      for (const queryKey of [LIBRARY_QUERY_KEYS.all, PROFILE_QUERY_KEYS.fanStats(profileId)]) {
-        void refreshQueries({ queryKey });
+      try {
+        await (isSaved ? saveContent : unsaveContent)({ profileId, contentId, contentType });
+        // For the next start of the app, which begins with the stored feed.
+        patchFeedPostBookmark(contentId, isSaved);
+        if (!isSaved) removeFromLibrary(contentId);
+      } finally {
+        // Also after a failure: the answer alone may have been lost.
+        for (const queryKey of [LIBRARY_QUERY_KEYS.all, PROFILE_QUERY_KEYS.fanStats(profileId)]) {
+          void refreshQueries({ queryKey });
+        }
       }
     },
   };

@@ -30,8 +30,9 @@ export function usePushSwitch() {
     isKnownOn: data,
     knownAt: dataUpdatedAt,
     send: async (id, isOn) => {
-      await updateNotificationStatus(id, isOn);
-      void refreshQueries({ queryKey: statusKey(id) });
+      // Also after a failure: the answer alone may have been lost.
+      const refresh = () => refreshQueries({ queryKey: statusKey(id) });
+      await updateNotificationStatus(id, isOn).finally(() => void refresh());
     },
   });
   const isOn = isWanted && !isBlocked;
