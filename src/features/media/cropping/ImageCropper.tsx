@@ -12,7 +12,7 @@ import { Window } from '#/design/components/Window';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { ScreenRotateIcon } from '#/design/icons/ScreenRotateIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { fontSize, lineHeight, palette, radius, spacing, stroke } from '#/design/tokens';
 import type { UploadAsset } from '../uploads/records';
 import { CropFrame } from './CropFrame';
 import type { FitMode } from './cropGeometry';
@@ -145,6 +145,7 @@ function Cropper({ image, aspectRatio, fitMode, copy, onCancel, onConfirm }: Cro
               numberOfLines={1}
               adjustsFontSizeToFit
               style={styles.half}
+              titleStyle={styles.halfTitle}
             />
             <Button
               title={copy?.apply ?? t('apply')}
@@ -154,6 +155,7 @@ function Cropper({ image, aspectRatio, fitMode, copy, onCancel, onConfirm }: Cro
               numberOfLines={1}
               adjustsFontSizeToFit
               style={styles.half}
+              titleStyle={styles.halfTitle}
             />
           </View>
         </ScrollView>
@@ -204,4 +206,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.orange500,
   },
   half: { flex: 1, minHeight: 48, paddingHorizontal: spacing.s2 },
+  halfTitle: { fontSize: fontSize.md, lineHeight: lineHeight.md },
 });

@@ -11,7 +11,7 @@ import { FixedAppearance } from '#/design/theme/ThemeProvider';
 import { palette } from '#/design/tokens';
 import { CommentsBottomSheet } from '#/features/reactions/comments/CommentsBottomSheet';
 import type { CommentedContent } from '#/features/reactions/comments/records';
-import type { OpenScreen } from '../player/miniPlayer';
+import type { OpenScreen } from '../player/fullPlayer';
 import { currentPlaylistItem } from '../player/playWindow';
 import type { PlayerSong, PlaylistItem } from '../player/records';
 import { useMiniPlayer } from '../useMiniPlayer';

@@ -1,16 +1,17 @@
 import { create } from 'zustand';
 import { messageOf } from '#/core/api/messageOf';
 import { getCachedNetworkState, onReconnect } from '#/core/network/networkState';
-import type { MusicPlayer, MusicPlayerEvents, PlayerTrack } from '#/platform/musicPlayer';
+import type { MusicPlayer, MusicPlayerEvents } from '#/platform/musicPlayer';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
 import { useSoundStore } from '../soundStore';
-import { currentPlaylistItem, firstPlayable, pickInitialCurrent, shiftPlaylistTo } from './playWindow';
+import { CLOSED_FULL_PLAYER, createFullPlayer, type FullPlayer } from './fullPlayer';
+import { currentPlaylistItem, firstPlayable, playableWindow, shiftPlaylistTo, songOf } from './playWindow';
 import { createPlaybackProgress } from './progress';
-import { PLAYLIST_POSITION, type PlayerSong, type PlaylistItem, type PlaylistPosition } from './records';
-import { toPlayerTrack } from './tracks';
+import { PLAYLIST_POSITION, type PlayerSong, type PlaylistItem } from './records';
+import { queueOf, toPlayerTrack, tracksAt } from './tracks';
 
 /** The music that plays, for the whole app. Nothing here rejects: the player tells its failures itself. */
-export interface MiniPlayer {
+export interface MiniPlayer extends FullPlayer {
   /** What the bar shows; null while there is none. */
   currentSong: PlayerSong | null;
   /** The current song with those before and after it. Empty while a song plays that has no id. */
@@ -26,14 +27,8 @@ export interface MiniPlayer {
   isShuffle: boolean;
   /** The song is repeated. */
   isLoop: boolean;
-  isFullPlayerOpen: boolean;
-  /** The screen over which the full player waits, with all that is open in it, while another one covers that. */
-  fullPlayerWaitsOver: OpenScreen | null;
-  /** Opened from another screen meanwhile, it begins anew. */
-  fullPlayerOpenings: number;
 
-  /** Plays a song among its artist's, or among an album's tracks. */
-  /** The order stays shuffled or not, unless somebody says. */
+  /** Plays a song among its artist's, or among an album's tracks. These stay shuffled or not, unless somebody says. */
   loadPlaylist: (songId: string, profileId: string, albumId?: string, isShuffled?: boolean) => Promise<void>;
   /** Plays a song of which no id is known. Without a source it is only shown. */
   playSong: (song: PlayerSong) => void;
@@ -43,20 +38,10 @@ export interface MiniPlayer {
   toggleShuffle: () => Promise<void>;
   toggleLoop: () => void;
   seekTo: (seconds: number) => void;
-  openFullPlayer: () => void;
-  closeFullPlayer: () => void;
-  coverFullPlayer: (openedOver: OpenScreen) => void;
-  uncoverFullPlayer: () => void;
   /** Takes a song out of the queue. The one that plays takes the music with it. */
   removeSong: (songId: string) => Promise<void>;
   /** Stops and forgets the music. */
   dismiss: () => Promise<void>;
-}
-
-/** A screen of the stack, with what it shows. */
-export interface OpenScreen {
-  key: string;
-  params?: object;
 }
 
 const NOTHING = {
@@ -64,8 +49,7 @@ const NOTHING = {
   playlist: [],
   isPlaying: false,
   albumPlaybackId: null,
-  isFullPlayerOpen: false,
-  fullPlayerWaitsOver: null,
+  ...CLOSED_FULL_PLAYER,
 } satisfies Partial<MiniPlayer>;
 
 type Order = Pick<MiniPlayer, 'albumPlaybackId' | 'isShuffle'>;
@@ -97,17 +81,7 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     toggleShuffle,
     toggleLoop,
     seekTo,
-    fullPlayerOpenings: 0,
-    openFullPlayer: () =>
-      useMiniPlayer.setState(({ isFullPlayerOpen, fullPlayerOpenings }) => ({
-        isFullPlayerOpen: true,
-        fullPlayerWaitsOver: null,
-        fullPlayerOpenings: fullPlayerOpenings + (isFullPlayerOpen ? 0 : 1),
-      })),
-    closeFullPlayer: () => useMiniPlayer.setState({ isFullPlayerOpen: false, fullPlayerWaitsOver: null }),
-    coverFullPlayer: (openedOver) =>
-      useMiniPlayer.setState({ isFullPlayerOpen: false, fullPlayerWaitsOver: openedOver }),
-    uncoverFullPlayer: () => useMiniPlayer.setState({ isFullPlayerOpen: true, fullPlayerWaitsOver: null }),
+    ...createFullPlayer((change) => useMiniPlayer.setState(change)),
     removeSong,
     dismiss,
   }));
@@ -216,7 +190,11 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
   ): Promise<boolean> {
     showFetching(true);
     try {
-      const playlist = playableWindow(await fetchWindow(song, order), song.id, order);
+      const playlist = playableWindow(
+        await fetchWindow(song, order),
+        song.id,
+        order.albumPlaybackId !== null,
+      );
       const { tracks, index } = queueOf(playlist);
       return await inTurn(async (ready) => {
         if (!isWanted()) return false;
@@ -470,31 +448,4 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
 
 function logFailure(error: unknown) {
   console.error('The music player failed:', messageOf(error));
-}
-
-function songOf({ title, artist, cover, audioSource }: PlaylistItem): PlayerSong {
-  return { title, artist, cover, audioSource: audioSource ?? undefined };
-}
-
-/** An album begins with the track that was pressed. Among an artist's songs the next one does, if that can't be heard. */
-function playableWindow(playlist: PlaylistItem[], songId: string, { albumPlaybackId }: Order) {
-  const first = pickInitialCurrent(playlist);
-  if (!first) throw new Error('Nothing of this can be played');
-  if (albumPlaybackId && first.id !== songId) throw new Error('Album track is unavailable');
-  return shiftPlaylistTo(playlist, first.id) ?? playlist;
-}
-
-function queueOf(playlist: readonly PlaylistItem[]): { tracks: PlayerTrack[]; index: number } {
-  const previous = tracksAt(playlist, PREVIOUS);
-  const tracks = [...previous, ...tracksAt(playlist, PLAYLIST_POSITION.CURRENT), ...tracksAt(playlist, NEXT)];
-  return { tracks, index: previous.length };
-}
-
-/** An only song lies around itself, but isn't played twice. */
-function tracksAt(playlist: readonly PlaylistItem[], position: PlaylistPosition): PlayerTrack[] {
-  const currentId = currentPlaylistItem(playlist)?.id;
-  return playlist
-    .filter((item) => item.position === position)
-    .filter(({ id }) => position === PLAYLIST_POSITION.CURRENT || id !== currentId)
-    .flatMap((item) => toPlayerTrack(item) ?? []);
 }

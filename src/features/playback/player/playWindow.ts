@@ -1,5 +1,5 @@
 import { artistPicture } from '#/core/images/artistPicture';
-import { PLAYLIST_POSITION, type PlaylistItem, type PlaylistPosition } from './records';
+import { PLAYLIST_POSITION, type PlayerSong, type PlaylistItem, type PlaylistPosition } from './records';
 import type { getPlaySongLists } from './service';
 
 const { PREVIOUS, CURRENT, NEXT } = PLAYLIST_POSITION;
@@ -27,10 +27,23 @@ export function currentPlaylistItem(playlist: readonly PlaylistItem[]): Playlist
   return playlist.find(({ position }) => position === CURRENT);
 }
 
+/** What is shown of a window's song. */
+export function songOf({ title, artist, cover, audioSource }: PlaylistItem): PlayerSong {
+  return { title, artist, cover, audioSource: audioSource ?? undefined };
+}
+
 /** The song to begin with: the one asked for, or the next one that the viewer may hear. */
 export function pickInitialCurrent(playlist: readonly PlaylistItem[]): PlaylistItem | undefined {
   const current = currentPlaylistItem(playlist);
   return current?.audioSource ? current : firstPlayable(playlist, NEXT);
+}
+
+/** An album begins with the track that was pressed. Among an artist's songs the next one does, if that can't be heard. */
+export function playableWindow(playlist: readonly PlaylistItem[], songId: string, isAlbum: boolean) {
+  const first = pickInitialCurrent(playlist);
+  if (!first) throw new Error('Nothing of this can be played');
+  if (isAlbum && first.id !== songId) throw new Error('Album track is unavailable');
+  return shiftPlaylistTo(playlist, first.id) ?? playlist;
 }
 
 export function firstPlayable(

@@ -2,7 +2,10 @@ import { Image } from 'react-native';
 import { FALLBACK_ARTIST_AVATAR } from '#/core/images/artistPicture';
 import type { ImageSource } from '#/core/images/imageSource';
 import type { PlayerTrack } from '#/platform/musicPlayer';
-import type { PlayerSong } from './records';
+import { currentPlaylistItem } from './playWindow';
+import { PLAYLIST_POSITION, type PlayerSong, type PlaylistItem, type PlaylistPosition } from './records';
+
+const { PREVIOUS, CURRENT, NEXT } = PLAYLIST_POSITION;
 
 const HLS = /\.m3u8(?:[?#]|$)|application\/vnd\.apple\.mpegurl/i;
 
@@ -16,6 +19,24 @@ export function toPlayerTrack(song: Omit<PlayerSong, 'audioSource'> & Source): P
 interface Source {
   id?: string;
   audioSource?: string | null;
+}
+
+/** A window as the phone's player takes it, with the place of the song that plays. */
+export function queueOf(playlist: readonly PlaylistItem[]): { tracks: PlayerTrack[]; index: number } {
+  const previous = tracksAt(playlist, PREVIOUS);
+  return {
+    tracks: [...previous, ...tracksAt(playlist, CURRENT), ...tracksAt(playlist, NEXT)],
+    index: previous.length,
+  };
+}
+
+/** An only song lies around itself, but isn't played twice. */
+export function tracksAt(playlist: readonly PlaylistItem[], position: PlaylistPosition): PlayerTrack[] {
+  const currentId = currentPlaylistItem(playlist)?.id;
+  return playlist
+    .filter((item) => item.position === position)
+    .filter(({ id }) => position === CURRENT || id !== currentId)
+    .flatMap((item) => toPlayerTrack(item) ?? []);
 }
 
 /** The system's media controls show a picture by its address. */
