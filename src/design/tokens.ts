@@ -156,6 +156,9 @@ export const SHEET_RADIUS = 20;
 /** Border widths. */
 export const stroke = { s0: 0, s1: 0.5, s2: 1, s3: 1.5, s4: 2, s5: 2.5, s6: 3 } as const;
 
+/** Of whatever a finger is on. */
+export const PRESSED_OPACITY = 0.7;
+
 /** Of a form's field, with one line in it. */
 export const FIELD_HEIGHT = 57;
 

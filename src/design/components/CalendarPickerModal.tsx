@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { getCalendarDays, MONTH_NAMES, startOfDay, WEEK_DAYS } from '#/core/dates/calendar';
 import { chosen } from '#/platform/readAloud';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette, radius, spacing } from '../tokens';
+import { PRESSED_OPACITY, palette, radius, spacing } from '../tokens';
 import { PressOutside } from './PressOutside';
 import { Text } from './Text';
 import { Window } from './Window';
@@ -109,7 +109,7 @@ function MonthButton({ label, sign, onPress }: { label: string; sign: string; on
       accessibilityLabel={label}
       hitSlop={spacing.s2}
       onPress={onPress}
-      style={({ pressed }) => [styles.monthButton, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.monthButton, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <Text variant="pSemiBold">{sign}</Text>
     </Pressable>
@@ -133,7 +133,6 @@ const styles = StyleSheet.create({
     marginBottom: spacing.s3,
   },
   monthButton: { padding: spacing.s2 },
-  pressed: { opacity: 0.5 },
   weekDays: { flexDirection: 'row', marginBottom: spacing.s1 },
   weekDay: { flex: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { CloseCross } from '../icons/CloseCross';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette, radius, spacing, stroke } from '../tokens';
+import { PRESSED_OPACITY, palette, radius, spacing, stroke } from '../tokens';
 import { IconButton } from './IconButton';
 import { Text } from './Text';
 
@@ -110,7 +110,7 @@ export function DialogCard({
                 styles.action,
                 surface,
                 compact && [styles.pill, { backgroundColor: colors.control }],
-                pressed && styles.pressed,
+                pressed && { opacity: PRESSED_OPACITY },
               ]}
             >
               <Text
@@ -135,7 +135,7 @@ export function DialogCard({
                 styles.cancel,
                 surface,
                 line,
-                (pressed || isBusy) && styles.pressed,
+                (pressed || isBusy) && { opacity: PRESSED_OPACITY },
               ]}
             >
               <Text variant="button" align="center" color={cancelColor ?? colors.pillSelected}>
@@ -185,7 +185,6 @@ const styles = StyleSheet.create({
   cancel: { alignSelf: 'stretch', borderTopWidth: stroke.s2 },
   compactActions: { alignItems: 'center', paddingBottom: spacing.s8 },
   pill: { borderRadius: radius.full, paddingVertical: spacing.s2, paddingHorizontal: spacing.s5 },
-  pressed: { opacity: 0.6 },
   hidden: { opacity: 0 },
   closeButton: { position: 'absolute', top: spacing.s2, left: spacing.s2 },
 });

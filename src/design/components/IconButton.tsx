@@ -12,7 +12,7 @@ import { chosen } from '#/platform/readAloud';
 import type { IconComponent } from '../icons/iconProps';
 import { useRepeatedPressGuard } from '../repeatedPress';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette, radius, stroke } from '../tokens';
+import { PRESSED_OPACITY, palette, radius, stroke } from '../tokens';
 
 /** A finger needs this much, however small the drawing. */
 const TOUCH_SIZE = 44;
@@ -88,7 +88,7 @@ export function IconButton({
         circle !== undefined && { width: circle, height: circle },
         look === 'round' && { backgroundColor: colors.control },
         look === 'onPicture' && styles.onPicture,
-        disabled ? styles.disabled : pressed && styles.pressed,
+        disabled ? styles.disabled : pressed && { opacity: PRESSED_OPACITY },
         style,
       ]}
     >
@@ -111,6 +111,5 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha22,
     backgroundColor: palette.blackAlpha50,
   },
-  pressed: { opacity: 0.7 },
   disabled: { opacity: 0.5 },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { LockIcon } from '#/design/icons/LockIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, spacing, stroke } from '#/design/tokens';
 
 interface LockedRowProps {
   label: string;
@@ -21,7 +21,11 @@ export function LockedRow({ label, isLocked, onPress, children }: LockedRowProps
       accessibilityRole="button"
       accessibilityLabel={isLocked ? `${label}. ${t('premium.subscribeToUnlock')}` : label}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, { borderColor: colors.divider }, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.row,
+        { borderColor: colors.divider },
+        pressed && { opacity: PRESSED_OPACITY },
+      ]}
     >
       <View style={[styles.content, isLocked && styles.dimmed]}>{children}</View>
       {isLocked && (
@@ -35,7 +39,6 @@ export function LockedRow({ label, isLocked, onPress, children }: LockedRowProps
 
 const styles = StyleSheet.create({
   row: { paddingVertical: spacing.s3, paddingHorizontal: spacing.s4, borderBottomWidth: stroke.s2 },
-  pressed: { opacity: 0.7 },
   content: { gap: spacing.s1 },
   dimmed: { opacity: 0.35, filter: 'blur(4px)' },
   lock: {

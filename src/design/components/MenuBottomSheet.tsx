@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import type { IconComponent } from '../icons/iconProps';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette, spacing, stroke } from '../tokens';
+import { PRESSED_OPACITY, palette, spacing, stroke } from '../tokens';
 import { GenericBottomSheet, type SheetControl } from './GenericBottomSheet';
 import { Text } from './Text';
 
@@ -59,7 +59,7 @@ function Row({ Icon, text, isSerious = false, onPress }: MenuRow) {
       accessibilityRole="button"
       accessibilityLabel={text}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <Icon width={22} height={22} color={color} />
       <Text color={color}>{text}</Text>
@@ -79,6 +79,5 @@ const styles = StyleSheet.create({
     gap: spacing.s3,
     paddingHorizontal: spacing.s5,
   },
-  pressed: { opacity: 0.7 },
   divider: { height: stroke.s2, marginHorizontal: spacing.s5 },
 });

@@ -16,7 +16,7 @@ import { ringAroundField } from '#/platform/focusRing';
 import { CloseCross } from '../icons/CloseCross';
 import { SearchIcon } from '../icons/SearchIcon';
 import { useTheme } from '../theme/ThemeProvider';
-import { palette, radius, spacing, textVariants } from '../tokens';
+import { PRESSED_OPACITY, palette, radius, spacing, textVariants } from '../tokens';
 import { IconButton } from './IconButton';
 import { Text } from './Text';
 
@@ -166,7 +166,7 @@ function CancelButton({ text, onPress }: { text?: string; onPress?: () => void }
       accessibilityLabel={label}
       hitSlop={spacing.s2}
       onPress={onPress}
-      style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.cancel, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <Text variant="infoText" align="right">
         {label}
@@ -188,5 +188,4 @@ const styles = StyleSheet.create({
   magnifier: { overflow: 'hidden' },
   text: { flex: 1, minWidth: 0, padding: 0 },
   cancel: { marginLeft: spacing.s3 },
-  pressed: { opacity: 0.6 },
 });

@@ -7,7 +7,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { ReportIcon } from '#/design/icons/ReportIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing, stroke } from '#/design/tokens';
 import { ProfileCount } from '../profiles/components/ProfileCount';
 import { formatUserHandle } from '../profiles/handles';
 import { useFanProfileStats, useProfile } from '../profiles/queries';
@@ -103,7 +103,7 @@ function Person({ user, onFollowingPress, onReport }: PersonProps) {
           style={({ pressed }) => [
             styles.report,
             { backgroundColor: colors.surface },
-            pressed && styles.pressed,
+            pressed && { opacity: PRESSED_OPACITY },
           ]}
         >
           <ReportIcon width={20} height={20} color={palette.red200} />
@@ -137,5 +137,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
     borderRadius: radius.r6,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -8,7 +8,7 @@ import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { FIELD_HEIGHT, radius, spacing, textVariants } from '#/design/tokens';
+import { FIELD_HEIGHT, PRESSED_OPACITY, radius, spacing, textVariants } from '#/design/tokens';
 import { ringAroundField } from '#/platform/focusRing';
 import { ApplicationStep } from './ApplicationStep';
 import { CountryPicker } from './CountryPicker';
@@ -70,7 +70,7 @@ export function ArtistAddPhoneScreen() {
             Keyboard.dismiss();
             setIsChoosingCountry(true);
           }}
-          style={({ pressed }) => [styles.box, box, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.box, box, pressed && { opacity: PRESSED_OPACITY }]}
         >
           <Flag country={country} />
           <ChevronDown color={colors.textPrimary} />
@@ -108,7 +108,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
     borderRadius: radius.r4,
   },
-  pressed: { opacity: 0.7 },
   number: { flex: 1 },
   digits: { flex: 1, minWidth: 0, height: '100%', padding: 0 },
 });

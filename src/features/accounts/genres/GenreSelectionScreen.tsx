@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
 import { useGenreSelection } from './useGenreSelection';
 
 export function GenreSelectionScreen() {
@@ -101,7 +101,7 @@ function GenrePill({ name, isSelected, onPress }: GenrePillProps) {
       style={({ pressed }) => [
         styles.pill,
         { backgroundColor: isSelected ? colors.pillSelected : colors.pill },
-        pressed && styles.pressed,
+        pressed && { opacity: PRESSED_OPACITY },
       ]}
     >
       <Text variant="pSemiBold" color={isSelected ? colors.onPillSelected : colors.textPrimary}>
@@ -137,5 +137,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s5,
     borderRadius: radius.full,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -3,7 +3,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { VerifyIcon } from '#/design/icons/VerifyIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import type { ArtistAccountOption } from './artistAccountOptions';
 
 interface ArtistAccountItemProps {
@@ -22,7 +22,7 @@ export function ArtistAccountItem({ account, isAwaited, onSelect }: ArtistAccoun
       accessibilityLabel={`Switch to ${name}`}
       aria-busy={isAwaited}
       onPress={onSelect}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <Picture source={avatar} style={[styles.avatar, { backgroundColor: colors.surfaceDisabled }]} />
       <View style={styles.names}>
@@ -45,7 +45,6 @@ const AVATAR_SIZE = 54;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  pressed: { opacity: 0.6 },
   avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: radius.full },
   names: { flex: 1 },
   handle: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1_5 },

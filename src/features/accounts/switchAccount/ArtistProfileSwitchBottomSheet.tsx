@@ -15,7 +15,7 @@ import { Text } from '#/design/components/Text';
 import { ChevronDown } from '#/design/icons/ChevronDown';
 import { PlusIcon } from '#/design/icons/PlusIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing, stroke } from '#/design/tokens';
 import { useArtistList } from '#/features/people/artists/queries';
 import { selectArtistAccount } from '../artistAccounts';
 import { ArtistAccountItem } from './ArtistAccountItem';
@@ -92,7 +92,11 @@ export function ArtistProfileSwitchBottomSheet(control: SheetControl) {
         accessibilityRole="button"
         accessibilityLabel={t('artistOwnerProfile.actions.addArtistAccount')}
         onPress={addAccount}
-        style={({ pressed }) => [styles.add, { backgroundColor: colors.control }, pressed && styles.pressed]}
+        style={({ pressed }) => [
+          styles.add,
+          { backgroundColor: colors.control },
+          pressed && { opacity: PRESSED_OPACITY },
+        ]}
       >
         <PlusIcon width={15} height={15} iconColor={colors.textPrimary} />
         <Text variant="pSemiBold">{t('artistOwnerProfile.actions.addArtistAccount')}</Text>
@@ -135,7 +139,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: stroke.s2,
   },
   close: { width: CLOSE_SIZE },
-  pressed: { opacity: 0.6 },
   // As much room on the right as the button takes on the left.
   title: { flex: 1, marginRight: CLOSE_SIZE },
   list: { flex: 1 },

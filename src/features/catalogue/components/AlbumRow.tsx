@@ -4,7 +4,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { StarIcon } from '#/design/icons/StarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
 import { ContentLikes } from './ContentLikes';
 import { ALBUM_COLUMNS } from './gridRows';
 import { LockedPicture } from './LockedPicture';
@@ -54,7 +54,7 @@ function AlbumCard({ album, onPress }: { album: AlbumCell; onPress: () => void }
         isLocked ? `${title}. ${t('premium.subscribeToUnlock')}` : artist ? `${title} by ${artist}` : title
       }
       onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.card, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <View style={styles.artwork}>
         <LockedPicture source={image} lockSize={30} isLocked={isLocked} />
@@ -90,7 +90,6 @@ const styles = StyleSheet.create({
   },
   column: { flex: 1 },
   card: { gap: spacing.s2 },
-  pressed: { opacity: 0.8 },
   artwork: { aspectRatio: 1, borderRadius: radius.r5, overflow: 'hidden' },
   caption: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1, minHeight: 35 },
 });

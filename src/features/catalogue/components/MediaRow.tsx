@@ -6,7 +6,7 @@ import { CopyIcon } from '#/design/icons/CopyIcon';
 import { PlayOutlineIcon } from '#/design/icons/PlayOutlineIcon';
 import { StarIcon } from '#/design/icons/StarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, spacing } from '#/design/tokens';
 import { ContentLikes } from './ContentLikes';
 import { MEDIA_COLUMNS } from './gridRows';
 import { LockedPicture } from './LockedPicture';
@@ -67,7 +67,7 @@ function Card({
       accessibilityRole="button"
       accessibilityLabel={isLocked ? `${label}. ${t('premium.subscribeToUnlock')}` : label}
       onPress={onPress}
-      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.cell, pressed && { opacity: PRESSED_OPACITY }]}
     >
       {image ? (
         <LockedPicture source={image} lockSize={24} isLocked={isLocked} />
@@ -109,5 +109,4 @@ const styles = StyleSheet.create({
   cell: { aspectRatio: 0.714, overflow: 'hidden' },
   // Between the signs in the corners.
   text: { flex: 1, justifyContent: 'center', paddingHorizontal: spacing.s2, paddingVertical: spacing.s7 },
-  pressed: { opacity: 0.8 },
 });

@@ -14,7 +14,7 @@ import { CheckMarkIcon } from '#/design/icons/CheckMarkIcon';
 import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing, stroke } from '#/design/tokens';
 import { chosen } from '#/platform/readAloud';
 import { OutOfMessagesModal } from '../access/OutOfMessagesModal';
 import { type SuggestedArtistItem, useSuggestedList } from '../recipients/useSuggestedList';
@@ -120,7 +120,7 @@ function Target({ artist, isNameShared, isSelected, onPress }: TargetProps) {
       accessibilityLabel={t('artist', { name: isNameShared ? `${displayName}, ${username}` : displayName })}
       {...chosen(isSelected)}
       onPress={onPress}
-      style={({ pressed }) => [styles.target, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.target, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <View>
         <Picture source={avatar} style={styles.avatar} />
@@ -166,7 +166,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s2,
     paddingBottom: spacing.s5,
   },
-  pressed: { opacity: 0.7 },
   avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: radius.full },
   badge: {
     position: 'absolute',

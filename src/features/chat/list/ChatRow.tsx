@@ -10,7 +10,7 @@ import { NotificationsCloseIcon } from '#/design/icons/NotificationsCloseIcon';
 import { PinIcon } from '#/design/icons/PinIcon';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import { nameAndRest } from '#/platform/readAloud';
 import type { ChatListItem } from '../records';
 import { useIsVerified } from './useIsVerified';
@@ -42,7 +42,11 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
       )}
       {...actions}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, { backgroundColor: colors.background }, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.row,
+        { backgroundColor: colors.background },
+        pressed && { opacity: PRESSED_OPACITY },
+      ]}
     >
       <Picture source={artistPicture(chat.avatar)} style={styles.avatar} />
       <View style={styles.lines}>
@@ -111,7 +115,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
     paddingVertical: spacing.s2,
   },
-  pressed: { opacity: 0.7 },
   avatar: { width: 55, height: 55, borderRadius: radius.full },
   lines: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },

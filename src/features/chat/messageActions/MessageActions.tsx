@@ -17,7 +17,7 @@ import { PlusIcon } from '#/design/icons/PlusIcon';
 import { ReplyIcon } from '#/design/icons/ReplyIcon';
 import { ReportIcon } from '#/design/icons/ReportIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, shadows, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, shadows, spacing, stroke } from '#/design/tokens';
 import { canBlurLive } from '#/platform/liveBlur';
 import { chosen } from '#/platform/readAloud';
 import { useWindowSize } from '#/platform/windowSize';
@@ -122,7 +122,7 @@ export function MessageActions({
             style={({ pressed }) => [
               styles.reaction,
               emoji === message.reaction && (isDark ? styles.chosenInDark : styles.chosen),
-              pressed && styles.pressed,
+              pressed && { opacity: PRESSED_OPACITY },
             ]}
           >
             <Text maxFontSizeMultiplier={1} style={styles.emoji}>
@@ -174,7 +174,7 @@ function MenuItem({ label, Icon, onPress }: MenuItemProps) {
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.item, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <Text color={color} numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.label}>
         {label}
@@ -228,5 +228,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
   },
   label: { flex: 1 },
-  pressed: { opacity: 0.7 },
 });

@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
 import { useProfile } from '#/features/profiles/queries';
 import { useParticipantId } from '../participants';
 import { CHAT_SENDER, type ChatMessage } from '../records';
@@ -62,7 +62,7 @@ export function ConversationSearch({ sought, messages, peer, onSelect, onClose }
           <Pressable
             accessibilityRole="button"
             onPress={() => onSelect(id)}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.row, pressed && { opacity: PRESSED_OPACITY }]}
           >
             <Picture source={picture} style={styles.avatar} />
             <View style={styles.texts}>
@@ -99,7 +99,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
     paddingVertical: spacing.s3,
   },
-  pressed: { opacity: 0.7 },
   avatar: { width: 40, height: 40, borderRadius: radius.full },
   texts: { flex: 1 },
   found: { backgroundColor: palette.orangeAlpha30 },

@@ -19,7 +19,7 @@ import { SearchIcon } from '#/design/icons/SearchIcon';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
 import {
   navigateProfileByRole,
   type ProfileSheetUser,
@@ -96,7 +96,7 @@ export function DirectMessageMoreOptions({
                 accessibilityRole="button"
                 accessibilityLabel={peer.name}
                 onPress={person.open}
-                style={({ pressed }) => [styles.peer, pressed && styles.pressed]}
+                style={({ pressed }) => [styles.peer, pressed && { opacity: PRESSED_OPACITY }]}
               >
                 <Picture source={artistPicture(peer.avatar)} style={styles.avatar} />
                 <View style={styles.name}>
@@ -231,7 +231,7 @@ function Action({ label, onPress, children }: ActionProps) {
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}
-      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.action, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <View style={[styles.circle, { backgroundColor: colors.control }]}>{children}</View>
       <Text variant="p2" align="center" numberOfLines={2} maxFontSizeMultiplier={1.3}>
@@ -244,7 +244,6 @@ function Action({ label, onPress, children }: ActionProps) {
 const styles = StyleSheet.create({
   screen: { position: 'absolute', inset: 0 },
   body: { flex: 1 },
-  pressed: { opacity: 0.7 },
   peer: { alignItems: 'center', gap: spacing.s3, paddingTop: spacing.s6, paddingHorizontal: spacing.s4 },
   avatar: { width: 104, height: 104, borderRadius: radius.full },
   name: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },

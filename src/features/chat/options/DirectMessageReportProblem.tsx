@@ -10,7 +10,7 @@ import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, spacing, stroke } from '#/design/tokens';
+import { fontFamily, PRESSED_OPACITY, spacing, stroke } from '#/design/tokens';
 import { createChatProfileReport, createChatReport } from '#/features/reactions/reports/service';
 
 interface DirectMessageReportProblemProps {
@@ -84,7 +84,7 @@ export function DirectMessageReportProblem({
                 accessibilityLabel={t(`options.${text}`)}
                 testID={`report-option-${reason}`}
                 onPress={() => void report(reason)}
-                style={({ pressed }) => [styles.reason, pressed && styles.pressed]}
+                style={({ pressed }) => [styles.reason, pressed && { opacity: PRESSED_OPACITY }]}
               >
                 <Text variant="pSemiBold" style={styles.reasonText}>
                   {t(`options.${text}`)}
@@ -136,5 +136,4 @@ const styles = StyleSheet.create({
   subtitle: { marginTop: spacing.s2, marginBottom: spacing.s4 },
   reason: { paddingVertical: spacing.s3_5 },
   reasonText: { fontFamily: fontFamily.medium },
-  pressed: { opacity: 0.7 },
 });

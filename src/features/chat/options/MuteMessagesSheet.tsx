@@ -4,7 +4,7 @@ import { GenericBottomSheet, type SheetControl } from '#/design/components/Gener
 import { Text } from '#/design/components/Text';
 import { useSheetHeight } from '#/design/sheetHeight';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing, stroke } from '#/design/tokens';
 import type { MuteDurationKey } from '../muting';
 
 interface MuteMessagesSheetProps extends SheetControl {
@@ -60,7 +60,11 @@ function Row({ label, onPress }: { label: string; onPress: () => void }) {
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, { borderColor: colors.line }, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.row,
+        { borderColor: colors.line },
+        pressed && { opacity: PRESSED_OPACITY },
+      ]}
     >
       <Text variant="button" align="center">
         {label}
@@ -78,5 +82,4 @@ const styles = StyleSheet.create({
   },
   title: { paddingVertical: spacing.s6 },
   row: { minHeight: 52, justifyContent: 'center', borderTopWidth: stroke.s2 },
-  pressed: { opacity: 0.7 },
 });

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
+import { PRESSED_OPACITY } from '#/design/tokens';
 import type { ShownMedia } from '../bubbles/MediaViewer';
 import { VideoPreview } from '../bubbles/VideoPreview';
 import type { ChatMessage } from '../records';
@@ -31,7 +32,7 @@ export function SharedMediaCell({ item, onPress }: { item: SharedMediaItem; onPr
       accessibilityRole="button"
       accessibilityLabel={t(isVideo ? 'videoAttachment' : 'imageAttachment')}
       onPress={onPress}
-      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.cell, pressed && { opacity: PRESSED_OPACITY }]}
     >
       {isVideo ? (
         <VideoPreview url={item.url} badgeSize={32} />
@@ -45,5 +46,4 @@ export function SharedMediaCell({ item, onPress }: { item: SharedMediaItem; onPr
 const styles = StyleSheet.create({
   cell: { width: '33.33%', aspectRatio: 1, padding: 1 },
   picture: { width: '100%', height: '100%' },
-  pressed: { opacity: 0.7 },
 });

@@ -8,7 +8,7 @@ import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing, stroke } from '#/design/tokens';
 import { nameAndRest } from '#/platform/readAloud';
 import type { Peer } from './usePeer';
 
@@ -31,7 +31,7 @@ export function Header({ peer, activeStatus, onBack, onOptionsPress }: HeaderPro
         accessibilityRole="button"
         {...nameAndRest(peer.name, activeStatus)}
         onPress={onOptionsPress}
-        style={({ pressed }) => [styles.peer, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.peer, pressed && { opacity: PRESSED_OPACITY }]}
       >
         <Picture source={artistPicture(peer.avatar)} style={styles.avatar} />
         <View style={styles.texts}>
@@ -65,5 +65,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   nameText: { flexShrink: 1 },
-  pressed: { opacity: 0.7 },
 });

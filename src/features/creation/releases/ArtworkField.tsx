@@ -6,7 +6,7 @@ import { Text } from '#/design/components/Text';
 import { ArtworkUploadIcon } from '#/design/icons/ArtworkUploadIcon';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing, stroke } from '#/design/tokens';
 import type { ReleaseNamespace } from './releaseForm';
 
 const SIZE = 160;
@@ -40,7 +40,7 @@ export function ArtworkField({ namespace, uri, choice }: ArtworkFieldProps) {
             style={({ pressed }) => [
               styles.replace,
               { backgroundColor: colors.raised },
-              pressed && styles.pressed,
+              pressed && { opacity: PRESSED_OPACITY },
             ]}
           >
             <DeleteIcon width={18} height={18} color={colors.textPrimary} />
@@ -55,7 +55,7 @@ export function ArtworkField({ namespace, uri, choice }: ArtworkFieldProps) {
             styles.square,
             styles.empty,
             { backgroundColor: colors.raised, borderColor: colors.line },
-            pressed && styles.pressed,
+            pressed && { opacity: PRESSED_OPACITY },
           ]}
         >
           <ArtworkUploadIcon width={40} height={40} color={colors.textPrimary} />
@@ -83,5 +83,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
     borderRadius: radius.full,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -6,7 +6,7 @@ import { Button } from '#/design/components/Button';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing, stroke } from '#/design/tokens';
 import type { ArtistEvent } from '#/features/catalogue/events/records';
 
 const AVATAR_SIZE = 28;
@@ -34,7 +34,7 @@ export function EventContent({ event, artist, isLocked, onArtistPress, onGetTick
         accessibilityRole="button"
         accessibilityLabel={`View ${artist.name}'s profile`}
         onPress={onArtistPress}
-        style={({ pressed }) => [styles.artist, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.artist, pressed && { opacity: PRESSED_OPACITY }]}
       >
         <Picture source={artist.avatar} style={styles.avatar} />
         <Text variant="pSemiBold" numberOfLines={1} style={styles.name}>
@@ -72,7 +72,6 @@ export function EventContent({ event, artist, isLocked, onArtistPress, onGetTick
 const styles = StyleSheet.create({
   content: { gap: spacing.s4, padding: spacing.s4 },
   artist: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
-  pressed: { opacity: 0.7 },
   avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: radius.full },
   name: { flexShrink: 1 },
   card: { gap: spacing.s3, padding: spacing.s4, borderRadius: radius.r6 },

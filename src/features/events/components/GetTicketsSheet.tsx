@@ -6,7 +6,7 @@ import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { OpenLinkIcon } from '#/design/icons/OpenLinkIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing, stroke } from '#/design/tokens';
 import { openWebAddress } from '#/platform/openWebAddress';
 import type { TicketProvider } from '../ticketProviders';
 
@@ -75,7 +75,7 @@ function Sheet({ providers, onDismiss }: Omit<GetTicketsSheetProps, 'visible'>) 
                 style={({ pressed }) => [
                   styles.row,
                   index > 0 && { borderTopWidth: stroke.s2, borderColor: colors.line },
-                  pressed && styles.pressed,
+                  pressed && { opacity: PRESSED_OPACITY },
                 ]}
               >
                 <Text variant="pSemiBold" numberOfLines={1} style={styles.name}>
@@ -108,6 +108,5 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingHorizontal: spacing.s4,
   },
-  pressed: { opacity: 0.7 },
   name: { flex: 1 },
 });

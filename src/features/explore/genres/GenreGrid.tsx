@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ROUTES } from '#/core/navigation/routes';
 import { Text } from '#/design/components/Text';
-import { fontSize, radius, spacing } from '#/design/tokens';
+import { fontSize, PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import type { Genre } from '#/features/accounts/genres/records';
 import { getGenreColorScheme } from './genreColors';
 import { toGenreSlug } from './genreSlug';
@@ -56,7 +56,7 @@ function GenreButton({ name, width, fontSize: size, onPress }: GenreButtonProps)
       style={({ pressed }) => [
         styles.chip,
         { width, backgroundColor: background },
-        pressed && styles.pressed,
+        pressed && { opacity: PRESSED_OPACITY },
       ]}
     >
       <Text
@@ -85,5 +85,4 @@ const TOUCH_MARGIN = 6;
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GENRE_GRID_GAP },
   chip: { minHeight: 38, justifyContent: 'center', paddingHorizontal: spacing.s2, borderRadius: radius.r6 },
-  pressed: { opacity: 0.8 },
 });

@@ -7,7 +7,7 @@ import { Text } from '#/design/components/Text';
 import { ClockIcon } from '#/design/icons/ClockIcon';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, spacing } from '#/design/tokens';
 import { clearRecentSearches, removeRecentSearch } from './recentSearches';
 
 interface RecentSearchesProps {
@@ -36,7 +36,7 @@ export function RecentSearches({ searches, onSelect }: RecentSearchesProps) {
           accessibilityLabel={t('clearAll')}
           hitSlop={spacing.s3}
           onPress={() => setIsAsking(true)}
-          style={({ pressed }) => pressed && styles.pressed}
+          style={({ pressed }) => pressed && { opacity: PRESSED_OPACITY }}
         >
           <Text color={colors.textSecondary}>{t('clearAll')}</Text>
         </Pressable>
@@ -47,7 +47,7 @@ export function RecentSearches({ searches, onSelect }: RecentSearchesProps) {
             accessibilityRole="button"
             accessibilityLabel={text}
             onPress={() => onSelect(text)}
-            style={({ pressed }) => [styles.search, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.search, pressed && { opacity: PRESSED_OPACITY }]}
           >
             <ClockIcon width={18} height={18} color={colors.textTertiary} />
             <Text numberOfLines={1} style={styles.text}>
@@ -95,5 +95,4 @@ const styles = StyleSheet.create({
     paddingLeft: spacing.s4,
   },
   text: { flex: 1 },
-  pressed: { opacity: 0.6 },
 });

@@ -4,7 +4,7 @@ import { Text } from '#/design/components/Text';
 import { ChevronRight } from '#/design/icons/ChevronRight';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
 import type { SearchItem } from './records';
 
@@ -28,7 +28,7 @@ export function SearchResultItem({ item, onPress, ...rest }: SearchResultItemPro
       accessibilityLabel={`${title}, ${subtitle}`}
       aria-busy={isOpening}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <Picture
         source={image}
@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.s2,
     paddingHorizontal: spacing.s4,
   },
-  pressed: { opacity: 0.7 },
   image: { width: 44, height: 44, borderRadius: radius.r3 },
   portrait: { borderRadius: radius.full },
   texts: { flex: 1 },

@@ -6,7 +6,7 @@ import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { Text } from '#/design/components/Text';
 import { StarIcon } from '#/design/icons/StarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, radius, spacing } from '#/design/tokens';
+import { fontFamily, PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import { LockedPicture } from '#/features/catalogue/components/LockedPicture';
 import { PictureBadge } from '#/features/catalogue/components/PictureBadge';
 import { CompetitionCountdown } from '#/features/competitions/components/CompetitionCountdown';
@@ -77,7 +77,7 @@ function CompetitionCard({ competition, onPress }: CompetitionCardProps) {
       accessibilityRole="button"
       accessibilityLabel={`${title}, ${artist}${hasAccess ? '' : `. ${EXPLORE_COPY.lockedCompetitionLabel}`}`}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.card, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <View style={styles.picture}>
         <LockedPicture source={imageOf(competition)} lockSize={24} isLocked={!hasAccess} />
@@ -106,7 +106,6 @@ function CompetitionCard({ competition, onPress }: CompetitionCardProps) {
 
 const styles = StyleSheet.create({
   card: { width: SMALL_CARD },
-  pressed: { opacity: 0.8 },
   picture: {
     width: SMALL_CARD,
     height: SMALL_CARD,

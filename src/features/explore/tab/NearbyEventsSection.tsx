@@ -4,7 +4,7 @@ import { ROUTES } from '#/core/navigation/routes';
 import { FillingPicture } from '#/design/components/FillingPicture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
+import { fontFamily, PRESSED_OPACITY, palette, radius, spacing, stroke } from '#/design/tokens';
 import { mapNearbyEventToExploreEvent } from '#/features/catalogue/events/mappers';
 import type { ExploreEvent } from '#/features/catalogue/events/records';
 import { Rail } from './Rail';
@@ -39,7 +39,7 @@ function EventCard({ event }: { event: ExploreEvent }) {
       accessibilityRole="button"
       accessibilityLabel={`${title}, ${artist}, ${day} ${month}`}
       onPress={() => router.push({ pathname: ROUTES.EVENT_DETAIL, params: { id } })}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.card, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <View style={styles.cover}>
         <FillingPicture source={image} />
@@ -69,7 +69,6 @@ const DATE_SIZE = 42;
 
 const styles = StyleSheet.create({
   card: { width: SMALL_CARD },
-  pressed: { opacity: 0.8 },
   cover: {
     width: SMALL_CARD,
     height: SMALL_CARD,

@@ -7,7 +7,7 @@ import { ROUTES } from '#/core/navigation/routes';
 import { FillingPicture } from '#/design/components/FillingPicture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, radius, spacing } from '#/design/tokens';
+import { fontFamily, PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import { ContentLikes } from '#/features/catalogue/components/ContentLikes';
 import { PictureBadge } from '#/features/catalogue/components/PictureBadge';
 import { usePostLikes } from '#/features/reactions/likes/queries';
@@ -44,7 +44,7 @@ function ReleaseCard({ release, knownAt }: { release: RecentAlbum; knownAt: numb
       accessibilityRole="button"
       accessibilityLabel={`${title}, ${artist}`}
       onPress={() => router.push({ pathname: ROUTES.ALBUM_DETAIL, params: { id, title, artist } })}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.card, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <View style={styles.artwork}>
         <FillingPicture source={getImageSource(artWorkUrl) ?? SHIPPED_PICTURES.tourAlbum} />
@@ -66,7 +66,6 @@ const SIZE = 174;
 
 const styles = StyleSheet.create({
   card: { width: SIZE },
-  pressed: { opacity: 0.8 },
   artwork: {
     width: SIZE,
     height: SIZE,

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import { EXPLORE_COPY, EXPLORE_SECTIONS, type ExploreSection } from './copy';
 
 interface SectionProps {
@@ -35,7 +35,7 @@ function SectionHeader({ title, onSeeAll }: { title: string; onSeeAll?: () => vo
           accessibilityRole="button"
           hitSlop={spacing.s3}
           onPress={onSeeAll}
-          style={({ pressed }) => pressed && styles.pressed}
+          style={({ pressed }) => pressed && { opacity: PRESSED_OPACITY }}
         >
           <Text variant="link" color={colors.textSecondary}>
             {EXPLORE_COPY.seeAll}
@@ -68,7 +68,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
     marginBottom: spacing.s3,
   },
-  pressed: { opacity: 0.6 },
   pending: {
     width: SMALL_CARD,
     height: SMALL_CARD,

@@ -8,7 +8,7 @@ import { PauseIcon } from '#/design/icons/PauseIcon';
 import { PlayIcon } from '#/design/icons/PlayIcon';
 import { StarIcon } from '#/design/icons/StarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, radius, spacing, stroke } from '#/design/tokens';
+import { fontFamily, PRESSED_OPACITY, radius, spacing, stroke } from '#/design/tokens';
 import { ContentLikes } from '#/features/catalogue/components/ContentLikes';
 import { LockedPicture } from '#/features/catalogue/components/LockedPicture';
 import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
@@ -52,7 +52,7 @@ export function TrackRow({ position, track, onLockedPress }: TrackRowProps) {
         accessibilityRole="button"
         accessibilityLabel={`${title}, ${mainArtist}`}
         onPress={press}
-        style={({ pressed }) => [styles.song, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.song, pressed && { opacity: PRESSED_OPACITY }]}
       >
         <Text variant="p2SemiBold" color={colors.textSecondary} align="center" style={styles.position}>
           {position}
@@ -108,7 +108,6 @@ function BookmarkButton({ songId, title }: { songId: string; title: string }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, borderBottomWidth: stroke.s2 },
   song: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s3, minHeight: 53 },
-  pressed: { opacity: 0.7 },
   position: { minWidth: 14 },
   artwork: { width: 40, height: 40, borderRadius: radius.r5, overflow: 'hidden' },
   texts: { flex: 1 },

@@ -5,7 +5,7 @@ import { Button } from '#/design/components/Button';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import type { ExploreArtist } from '#/features/people/artists/records';
 import { useFollow } from '#/features/people/artists/useFollowing';
 import { openArtist } from '#/features/people/openPerson';
@@ -49,7 +49,7 @@ function ArtistCard({ artist, isOwnProfile }: { artist: ExploreArtist; isOwnProf
         accessibilityRole="button"
         accessibilityLabel={name}
         onPress={() => openArtist(router, { id, displayName: name, avatar: image })}
-        style={({ pressed }) => [styles.artist, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.artist, pressed && { opacity: PRESSED_OPACITY }]}
       >
         <Picture source={image} style={[styles.picture, { backgroundColor: colors.surfaceDisabled }]} />
         <Text align="center" numberOfLines={1}>
@@ -81,7 +81,6 @@ function FollowButton({ artist: { id, name } }: { artist: ExploreArtist }) {
 const styles = StyleSheet.create({
   card: { width: SMALL_CARD, alignItems: 'center', gap: spacing.s2 },
   artist: { width: '100%', gap: spacing.s1 },
-  pressed: { opacity: 0.8 },
   picture: { width: SMALL_CARD, height: SMALL_CARD, borderRadius: radius.r5 },
   // Wider for people who read large text.
   follow: { minWidth: 120, maxWidth: SMALL_CARD, minHeight: 32, paddingHorizontal: spacing.s2 },

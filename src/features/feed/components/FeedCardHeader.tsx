@@ -10,7 +10,7 @@ import { StarIcon } from '#/design/icons/StarIcon';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import type { AppTheme } from '#/design/theme/themes';
-import { palette, radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
 import type { FeedPost } from '#/features/catalogue/feedPosts/records';
 import { nameAndRest } from '#/platform/readAloud';
 import type { FeedCardActions } from '../cardActions';
@@ -35,7 +35,7 @@ export function FeedCardHeader({ post, onMedia = false, actions }: FeedCardHeade
         accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
         {...nameAndRest(t('accessibility.authorProfile', { author: author.name }), post.createdAt && age)}
         onPress={() => actions.openAuthor(author)}
-        style={({ pressed }) => [styles.author, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.author, pressed && { opacity: PRESSED_OPACITY }]}
       >
         <Picture
           source={author.avatar}
@@ -94,7 +94,6 @@ const BADGE_COLORS: Record<PostType, { color: string; tint: keyof AppTheme['colo
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2, padding: spacing.s4 },
   author: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  pressed: { opacity: 0.7 },
   avatar: { width: 44, height: 44, borderRadius: radius.full },
   names: { flex: 1 },
   badge: {

@@ -6,7 +6,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, radius, spacing } from '#/design/tokens';
+import { fontFamily, PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import { nameAndRest } from '#/platform/readAloud';
 import { StatusBadge } from '../components/StatusBadge';
 import type { BrandApplication } from './records';
@@ -27,7 +27,11 @@ export function ApplicationCard({ application }: { application: BrandApplication
         appliedDate,
       )}
       onPress={() => router.push({ pathname: ROUTES.APPLICATION_DETAILS, params: { applicationId } })}
-      style={({ pressed }) => [styles.card, { backgroundColor: colors.raised }, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.card,
+        { backgroundColor: colors.raised },
+        pressed && { opacity: PRESSED_OPACITY },
+      ]}
     >
       <Picture
         source={personPicture(artistAvatar)}
@@ -61,7 +65,6 @@ const styles = StyleSheet.create({
     padding: spacing.s3,
     borderRadius: radius.r6,
   },
-  pressed: { opacity: 0.75 },
   avatar: { width: 48, height: 48, borderRadius: radius.full },
   texts: { flex: 1, gap: spacing.s0 },
   // Beside a long name, or one in large letters, the badge has no room: it goes below.

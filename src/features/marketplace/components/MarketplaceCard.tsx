@@ -7,7 +7,7 @@ import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, palette, radius, spacing } from '#/design/tokens';
+import { fontFamily, PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
 import { formatPitchPrice } from '../pitches/mappers';
 import { isApplicationPitch, type MarketplaceApplication, type MarketplacePitch } from '../pitches/records';
 import { StatusBadge } from './StatusBadge';
@@ -43,7 +43,7 @@ export function MarketplaceCard({
       <Pressable
         accessibilityRole="button"
         onPress={onPress}
-        style={({ pressed }) => [styles.press, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.press, pressed && { opacity: PRESSED_OPACITY }]}
       >
         <View style={[styles.cover, { backgroundColor: colors.surfaceDisabled }]}>
           {cover && <FillingPicture source={cover} />}
@@ -93,7 +93,6 @@ const COVER = { width: 107, height: 124 };
 const styles = StyleSheet.create({
   card: { borderRadius: radius.r6 },
   press: { flexDirection: 'row', gap: spacing.s3, padding: spacing.s3 },
-  pressed: { opacity: 0.7 },
   cover: { ...COVER, borderRadius: radius.r4, overflow: 'hidden' },
   column: { flex: 1, minHeight: COVER.height, justifyContent: 'space-between', gap: spacing.s2 },
   texts: { gap: spacing.s0 },

@@ -16,7 +16,7 @@ import { CoinsIcon } from '#/design/icons/CoinsIcon';
 import { DocumentPencilIcon } from '#/design/icons/DocumentPencilIcon';
 import type { IconComponent } from '#/design/icons/iconProps';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
+import { fontFamily, PRESSED_OPACITY, palette, radius, spacing, stroke } from '#/design/tokens';
 import { StatusBadge } from '../components/StatusBadge';
 import { formatPitchPrice } from '../pitches/mappers';
 import type { MarketplacePitch } from '../pitches/records';
@@ -168,7 +168,11 @@ export function ApplicationsCard({ pitch, onPress }: ApplicationsCardProps) {
       accessibilityRole="button"
       accessibilityLabel={`${count} applications`}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, { borderColor: colors.line }, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.card,
+        { borderColor: colors.line },
+        pressed && { opacity: PRESSED_OPACITY },
+      ]}
     >
       <View style={[styles.cardIcon, { backgroundColor: colors.control }]}>
         <DocumentPencilIcon width={20} height={20} color={colors.textPrimary} />
@@ -234,5 +238,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radius.full,
   },
-  pressed: { opacity: 0.7 },
 });

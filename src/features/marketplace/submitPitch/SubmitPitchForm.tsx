@@ -9,7 +9,7 @@ import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { PlusIcon } from '#/design/icons/PlusIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import type { PitchQuestion } from '../pitches/records';
 import type { SubmitPitchForm as Form } from './useSubmitPitchForm';
@@ -55,7 +55,7 @@ export function SubmitPitchForm({ questions, form }: SubmitPitchFormProps) {
                   style={({ pressed }) => [
                     styles.tile,
                     { backgroundColor: colors.inputBackground },
-                    pressed && styles.pressed,
+                    pressed && { opacity: PRESSED_OPACITY },
                   ]}
                 >
                   <PlusIcon width={24} height={24} iconColor={colors.textSecondary} />
@@ -111,6 +111,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.r6,
     overflow: 'hidden',
   },
-  pressed: { opacity: 0.85 },
   remove: { position: 'absolute', top: spacing.s2, right: spacing.s2 },
 });

@@ -6,7 +6,7 @@ import { FillingPicture } from '#/design/components/FillingPicture';
 import { Text } from '#/design/components/Text';
 import { ImageFile } from '#/design/icons/ImageFile';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing, stroke } from '#/design/tokens';
 
 interface CoverImageFieldProps {
   imageUri: string | undefined;
@@ -56,7 +56,7 @@ export function CoverImageField({
             styles.frame,
             styles.empty,
             { backgroundColor: colors.inputBackground, borderColor: colors.outline },
-            pressed && styles.pressed,
+            pressed && { opacity: PRESSED_OPACITY },
           ]}
         >
           <ImageFile width={36} height={36} color={colors.textSecondary} />
@@ -73,6 +73,5 @@ const styles = StyleSheet.create({
   column: { gap: spacing.s2 },
   frame: { aspectRatio: EVENT_COVER_ASPECT_RATIO, borderRadius: radius.r4, overflow: 'hidden' },
   empty: { alignItems: 'center', justifyContent: 'center', gap: spacing.s2, borderWidth: stroke.s2 },
-  pressed: { opacity: 0.7 },
   edit: { alignSelf: 'center' },
 });

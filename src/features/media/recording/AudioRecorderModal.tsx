@@ -8,7 +8,7 @@ import { MicrophoneFilledIcon } from '#/design/icons/MicrophoneFilledIcon';
 import { PauseIcon } from '#/design/icons/PauseIcon';
 import { PlayIcon } from '#/design/icons/PlayIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
 import type { UploadAsset } from '../uploads/records';
 import { IDLE_WAVEFORM_AMPLITUDES, previewPlayheadRatio } from './amplitudes';
 import { AUDIO_RECORDER_FILE_EXTENSION } from './recorderRules';
@@ -115,7 +115,7 @@ function AudioRecorderScreen({ onCancel, onConfirm, onSound }: AudioRecorderScre
         style={({ pressed }) => [
           styles.main,
           { backgroundColor: isPreview ? colors.control : palette.red100 },
-          pressed && styles.pressed,
+          pressed && { opacity: PRESSED_OPACITY },
         ]}
       >
         <main.Icon width={28} height={28} color={isPreview ? colors.textPrimary : palette.white100} />
@@ -171,5 +171,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radius.full,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -7,7 +7,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { TolvenrikIcon } from '#/design/icons/TolvenrikIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, palette, radius, spacing, stroke } from '#/design/tokens';
+import { fontFamily, PRESSED_OPACITY, palette, radius, spacing, stroke } from '#/design/tokens';
 import type { AppNotification } from '../records';
 import { getActivityBadgeTheme, getActivityIconConfig } from './activityTypes';
 import { formatNotificationTimestamp } from './notificationTime';
@@ -36,7 +36,7 @@ export function ActivityItem({ notification, picture, showSeparator = true, onPr
         styles.row,
         { borderColor: showSeparator ? colors.faint : 'transparent' },
         isUnread && { backgroundColor: colors.faint },
-        pressed && styles.pressed,
+        pressed && { opacity: PRESSED_OPACITY },
       ]}
     >
       <View>
@@ -108,7 +108,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.s3,
     borderBottomWidth: stroke.s2,
   },
-  pressed: { opacity: 0.7 },
   avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: radius.full },
   ownMark: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.black900 },
   badge: {

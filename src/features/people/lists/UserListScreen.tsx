@@ -5,7 +5,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import { ListScreen, type ListScreenProps } from '#/features/tabs/ListScreen';
 import { nameAndRest } from '#/platform/readAloud';
 import type { ProfileSheetUser } from '../openPerson';
@@ -87,7 +87,7 @@ function UserRow({ user, onPress, control }: UserRowProps) {
         {...(onPress && nameAndRest(displayName || username, displayName && username))}
         disabled={!onPress}
         onPress={onPress}
-        style={({ pressed }) => [styles.person, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.person, pressed && { opacity: PRESSED_OPACITY }]}
       >
         <Picture source={avatar} style={[styles.avatar, { backgroundColor: colors.surfaceDisabled }]} />
         <View style={styles.names}>
@@ -116,7 +116,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
   },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  pressed: { opacity: 0.7 },
   avatar: { width: 55, height: 55, borderRadius: radius.full },
   names: { flex: 1 },
   username: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },

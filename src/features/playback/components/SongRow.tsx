@@ -7,7 +7,7 @@ import { PauseIcon } from '#/design/icons/PauseIcon';
 import { PlayIcon } from '#/design/icons/PlayIcon';
 import { StarIcon } from '#/design/icons/StarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, radius, spacing, stroke } from '#/design/tokens';
+import { fontFamily, PRESSED_OPACITY, radius, spacing, stroke } from '#/design/tokens';
 import { ContentLikes } from '#/features/catalogue/components/ContentLikes';
 import { LockedPicture } from '#/features/catalogue/components/LockedPicture';
 import { SongBookmarkButton } from '#/features/reactions/saves/SongBookmarkButton';
@@ -46,7 +46,7 @@ export function SongRow({ song, number, picture, detail, isLocked, ...props }: S
         accessibilityRole="button"
         accessibilityLabel={`${t(isLocked ? 'locked' : isPlaying ? 'pause' : 'play')}: ${title}`}
         onPress={onPress}
-        style={({ pressed }) => [styles.song, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.song, pressed && { opacity: PRESSED_OPACITY }]}
       >
         {number !== undefined && (
           <Text variant="p2SemiBold" color={colors.textTertiary} align="center" style={styles.number}>
@@ -109,7 +109,6 @@ const styles = StyleSheet.create({
     minHeight: 60,
     paddingVertical: spacing.s2,
   },
-  pressed: { opacity: 0.7 },
   number: { minWidth: spacing.s4 },
   picture: { width: 40, height: 40, borderRadius: radius.r5, overflow: 'hidden' },
   words: { flex: 1 },

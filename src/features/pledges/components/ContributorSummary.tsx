@@ -3,7 +3,7 @@ import { personPicture } from '#/core/images/personPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
-import { palette, radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
 import type { PledgeContributor } from '../records';
 
 const SHOWN_COUNT = 7;
@@ -23,7 +23,7 @@ export function ContributorSummary({ contributors, onPress }: ContributorSummary
       accessibilityLabel={t('contributed')}
       hitSlop={spacing.s2}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <View style={styles.faces}>
         {contributors.slice(0, SHOWN_COUNT).map(({ profileId, username, avatar }, index) => (
@@ -45,7 +45,6 @@ const OVERLAP = 8;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: spacing.s2 },
-  pressed: { opacity: 0.7 },
   faces: { flexDirection: 'row', paddingLeft: OVERLAP },
   face: {
     width: FACE_SIZE,

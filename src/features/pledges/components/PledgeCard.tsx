@@ -9,7 +9,7 @@ import { Text } from '#/design/components/Text';
 import { GlassSurface } from '#/design/glass/GlassSurface';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { useRepeatedPressGuard } from '#/design/repeatedPress';
-import { fontFamily, palette, radius, spacing } from '#/design/tokens';
+import { fontFamily, PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
 import { TimerBadge } from '#/features/competitions/components/TimerBadge';
 import { nameAndRest } from '#/platform/readAloud';
 import { getPledgeProgressWidth, type PledgeCardItem } from '../mappers';
@@ -35,7 +35,7 @@ export function PledgeCard({ item, onPress, onActionsPress, width }: PledgeCardP
         accessibilityRole="button"
         {...nameAndRest(`View ${item.title}`, item.handle, item.pledged + ofGoal, countdown.timeLeft)}
         onPress={() => acceptPress() && onPress(item)}
-        style={({ pressed }) => [styles.press, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.press, pressed && { opacity: PRESSED_OPACITY }]}
       >
         <BlurTargetView ref={picture} style={StyleSheet.absoluteFill}>
           <FillingPicture source={item.image} />
@@ -93,7 +93,6 @@ const styles = StyleSheet.create({
   // Higher for people who read large text.
   card: { minHeight: 220, borderRadius: radius.r6, overflow: 'hidden', backgroundColor: palette.black800 },
   press: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.s3, padding: spacing.s3 },
-  pressed: { opacity: 0.8 },
   veil: { position: 'absolute', inset: 0, backgroundColor: palette.blackAlpha10 },
   // Glass alone leaves the words unreadable over a bright picture.
   panel: { gap: spacing.s0, padding: spacing.s3, backgroundColor: palette.blackAlpha50 },

@@ -16,7 +16,7 @@ import { InfoIcon } from '#/design/icons/InfoIcon';
 import { ABOVE_SUBMIT, useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
 import { chosen } from '#/platform/readAloud';
 import { useContributeToPledge } from '../queries';
 
@@ -130,7 +130,7 @@ function Option({ label, isChosen, isLocked, onPress }: OptionProps) {
       style={({ pressed }) => [
         styles.option,
         { backgroundColor: isChosen ? colors.textPrimary : colors.control },
-        pressed && styles.pressed,
+        pressed && { opacity: PRESSED_OPACITY },
       ]}
     >
       <Text variant="p2SemiBold" color={isChosen ? colors.background : colors.textPrimary} numberOfLines={1}>
@@ -154,7 +154,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radius.full,
   },
-  pressed: { opacity: 0.7 },
   notice: { flexDirection: 'row', gap: spacing.s2 },
   // Level with the first line.
   noticeIcon: { paddingTop: spacing.s1 },

@@ -12,7 +12,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
 import { TimerBadge } from '#/features/competitions/components/TimerBadge';
 import type { ProfileSheetUser } from '#/features/people/openPerson';
 import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
@@ -73,7 +73,7 @@ export function PledgeDetail({ pledge, isOwn, canContribute }: PledgeDetailProps
             accessibilityRole="button"
             hitSlop={spacing.s2}
             onPress={showFan}
-            style={({ pressed }) => [styles.fan, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.fan, pressed && { opacity: PRESSED_OPACITY }]}
           >
             <Picture source={fan} style={styles.face} />
             <Text variant="p2SemiBold">{item.handle}</Text>
@@ -116,7 +116,6 @@ const styles = StyleSheet.create({
   hero: { height: 350, padding: spacing.s4, overflow: 'hidden' },
   content: { gap: spacing.s3, paddingHorizontal: spacing.s4 },
   fan: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: spacing.s2 },
-  pressed: { opacity: 0.7 },
   face: { width: 23, height: 23, borderRadius: radius.full },
   track: { height: 8, borderRadius: radius.full, overflow: 'hidden' },
   reached: { height: 8, borderRadius: radius.full },

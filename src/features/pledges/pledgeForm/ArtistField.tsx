@@ -5,7 +5,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { FIELD_HEIGHT, radius, spacing } from '#/design/tokens';
+import { FIELD_HEIGHT, PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import { useArtistList } from '#/features/people/artists/queries';
 import type { SelectedArtist } from '#/features/profiles/selectedArtist';
 
@@ -28,7 +28,7 @@ export function ArtistField({ artist, onChoose, onRemove }: ArtistFieldProps) {
       <Pressable
         accessibilityRole="button"
         onPress={onChoose}
-        style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.choice, pressed && { opacity: PRESSED_OPACITY }]}
       >
         {artist?.avatar && <Picture source={artist.avatar} style={styles.avatar} />}
         <Text variant="pSemiBold" numberOfLines={1} style={styles.name}>
@@ -57,7 +57,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
   },
   choice: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  pressed: { opacity: 0.7 },
   avatar: { width: 32, height: 32, borderRadius: radius.full },
   name: { flexShrink: 1 },
 });

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
-import { palette, radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
 
 /** Stands beside one's own name, and leaves it room. */
 export function EditButton({ onPress }: { onPress: () => void }) {
@@ -10,7 +10,7 @@ export function EditButton({ onPress }: { onPress: () => void }) {
     <Pressable
       accessibilityRole="button"
       onPress={onPress}
-      style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.pill, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <Text variant="p2SemiBold" maxFontSizeMultiplier={1.2} color={palette.black800}>
         {t('actions.edit')}
@@ -28,5 +28,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     backgroundColor: palette.white400,
   },
-  pressed: { opacity: 0.8 },
 });

@@ -3,7 +3,7 @@ import { Text } from '#/design/components/Text';
 import { ChevronRight } from '#/design/icons/ChevronRight';
 import type { IconComponent } from '#/design/icons/iconProps';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, fontSize, lineHeight, radius, spacing } from '#/design/tokens';
+import { fontFamily, fontSize, lineHeight, PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import { nameAndRest } from '#/platform/readAloud';
 
 interface ProfileRowProps {
@@ -41,7 +41,7 @@ export function ProfileRow({
       aria-busy={isBusy}
       disabled={isBusy}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, (pressed || isBusy) && styles.pressed]}
+      style={({ pressed }) => [styles.row, (pressed || isBusy) && { opacity: PRESSED_OPACITY }]}
     >
       <View style={[styles.tile, { backgroundColor: tileColor ?? surfaceDisabled }]}>
         {isBusy ? (
@@ -73,7 +73,6 @@ export const rowTitle = {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, minHeight: 40 },
-  pressed: { opacity: 0.7 },
   tile: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
   texts: { flex: 1 },
 });

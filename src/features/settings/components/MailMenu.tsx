@@ -9,7 +9,7 @@ import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { ThreeDotsIcon } from '#/design/icons/ThreeDotsIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, shadows, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, shadows, spacing, stroke } from '#/design/tokens';
 import { openWebAddress } from '#/platform/openWebAddress';
 
 /** The other way to write to support: a letter from one's own mail program. */
@@ -57,7 +57,7 @@ function MailBox({ onPress }: { onPress: () => void }) {
       <Pressable
         accessibilityRole="button"
         onPress={onPress}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.row, pressed && { opacity: PRESSED_OPACITY }]}
       >
         <Text>{t('contactEmailBox')}</Text>
       </Pressable>
@@ -66,7 +66,6 @@ function MailBox({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.7 },
   box: {
     position: 'absolute',
     right: spacing.s4,

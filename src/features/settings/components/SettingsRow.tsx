@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { SettingsToggle } from '#/design/components/SettingsToggle';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, spacing, stroke } from '#/design/tokens';
 import { rowTitle } from '#/features/profiles/components/ProfileRow';
 
 interface RowProps {
@@ -19,7 +19,7 @@ export function SettingsRow({ onPress, ...row }: RowProps & { onPress: () => voi
       accessibilityRole="button"
       accessibilityLabel={row.label}
       onPress={onPress}
-      style={({ pressed }) => pressed && styles.pressed}
+      style={({ pressed }) => pressed && { opacity: PRESSED_OPACITY }}
     >
       <Row {...row} />
     </Pressable>
@@ -61,5 +61,4 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.s1,
   },
   label: { flex: 1 },
-  pressed: { opacity: 0.7 },
 });

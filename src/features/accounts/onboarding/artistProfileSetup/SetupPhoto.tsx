@@ -4,7 +4,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { CameraIcon } from '#/design/icons/CameraIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import { ProfilePhotoChoice } from '#/features/media/photos/ProfilePhotoChoice';
 import type { UploadAsset } from '#/features/media/uploads/records';
 
@@ -57,7 +57,7 @@ export function SetupPhoto({ photo, isLocked, ...choice }: SetupPhotoProps) {
               style={({ pressed }) => [
                 styles.pill,
                 { backgroundColor: colors.pill },
-                (pressed || isChoosing) && styles.pressed,
+                (pressed || isChoosing) && { opacity: PRESSED_OPACITY },
               ]}
             >
               {isChoosing ? (
@@ -91,5 +91,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
     borderRadius: radius.full,
   },
-  pressed: { opacity: 0.8 },
 });

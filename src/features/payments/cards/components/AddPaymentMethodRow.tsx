@@ -3,7 +3,7 @@ import { Text } from '#/design/components/Text';
 import { ChevronRight } from '#/design/icons/ChevronRight';
 import { CreditCardLineIcon } from '#/design/icons/CreditCardLineIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing, stroke } from '#/design/tokens';
 
 interface AddPaymentMethodRowProps {
   label: string;
@@ -24,7 +24,7 @@ export function AddPaymentMethodRow({ label, isBusy = false, onPress }: AddPayme
       style={({ pressed }) => [
         styles.row,
         { backgroundColor: colors.raised, borderColor: colors.outline },
-        pressed && styles.pressed,
+        pressed && { opacity: PRESSED_OPACITY },
       ]}
     >
       <View style={[styles.badge, { backgroundColor: colors.control }]}>
@@ -49,7 +49,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.r6,
     borderWidth: stroke.s2,
   },
-  pressed: { opacity: 0.7 },
   badge: {
     width: 36,
     height: 36,

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing, stroke } from '#/design/tokens';
 import { formatMaskedCard, getCardName } from '../paymentMethods';
 import type { PaymentMethod } from '../records';
 import { CardMenuButton } from './CardMenuButton';
@@ -32,7 +32,7 @@ export function PaymentMethodCard({ paymentMethod, onMenuPress, onPress }: Payme
         style={({ pressed }) => [
           styles.card,
           { backgroundColor: colors.raised, borderColor: colors.outline },
-          pressed && styles.pressed,
+          pressed && { opacity: PRESSED_OPACITY },
         ]}
       >
         <Text
@@ -69,7 +69,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.r6,
     borderWidth: stroke.s2,
   },
-  pressed: { opacity: 0.7 },
   number: { marginBottom: spacing.s2, marginRight: spacing.s8 },
   menu: { position: 'absolute', top: spacing.s3, right: spacing.s3 },
 });

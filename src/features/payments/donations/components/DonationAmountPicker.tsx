@@ -3,7 +3,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { AmountField } from '#/design/components/AmountField';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import { chosen } from '#/platform/readAloud';
 
 /** In whole kroner. */
@@ -41,7 +41,7 @@ export function DonationAmountPicker({
               style={({ pressed }) => [
                 styles.option,
                 { backgroundColor: isSelected ? colors.textPrimary : colors.surfaceDisabled },
-                pressed && styles.pressed,
+                pressed && { opacity: PRESSED_OPACITY },
               ]}
             >
               <Text
@@ -77,5 +77,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radius.full,
   },
-  pressed: { opacity: 0.8 },
 });

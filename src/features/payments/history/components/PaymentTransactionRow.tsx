@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, spacing, stroke } from '#/design/tokens';
 import type { PaymentTransaction } from '../transactions';
 
 interface PaymentTransactionRowProps {
@@ -21,7 +21,7 @@ export function PaymentTransactionRow({ transaction, isLast, onPress }: PaymentT
       style={({ pressed }) => [
         styles.row,
         !isLast && [styles.divided, { borderColor: colors.divider }],
-        pressed && styles.pressed,
+        pressed && { opacity: PRESSED_OPACITY },
       ]}
     >
       <View style={styles.texts}>
@@ -41,6 +41,5 @@ export function PaymentTransactionRow({ transaction, isLast, onPress }: PaymentT
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, padding: spacing.s4 },
   divided: { borderBottomWidth: stroke.s2 },
-  pressed: { opacity: 0.7 },
   texts: { flex: 1 },
 });

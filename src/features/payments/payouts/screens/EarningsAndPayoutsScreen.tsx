@@ -11,7 +11,7 @@ import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout
 import { Text } from '#/design/components/Text';
 import { ChevronRight } from '#/design/icons/ChevronRight';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { radius, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, radius, spacing, stroke } from '#/design/tokens';
 import { openBrowserSession } from '#/platform/browserSession';
 import { usePayoutOverview } from '../queries';
 import { PAYOUT_RETURN_URL, type PayoutOverview } from '../records';
@@ -126,7 +126,7 @@ function MenuRow({ label, onPress }: { label: string; onPress: () => void }) {
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <Text style={styles.label}>{label}</Text>
       <ChevronRight width={20} height={20} color={colors.textTertiary} />
@@ -140,6 +140,5 @@ const styles = StyleSheet.create({
   menu: { borderRadius: radius.r6 },
   divider: { height: stroke.s2, marginHorizontal: spacing.s4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, padding: spacing.s4 },
-  pressed: { opacity: 0.7 },
   label: { flex: 1 },
 });
