@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useNowUntil } from '#/core/dates/useNowUntil';
 import { artistPicture } from '#/core/images/artistPicture';
@@ -11,11 +11,7 @@ import { MenuBottomSheet } from '#/design/components/MenuBottomSheet';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { DeleteIcon } from '#/design/icons/DeleteIcon';
-import { NavProfileIcon } from '#/design/icons/NavProfileIcon';
-import { NotificationsCloseIcon } from '#/design/icons/NotificationsCloseIcon';
-import { NotificationsIcon } from '#/design/icons/NotificationsIcon';
 import { ReportIcon } from '#/design/icons/ReportIcon';
-import { SearchIcon } from '#/design/icons/SearchIcon';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -34,6 +30,7 @@ import type { ChatMessage } from '../records';
 import type { Peer } from '../thread/usePeer';
 import { useConversationChanges } from '../useConversationChanges';
 import { useConversations } from '../useConversations';
+import { ConversationActions } from './ConversationActions';
 import { ConversationSearch } from './ConversationSearch';
 import { MuteMessagesSheet } from './MuteMessagesSheet';
 import { OptionsHeader } from './OptionsHeader';
@@ -106,24 +103,13 @@ export function DirectMessageMoreOptions({
                   {peer.isVerified && <VerifiedBadge />}
                 </View>
               </Pressable>
-              <View style={styles.actions}>
-                <Action label={t('moreOptions.profile')} onPress={person.open}>
-                  <NavProfileIcon width={22} height={22} color={colors.textPrimary} />
-                </Action>
-                <Action label={t('moreOptions.search')} onPress={() => setSought('')}>
-                  <SearchIcon width={22} height={22} color={colors.textPrimary} />
-                </Action>
-                {isMuted === true && (
-                  <Action label={t('actions.unmute')} onPress={() => mute(conversationId, false)}>
-                    <NotificationsCloseIcon width={22} height={22} color={colors.textPrimary} />
-                  </Action>
-                )}
-                {isMuted === false && (
-                  <Action label={t('actions.mute')} onPress={() => setSheet('mute')}>
-                    <NotificationsIcon width={22} height={22} color={colors.textPrimary} />
-                  </Action>
-                )}
-              </View>
+              <ConversationActions
+                isMuted={isMuted}
+                onProfilePress={person.open}
+                onSearchPress={() => setSought('')}
+                onMutePress={() => setSheet('mute')}
+                onUnmutePress={() => mute(conversationId, false)}
+              />
               <Text variant="pSemiBold" role="heading" style={styles.title}>
                 {t('moreOptions.sharedMedia')}
               </Text>
@@ -218,44 +204,12 @@ function useOpenPeer({ id, name, avatar }: Peer) {
   return { shown, open: () => void open(), close: () => show(null) };
 }
 
-interface ActionProps {
-  label: string;
-  onPress: () => void;
-  children: ReactNode;
-}
-
-function Action({ label, onPress, children }: ActionProps) {
-  const { colors } = useTheme().theme;
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.action, pressed && { opacity: PRESSED_OPACITY }]}
-    >
-      <View style={[styles.circle, { backgroundColor: colors.control }]}>{children}</View>
-      <Text variant="p2" align="center" numberOfLines={2} maxFontSizeMultiplier={1.3}>
-        {label}
-      </Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   screen: { position: 'absolute', inset: 0 },
   body: { flex: 1 },
   peer: { alignItems: 'center', gap: spacing.s3, paddingTop: spacing.s6, paddingHorizontal: spacing.s4 },
   avatar: { width: 104, height: 104, borderRadius: radius.full },
   name: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
-  actions: { flexDirection: 'row', justifyContent: 'center', paddingVertical: spacing.s6 },
-  action: { width: 96, alignItems: 'center', gap: spacing.s2 },
-  circle: {
-    width: 56,
-    height: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.full,
-  },
   title: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s3 },
   empty: { paddingHorizontal: spacing.s4 },
 });
