@@ -129,6 +129,7 @@ test('one’s own page has no locks, and an album is gone once the server has de
 
 test('what another of one’s own profiles has published isn’t locked, and offers no subscription', async ({
   open,
+  backend,
 }) => {
   const page = await open({ as: 'rasmus@artist.test', path: pageOf('stormelg') });
   await expect(page.getByText('@stormelg')).toBeVisible();
@@ -136,4 +137,10 @@ test('what another of one’s own profiles has published isn’t locked, and off
   await expect(button(page, 'Play song: Takkernes tid')).toBeVisible();
   await expect(button(page, /^Locked song/)).toHaveCount(0);
   await expect(button(page, 'Subscribe')).toHaveCount(0);
+
+  await page.goto(`${backend.url}/feed?activeTab=explore`);
+  await button(page, 'Search music').click();
+  await page.getByRole('textbox', { name: 'Search' }).fill('jern');
+  await page.getByText('Song – Stormelg').click();
+  await expect(button(page, 'Pause')).toBeVisible();
 });

@@ -3,7 +3,8 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { ROUTES } from '#/core/navigation/routes';
 import { queryClient } from '#/core/query/queryClient';
-import { useSession } from '#/core/session/sessionStore';
+import { isArtistRole } from '#/core/session/roles';
+import { type SessionUser, useSession } from '#/core/session/sessionStore';
 import { VIDEO_QUERY_KEYS } from '#/features/catalogue/videos/records';
 import { getVideoById } from '#/features/catalogue/videos/service';
 import type { LockedArtist } from '#/features/payments/subscriptions/components/SubscribePrompt';
@@ -12,6 +13,7 @@ import { isArtistSubscribed } from '#/features/payments/subscriptions/subscribed
 import { openArtist } from '#/features/people/openPerson';
 import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
 import { useOpenVideoScreen, VIDEO_PLAY_SOURCE } from '#/features/playback/videos/openVideoScreen';
+import { getProfile } from '#/features/profiles/service';
 import type { SearchItem } from './records';
 
 /** A press leads to the thing itself, or to what it costs. */
@@ -45,6 +47,14 @@ export function useOpenResult() {
     }
   };
 
+  const openSong = async (item: Extract<SearchItem, { type: 'song' }>) => {
+    const { songId, profileId, authorName: name } = item;
+    const isOpen = !isLocked(item, name) || (await isOfOwnAccount(profileId, user));
+    if (lastPressed.current !== item) return;
+    if (isOpen) void useMiniPlayer.getState().loadPlaylist(songId, profileId);
+    else setLockedArtist({ id: profileId, name });
+  };
+
   const openResult = (item: SearchItem) => {
     lastPressed.current = item;
     setOpeningId(null);
@@ -57,15 +67,19 @@ export function useOpenResult() {
         const { albumId: id, title, authorName: artist } = item;
         return router.push({ pathname: ROUTES.ALBUM_DETAIL, params: { id, title, artist } });
       }
-      case 'song': {
-        const { songId, profileId, authorName: name } = item;
-        if (isLocked(item, name)) return setLockedArtist({ id: profileId, name });
-        return void useMiniPlayer.getState().loadPlaylist(songId, profileId);
-      }
+      case 'song':
+        return void openSong(item);
       case 'video':
         return void openVideo(item);
     }
   };
 
   return { openResult, openingId, lockedArtist, closePrompt: () => setLockedArtist(null) };
+}
+
+/** What is found names its profile only, and an artist may have several. */
+async function isOfOwnAccount(profileId: string, user: SessionUser | null): Promise<boolean> {
+  if (!user || !isArtistRole(user.role)) return false;
+  const owner = await getProfile(profileId).catch(() => null);
+  return owner?.userId === user.id;
 }

@@ -19,6 +19,7 @@ import { mapAlbumDetailToUI } from '#/features/catalogue/albums/mappers';
 import type { AlbumDetailTrack, AlbumWithSongs } from '#/features/catalogue/albums/records';
 import type { PublishedContent } from '#/features/catalogue/deleteContent';
 import { SubscribeToUnlockModal } from '#/features/payments/subscriptions/components/SubscribeToUnlockModal';
+import { isOwnFeedAuthor } from '#/features/payments/subscriptions/premiumLock';
 import { useArtistSubscription } from '#/features/payments/subscriptions/subscribedArtists';
 import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
 import { useProfile } from '#/features/profiles/queries';
@@ -62,7 +63,7 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
   const ownerName = owner?.fullName || view.artist;
   const ownerPicture = getImageSource(owner?.profilePicture);
   const isSubscribed = useArtistSubscription(ownerName, profileId);
-  const isOpen = isSubscribed || isOwnAlbum;
+  const isOpen = isSubscribed || isOwnFeedAuthor({ profileId, userId: album.artistId }, user);
 
   const isLocked = (track: AlbumDetailTrack) =>
     track.isLocked && !isOpen && !canAccessExclusiveContent(user?.role);
