@@ -46,5 +46,5 @@ const COLORS = new Map([
 
 /** Of a pitch or an application; orange for what has ended, and for words that we don't know. */
 export function getMarketplaceStatusColors(status: string | undefined, isDark: boolean): StatusColors {
-  return (COLORS.get(status?.toLowerCase() ?? '') ?? ORANGE)[isDark ? 1 : 0];
+  return (COLORS.get(status ?? '') ?? ORANGE)[isDark ? 1 : 0];
 }

@@ -13,7 +13,7 @@ import type { ApplicationSteps } from './useApplicationSteps';
 const OPEN_STATUSES = ['submitted', 'shortlisted', 'invited', 'confirmed'];
 
 export function canTakeAction({ status }: PitchApplicationDetails): boolean {
-  return OPEN_STATUSES.includes(status.toLowerCase());
+  return OPEN_STATUSES.includes(status);
 }
 
 interface ApplicationActionBarProps {
@@ -45,7 +45,7 @@ function BarContent({
   const hasExpired = useCountdown(() => getTimeLeft(invitationDeadline)).ended && Boolean(invitationDeadline);
   const isDeciding = steps.reject.isBusy || steps.shortlist.isBusy;
 
-  switch (application.status.toLowerCase()) {
+  switch (application.status) {
     case 'submitted':
       return (
         <>

@@ -54,8 +54,8 @@ const DATE_LABELS: Partial<Record<string, TranslationKey<'BrandProfile.applicati
 function PitchCard({ application }: { application: PitchApplicationDetails }) {
   const t = useTranslation('BrandProfile.applicationDetails');
   const { colors } = useTheme().theme;
-  const { brandName, pitchName, pitchImage, honorarium, honorariumAmount, honorariumCurrency } = application;
-  const status = application.status.toLowerCase();
+  const { brandName, pitchName, pitchImage, honorarium, honorariumAmount, honorariumCurrency, status } =
+    application;
   const changedAt = application.updatedAt ?? application.submittedAt;
   const date = (status === 'invited' && application.invitationDeadline) || changedAt;
   const cover = getImageSource(pitchImage);

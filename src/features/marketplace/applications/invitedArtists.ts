@@ -48,7 +48,7 @@ export async function getInvitedArtists(pitchId: string): Promise<InvitedArtist[
     cursor = (page.length >= PAGE_SIZE && page.at(-1)?.id) || null;
   } while (cursor);
   const invited = rows.flatMap(({ id, ...row }) =>
-    id && INVITED.includes(row.status.toLowerCase()) ? { id, ...row } : [],
+    id && INVITED.includes(row.status) ? { id, ...row } : [],
   );
   return Promise.all(invited.map(withDetails));
 }
@@ -60,7 +60,7 @@ async function withDetails(row: PitchApplicationSummary & { id: string }): Promi
   });
   if (!details) {
     const { id, artistName, artistProfileImage: artistAvatar, status } = row;
-    return { id, artistName, artistAvatar, isVerified: false, status: status.toLowerCase() };
+    return { id, artistName, artistAvatar, isVerified: false, status };
   }
   return {
     id: details.id,
@@ -70,7 +70,7 @@ async function withDetails(row: PitchApplicationSummary & { id: string }): Promi
     artistAvatar: details.artistAvatar,
     address: details.address,
     isVerified: details.isVerified,
-    status: details.status.toLowerCase(),
+    status: details.status,
     invitationDeadline: details.invitationDeadline,
     updatedAt: details.updatedAt ?? details.submittedAt,
   };

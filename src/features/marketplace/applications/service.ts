@@ -27,7 +27,7 @@ import type {
 export async function getPitchApplications(
   asked: ApiGetPitchApplicationsQueryVariables,
 ): Promise<PitchApplicationSummary[]> {
-  return (await graphqlRequest(GET_PITCH_APPLICATIONS_QUERY, asked)).getPitchApplications;
+  return (await graphqlRequest(GET_PITCH_APPLICATIONS_QUERY, asked)).getPitchApplications.map(withStatus);
 }
 
 /** Null when it is gone. */
@@ -35,7 +35,8 @@ export async function getPitchApplicationDetails(
   applicationId: string,
 ): Promise<PitchApplicationDetails | null> {
   const answer = await graphqlRequest(GET_PITCH_APPLICATION_DETAILS_QUERY, { applicationId });
-  return answer.getPitchApplicationDetails ?? null;
+  const { getPitchApplicationDetails: details } = answer;
+  return details ? withStatus(details) : null;
 }
 
 /** The viewer's own, as an artist. */
@@ -43,7 +44,13 @@ export async function getArtistApplications(
   profileId: string,
   filter: ApplicationSection,
 ): Promise<ArtistApplication[]> {
-  return (await graphqlRequest(GET_ARTIST_APPLICATIONS_QUERY, { profileId, filter })).getArtistApplications;
+  const answer = await graphqlRequest(GET_ARTIST_APPLICATIONS_QUERY, { profileId, filter });
+  return answer.getArtistApplications.map(withStatus);
+}
+
+/** Servers write the status in any letters: "invited", "INVITED". */
+function withStatus<Application extends { status: string }>(application: Application): Application {
+  return { ...application, status: application.status.toLowerCase() };
 }
 
 export async function applyToPitch(input: ApplyToPitchInput): Promise<void> {

@@ -5,7 +5,4 @@ type Status = 'shortlisted' | 'rejected' | 'invited' | 'confirmed' | 'declined' 
 
 /** Moves an application on. After a lost answer, its status tells whether that is done. */
 export const takeStep = (applicationId: string, status: Status, step: () => Promise<void>) =>
-  sendAndCheck(
-    step,
-    async () => (await getPitchApplicationDetails(applicationId))?.status.toLowerCase() === status,
-  );
+  sendAndCheck(step, async () => (await getPitchApplicationDetails(applicationId))?.status === status);

@@ -123,7 +123,7 @@ function knownStanding({ status, updatedAt }: PitchSources['opened']): Standing 
 }
 
 function standingOf({ status, createdAt, updatedAt }: ArtistApplication): Standing {
-  return status.toLowerCase() === 'submitted' ? { status, appliedAt: createdAt } : { status, updatedAt };
+  return status === 'submitted' ? { status, appliedAt: createdAt } : { status, updatedAt };
 }
 
 function getVisitorsBar(
@@ -140,7 +140,7 @@ function getVisitorsBar(
 }
 
 function getInvitation({ id, status, invitationDeadline }: ArtistApplication, now: number): ActionBar | null {
-  if (status.toLowerCase() !== 'invited') return null;
+  if (status !== 'invited') return null;
   const deadline = invitationDeadline ?? null;
   return { kind: 'invitation', applicationId: id, deadline, isExpired: hasPassed(deadline, now) };
 }
