@@ -139,6 +139,8 @@ test('a message is told unless its conversation is on show', async ({ open }) =>
 
   await writeMessage(maren, 'I see you');
   await expect(brandon.getByRole('button', { name: 'I see you' })).toBeVisible();
+  // Its read mark would take the next message along.
+  await expect(maren.getByText('Seen ✓✓')).toBeVisible();
   await turnAway(brandon, true);
   await writeMessage(maren, 'And now?');
   await expect.poll(() => alertsIn(brandon)).toEqual(['Maren Skov: And now?']);

@@ -16,6 +16,7 @@ import {
 } from '../pitches/pitches';
 import { requireActingProfile, requireOwnProfile } from '../profiles/ownership';
 import { applicationsTo, SECTIONS } from './applications';
+import type { PitchApplication } from './records';
 import { checkAnswers, checkInvitationDeadline, moveTo, requireApplicationTo } from './steps';
 
 export const pitchApplicationQueries = {
@@ -40,7 +41,7 @@ export const pitchApplicationQueries = {
           artistProfileImage: addressOf(artist?.picture ?? null, origin),
           pitchName: database.pitches.get(application.pitchId)?.title ?? '',
           submittedAt: application.submittedAt,
-          status: application.status,
+          status: asTold(application),
         };
       });
   },
@@ -54,7 +55,7 @@ export const pitchApplicationQueries = {
     if (artist?.userId !== viewer.id && !isOwnPitch(context, pitch)) {
       throw refusal('This application is between the brand and the artist.');
     }
-    const { id, status, submittedAt, updatedAt, answers, attachments, invitationDeadline } = application;
+    const { id, submittedAt, updatedAt, answers, attachments, invitationDeadline } = application;
     const artistPicture = addressOf(artist?.picture ?? null, origin);
     return {
       id,
@@ -67,7 +68,7 @@ export const pitchApplicationQueries = {
       isVerified: artist?.isApproved === true,
       artistUsername: artist?.username,
       address: artist?.place?.name,
-      status,
+      status: asTold(application),
       submittedAt,
       updatedAt,
       pitchName: pitch.title,
@@ -94,7 +95,7 @@ export const pitchApplicationQueries = {
       if (!pitch) return [];
       return {
         id: application.id,
-        status: application.status,
+        status: asTold(application),
         pitchId: pitch.id,
         pitchTitle: pitch.title,
         coverImage: addressOf(pitch.cover, origin),
@@ -107,6 +108,9 @@ export const pitchApplicationQueries = {
     });
   },
 } satisfies QueryResolvers;
+
+/** Apps know the words in any letters: some servers write them so. */
+const asTold = ({ status }: PitchApplication) => status.toUpperCase();
 
 export const pitchApplicationMutations = {
   applyToPitch(_, { input }, context) {

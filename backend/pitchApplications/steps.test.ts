@@ -71,7 +71,7 @@ test('from the application to the end of the work, each side at its turn', async
       if (otherStatus !== status) expect((await takeOther()).error).toMatch(`can't become ${otherStatus}`);
     }
     expect((await takeStep()).error).toBeUndefined();
-    expect(await statusOf(juno, applicationId)).toBe(status);
+    expect(await statusOf(juno, applicationId)).toBe(status.toUpperCase());
   }
   expect((await brand.ask(REJECT_APPLICATION_MUTATION, { input: ids })).error).toMatch(/is completed/);
 });

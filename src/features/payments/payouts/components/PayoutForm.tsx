@@ -33,11 +33,11 @@ export function PayoutForm({ balance, onSent }: PayoutFormProps) {
   const senders = useRef<Record<string, OnceSender<PayoutRequest>>>({});
 
   const send = async (cents: number) => {
-    const wish = `${cents} ${currency}`;
+    const wish = `${cents} ${currency}`.toLowerCase();
     senders.current[wish] ??= createOnceSender();
     const find = await findNew(
       getPayoutRequests,
-      (request) => `${request.amountInCents} ${request.currency}` === wish,
+      (request) => `${request.amountInCents} ${request.currency}`.toLowerCase() === wish,
     );
     await senders.current[wish].send(async (arrived) => {
       if (!arrived) await requestPayout(cents, currency);
