@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { QueryClient } from '@tanstack/react-query';
+import { waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { clearSavedSession } from '#/core/session/sessionStore';
@@ -17,15 +18,20 @@ const PROFILE = ['profile', 'p', 'anna'];
 const stored = () => AsyncStorage.getItem(KEY);
 const makeClient = () => new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
 
-/** Delays the next call of a storage operation. */
-function slowDown(operation: 'getItem' | 'setItem') {
+/** Holds back the answer to the next call of a storage operation until it is let go. */
+function holdBack(operation: 'getItem' | 'setItem'): () => void {
+  let letGo = () => {};
+  const isLetGo = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
   const mock = jest.mocked(AsyncStorage[operation]) as jest.Mock;
   const original = mock.getMockImplementation();
   mock.mockImplementationOnce(async (...given) => {
     const result = await original?.(...given);
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await isLetGo;
     return result;
   });
+  return letGo;
 }
 
 let client: QueryClient;
@@ -103,19 +109,23 @@ test('nobody gets the answers of somebody else', async () => {
 
 test('a write still running when a person leaves leaves nothing behind, nor does it harm the next one', async () => {
   client.setQueryData(PROFILE, 'of anna');
-  slowDown('setItem');
+  let letGo = holdBack('setItem');
   persistQueryCache(client);
-  await clearSavedSession();
+  const hasLeft = clearSavedSession();
+  await settled();
+  letGo();
+  await hasLeft;
   expect(await stored()).toBeNull();
 
   signIn();
-  slowDown('setItem');
+  letGo = holdBack('setItem');
   persistQueryCache(client);
   signIn({ id: 'bo' });
   client.setQueryData(PROFILE, 'of bo');
   persistQueryCache(client);
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(await stored()).toContain('of bo');
+  await settled();
+  letGo();
+  await waitFor(async () => expect(await stored()).toContain('of bo'));
 });
 
 test('a restore still running when a person leaves brings nothing back, even if they return at once', async () => {
@@ -124,11 +134,12 @@ test('a restore still running when a person leaves brings nothing back, even if 
   await settled();
 
   const next = makeClient();
-  slowDown('getItem');
+  const letGo = holdBack('getItem');
   const restore = restoreQueryCache(next);
   await settled();
   signIn({ id: 'bo' });
   signIn();
+  letGo();
   await restore;
   expect(next.getQueryCache().getAll()).toEqual([]);
 });
