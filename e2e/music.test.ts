@@ -107,6 +107,10 @@ test('the song that was pressed last is heard; what fails changes nothing', asyn
   await expect(bar(page)).toContainText('Halvvejs til Nyborg');
   await late;
   await expect.poll(() => heard(page)).toBe('halvvejs-til-nyborg');
+  // On a busy machine, the search for the next card takes longer than the song.
+  await page.evaluate(() => {
+    (window as unknown as { heard: HTMLAudioElement }).heard.playbackRate = 0.1;
+  });
 
   await backend.fault({ operation: 'GetPlaySongLists', error: 'Not now' });
   await play(page, 'Sidste færge hjem');

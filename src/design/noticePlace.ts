@@ -2,6 +2,7 @@ import { useContext, useEffect } from 'react';
 import { create } from 'zustand';
 import { useIsInFront } from '#/core/navigation/inFront';
 import { type Foot, FootContext } from './roomAtFoot';
+import { useTheme } from './theme/ThemeProvider';
 
 /** The height that leaves a large button at the foot of a form free. */
 export const ABOVE_SUBMIT = 116;
@@ -10,6 +11,8 @@ interface Place {
   foot: Foot;
   /** Of the buttons at the foot. */
   height: number;
+  /** As what they lie over: a white notice would glare in a dark player. */
+  isDark: boolean;
 }
 
 const usePlaces = create<{ places: readonly Place[] }>()(() => ({ places: [] }));
@@ -21,12 +24,13 @@ const usePlaces = create<{ places: readonly Place[] }>()(() => ({ places: [] }))
 export function useKeepNoticesAbove(height: number | null): void {
   const isInFront = useIsInFront();
   const foot = useContext(FootContext);
+  const { isDark } = useTheme();
   useEffect(() => {
     if (!isInFront || height === null) return;
-    const place = { foot, height };
+    const place = { foot, height, isDark };
     usePlaces.setState(({ places }) => ({ places: [...places, place] }));
     return () => usePlaces.setState(({ places }) => ({ places: places.filter((other) => other !== place) }));
-  }, [foot, height, isInFront]);
+  }, [foot, height, isDark, isInFront]);
 }
 
 /** Of what has come to the front last. Undefined when it is a screen that says nothing of it. */

@@ -3,6 +3,7 @@ import { dismissNotice, useNotice } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { useNoticePlace } from '../noticePlace';
 import { FootContext } from '../roomAtFoot';
+import { FixedAppearance, useTheme } from '../theme/ThemeProvider';
 import { spacing } from '../tokens';
 import { AnimatedToast } from './AnimatedToast';
 
@@ -10,18 +11,21 @@ import { AnimatedToast } from './AnimatedToast';
 export function NoticeHost() {
   const { notice, showing } = useNotice();
   const t = useTranslation('');
-  const screen = { foot: useHasBottomNav() ? 'tabBar' : 'screen', height: 0 } as const;
-  const { foot, height } = useNoticePlace() ?? screen;
+  const { isDark: isScreenDark } = useTheme();
+  const screen = { foot: useHasBottomNav() ? 'tabBar' : 'screen', height: 0, isDark: isScreenDark } as const;
+  const { foot, height, isDark } = useNoticePlace() ?? screen;
   if (!notice) return null;
   return (
-    <FootContext value={foot}>
-      <AnimatedToast
-        key={showing}
-        message={notice.tone === 'error' ? notice.message : t(notice.key)}
-        tone={notice.tone}
-        bottomOffset={height + spacing.s2}
-        onDismiss={dismissNotice}
-      />
-    </FootContext>
+    <FixedAppearance isDark={isDark}>
+      <FootContext value={foot}>
+        <AnimatedToast
+          key={showing}
+          message={notice.tone === 'error' ? notice.message : t(notice.key)}
+          tone={notice.tone}
+          bottomOffset={height + spacing.s2}
+          onDismiss={dismissNotice}
+        />
+      </FootContext>
+    </FixedAppearance>
   );
 }

@@ -25,19 +25,19 @@ export function MusicPlayerSheet({ song }: { song: PlayerSong }) {
   useStayWithScreen();
   return (
     <OnScreen when={fullPlayerWaitsOver === null}>
-      <Window
-        key={fullPlayerOpenings}
-        transparent
-        visible={isFullPlayerOpen || fullPlayerWaitsOver !== null}
-        onRequestClose={closeFullPlayer}
-        footHeight={ACTION_BAR_HEIGHT}
-        accessibilityLabel="Music player"
-      >
-        <FixedAppearance isDark>
+      <FixedAppearance isDark>
+        <Window
+          key={fullPlayerOpenings}
+          transparent
+          visible={isFullPlayerOpen || fullPlayerWaitsOver !== null}
+          onRequestClose={closeFullPlayer}
+          footHeight={ACTION_BAR_HEIGHT}
+          accessibilityLabel="Music player"
+        >
           <ScreenStatusBar />
           <Panel song={song} />
-        </FixedAppearance>
-      </Window>
+        </Window>
+      </FixedAppearance>
     </OnScreen>
   );
 }

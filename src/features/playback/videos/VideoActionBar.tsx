@@ -10,6 +10,7 @@ import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
 import { CommentIcon } from '#/design/icons/CommentIcon';
 import { ShareIcon } from '#/design/icons/ShareIcon';
+import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { palette, spacing } from '#/design/tokens';
 import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
 import { PostLikes } from '#/features/reactions/likes/PostLikes';
@@ -36,6 +37,7 @@ export function VideoActionBar({ video, onCommentsPress }: VideoActionBarProps) 
     isKnownSaved: isBookmarked,
     knownAt,
   });
+  useKeepNoticesAbove(BAR_HEIGHT);
   const postType = kind === 'POST' ? POST_TYPE.POST : POST_TYPE.VIDEO;
 
   const withTap = (action: () => unknown) => () => {
@@ -78,6 +80,9 @@ export function VideoActionBar({ video, onCommentsPress }: VideoActionBarProps) 
     </View>
   );
 }
+
+/** With the room around it. */
+const BAR_HEIGHT = 76;
 
 const ICON = { width: 22, height: 22, color: palette.white100 };
 

@@ -15,7 +15,6 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { PlayIcon } from '#/design/icons/PlayIcon';
-import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { FixedAppearance } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
 import { lockOrientation } from '#/platform/orientation';
@@ -73,7 +72,6 @@ export function VideoPlayerContent({ video, isSkipping, controls }: VideoPlayerC
     setIsFullScreen(isFull);
     void lockOrientation(isFull ? 'landscape' : 'portrait');
   };
-  useKeepNoticesAbove(ACTION_BAR_HEIGHT);
   useBack(isFullScreen, () => changeFullScreen(false));
 
   const close = () => {
@@ -210,9 +208,6 @@ const gliding = (property: 'opacity' | 'bottom') => ({
   transitionDuration: VIDEO_CONTROLS_FADE_MS,
 });
 const SHADE = [palette.blackAlpha50, palette.transparent, palette.transparent, palette.blackAlpha85] as const;
-
-/** With the room around it. */
-const ACTION_BAR_HEIGHT = 76;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.black900 },

@@ -24,6 +24,7 @@ beforeEach(() => {
       coverImageUrl: null,
     });
     const place = videos.indexOf(videoId);
+    if (operation === 'GetPostById') return { getPostById: { images: [`post.mp4?${turn}`] } };
     if (operation === 'GetVideoById') return { getVideoById: place < 0 ? null : videoOf(videoId) };
     if (place < 0) return { getPlayVideoLists: { success: false, message: 'Gone', data: null } };
     const item = (id: string, position: string) => ({
@@ -99,6 +100,18 @@ it('after three in a row it stops, and can be asked for the one that was pressed
   queue.retry();
   await answers();
   expect(state()).toEqual(['open', expect.stringContaining('a.mp4'), 'b']);
+});
+
+it('a post’s clip stays one when it is asked for once more', async () => {
+  server.failing = /./;
+  await open({ videoId: 'post', seed: { ...seed, id: 'post', kind: 'POST' } });
+  await breakCurrent();
+  expect(state()[0]).toBe('failed');
+  server.failing = /^$/;
+  queue.retry();
+  await answers();
+  expect(state()).toEqual(['open', expect.stringContaining('post.mp4'), null]);
+  expect(queue.videos.getState().current?.kind).toBe('POST');
 });
 
 it('where nothing else is left to play, the broken one is an error', async () => {

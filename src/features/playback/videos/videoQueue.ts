@@ -48,6 +48,10 @@ export function createVideoQueue({ profileId, videoId, seed }: VideoOpenRequest)
     else if (window?.current) videos.setState({ ...window, current: { ...window.current, videoUrl } });
   };
 
+  const pressed: PlayableVideo | null = seed
+    ? { kind: 'VIDEO', likes: 0, comments: 0, isBookmarked: false, knownAt: 0, ...seed }
+    : null;
+
   const begin = (current: PlayableVideo | null) => {
     notifyPlaybackStarted('video');
     clearTimeout(skipping);
@@ -70,9 +74,8 @@ export function createVideoQueue({ profileId, videoId, seed }: VideoOpenRequest)
 
   return {
     videos,
-    open: () =>
-      begin(seed ? { kind: 'VIDEO', likes: 0, comments: 0, isBookmarked: false, knownAt: 0, ...seed } : null),
-    retry: () => begin(null),
+    open: () => begin(pressed),
+    retry: () => begin(pressed && { ...pressed, videoUrl: null }),
     reportPlaying: () => {
       brokenInARow = 0;
     },
