@@ -143,6 +143,17 @@ test('a code dies after a few wrong tries', async ({ open, backend }) => {
   await expect(page.getByText('This code no longer works. Please ask for a new one.')).toBeVisible();
 });
 
+test('a code lets in whose first answer got lost, too', async ({ open, backend }) => {
+  const page = await open({ path: '/sign-up' });
+  await askForCode(page, 'brandon@fan.test');
+  const code = await newestCode(backend, 'brandon@fan.test');
+  await backend.fault({ operation: 'FanLogin', drop: 'answer' });
+  await codeField(page).pressSequentially(code);
+  await expect(codeField(page)).toHaveValue('');
+  await codeField(page).pressSequentially(code);
+  await expect(page).toHaveURL(/\/feed$/);
+});
+
 test('who has an account goes on where it belongs', async ({ open, backend }) => {
   const fan = await open({ path: '/sign-up' });
   await signIn(fan, backend, 'brandon@fan.test');

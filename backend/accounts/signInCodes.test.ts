@@ -10,7 +10,7 @@ let now = Date.now();
 beforeEach(() => jest.spyOn(Date, 'now').mockImplementation(() => now));
 afterEach(() => jest.restoreAllMocks());
 
-test('a code works once, and a new one replaces the old one', () => {
+test('a code works until its session is used, and a new one replaces the old one', () => {
   const codes = new SignInCodes();
   const first = codes.create(EMAIL, HERE);
   let second = codes.create(EMAIL, HERE);
@@ -18,6 +18,9 @@ test('a code works once, and a new one replaces the old one', () => {
 
   expect(() => codes.redeem(EMAIL, first, HERE)).toThrow('Invalid verification code.');
   codes.redeem(EMAIL, second, HERE);
+  expect(() => codes.redeem(EMAIL, second, ELSEWHERE)).toThrow('This code no longer works');
+  codes.redeem(EMAIL, second, HERE);
+  codes.endRedeemed(EMAIL);
   expect(() => codes.redeem(EMAIL, second, HERE)).toThrow('This code no longer works');
 });
 

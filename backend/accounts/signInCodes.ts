@@ -14,11 +14,14 @@ interface SignInCode {
   code: string;
   expiresAt: number;
   wrongTries: number;
+  /** It has opened a session, of which the client may never have heard. */
+  isRedeemed?: boolean;
 }
 
 /**
- * The codes on their way by mail. An address has one at a time for each client that asks, and it works once. What
- * others ask for and guess from elsewhere counts against them: it neither ends the owner's code nor keeps back a new one.
+ * The codes on their way by mail. An address has one at a time for each client that asks, and it works until the session
+ * that it opens is used. What others ask for and guess from elsewhere counts against them: it neither ends the owner's
+ * code nor keeps back a new one.
  */
 export class SignInCodes {
   /** By address, and there by client. */
@@ -63,7 +66,13 @@ export class SignInCodes {
       codes.delete(client);
       throw refusal('Too many wrong tries. Please ask for a new code.');
     }
-    this.#codes.delete(email);
+    this.#codes.set(email, new Map([[client, { ...expected, code: code.trim(), isRedeemed: true }]]));
+  }
+
+  /** Somebody acts as the owner of the address: the code that let them in has done its work. */
+  endRedeemed(email: string): void {
+    const codes = this.#codes.get(email);
+    for (const [client, { isRedeemed }] of codes ?? []) if (isRedeemed) codes?.delete(client);
   }
 }
 
