@@ -2,7 +2,7 @@ import { GraphQLError } from 'graphql';
 import type { RequestContext } from '../graphql/context';
 import type { MutationResolvers, QueryResolvers, SubscribeAnswer } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
-import { profilesOf, requireActingArtist } from '../profiles/ownership';
+import { requireActingArtist } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
 import { hasAccess, openInvoiceOf } from './access';
 import { checkSubscriptionPrice } from './price';
@@ -26,13 +26,14 @@ export const subscriptionQueries = {
 
   getArtistSubscribers(_, { artistProfileId, search }, { database, origin }) {
     const sought = search?.trim().toLowerCase() ?? '';
+    // The first of each, and all at once: to look for each subscriber would take the square of the time.
+    const profiles = new Map(
+      Array.from(database.profiles, (profile) => [profile.userId, profile] as const).reverse(),
+    );
     const subscribers = database.subscriptions
       .filter((subscription) => subscription.artistProfileId === artistProfileId && hasAccess(subscription))
       .reverse()
-      .flatMap(({ userId }) => {
-        const user = database.users.get(userId);
-        return user ? profilesOf(database, user).slice(0, 1) : [];
-      })
+      .flatMap(({ userId }) => profiles.get(userId) ?? [])
       .filter(({ username, fullName }) => `${username} ${fullName}`.toLowerCase().includes(sought))
       .map(({ username, fullName, picture }) => ({
         userName: username,
