@@ -1,6 +1,9 @@
 import { type DocumentData, type QueryDocumentSnapshot, Timestamp } from 'firebase/firestore';
 import { type AppNotification, toKind } from './records';
 
+/** A list in which one notification lacks its words is still a list. */
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
 export function toNotification(document: QueryDocumentSnapshot<DocumentData>): AppNotification {
   // A time that the server sets is still missing in what this phone has just written.
   const fields = document.data({ serverTimestamps: 'estimate' });
@@ -8,6 +11,8 @@ export function toNotification(document: QueryDocumentSnapshot<DocumentData>): A
   return {
     id: document.id,
     ...(fields as Omit<AppNotification, 'id'>),
+    title: textOf(fields.title),
+    message: textOf(fields.message),
     type: toKind(fields.type),
     contentType: toKind(fields.contentType),
     createdAt: createdAt instanceof Timestamp ? createdAt.toDate() : createdAt,
