@@ -105,6 +105,10 @@ export const test = base.extend<Fixtures, { backend: Backend }>({
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
+/** A song in a list, by what a press does: "Play song: Fyrtårn". Its artist or length, and more, come after that. */
+export const songRow = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name.replace(/[()]/g, '\\$&')}(,|$)`) });
+
 /** What has just appeared takes no press. `click` waits for that by itself, the bare mouse doesn't. */
 export const takesPresses = (page: Page) =>
   expect(page.getByTestId('early-press-shield').filter({ visible: true })).toHaveCount(0);

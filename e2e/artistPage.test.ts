@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
-import { button, expect, pressUntil, scrollTo, test } from './app';
+import { button, expect, pressUntil, scrollTo, songRow, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
 const SUBSCRIBES_TO_NOBODY = 'oskar@fan.test';
@@ -25,19 +25,19 @@ test('of two artists with one name, the right one opens, with locks of her own',
   await page.mouse.click(90, y - 8);
   await expect(page.getByText('@juno.brask.jazz')).toBeVisible();
   await openTab(page, 'Songs');
-  await expect(button(page, 'Play song: Two Rooms, One Lamp')).toBeVisible();
+  await expect(songRow(page, 'Play song: Two Rooms, One Lamp')).toBeVisible();
   const asked = (await backend.requests()).map(({ operation }) => operation);
   expect(asked.filter((operation) => operation === 'GetSongsByArtist')).toHaveLength(1);
 
-  await button(page, 'Locked song: Slow Harbour').click();
+  await songRow(page, 'Locked song: Slow Harbour').click();
   await dialog(page, 'Subscribe to unlock').getByRole('button', { name: 'Subscribe' }).click();
   await expect(page).toHaveURL(new RegExp(profileId('juno.brask.jazz')));
 
   await page.goto(backend.url + pageOf('junobrask'));
   await openTab(page, 'Songs');
-  await button(page, 'Play song: Sinus & Sauna').click();
-  await button(page, 'Pause song: Sinus & Sauna').click();
-  await expect(button(page, 'Play song: Sinus & Sauna')).toBeVisible();
+  await songRow(page, 'Play song: Sinus & Sauna').click();
+  await songRow(page, 'Pause song: Sinus & Sauna').click();
+  await expect(songRow(page, 'Play song: Sinus & Sauna')).toBeVisible();
 });
 
 test('what fails is no empty list, and a refused follow falls back', async ({ open, backend }) => {
@@ -50,7 +50,7 @@ test('what fails is no empty list, and a refused follow falls back', async ({ op
 
   await openTab(page, 'Songs');
   await button(page, 'Try again').click({ timeout: 20_000 });
-  await expect(button(page, 'Play song: Havblik')).toBeVisible();
+  await expect(songRow(page, 'Play song: Havblik')).toBeVisible();
 
   await page.goto(backend.url + pageOf('rasmuselgaard'));
   await openTab(page, 'Albums');
@@ -62,30 +62,30 @@ test('an artist subscribes with one press, and without one only the album is ope
   backend,
 }) => {
   const page = await open({ as: OTHER_ARTIST, path: NATTENS_SEJLPLAN });
-  await button(page, 'Play song: Fyrtårn').click();
-  await expect(button(page, 'Pause song: Fyrtårn')).toBeVisible();
+  await songRow(page, 'Play song: Fyrtårn').click();
+  await expect(songRow(page, 'Pause song: Fyrtårn')).toBeVisible();
 
   await button(page, 'More options').click();
   await button(page, 'Go to profile').click();
   await openTab(page, 'Songs');
-  await expect(button(page, 'Locked song: Fyrtårn (demo)')).toBeVisible();
+  await expect(songRow(page, 'Locked song: Fyrtårn (demo)')).toBeVisible();
   // The button is deaf for a moment after each press.
   await backend.fault({ operation: 'SubscribeToArtist', error: 'Closed.', delayMs: 500 });
   await button(page, 'Subscribe').click();
   await expect(page.getByText('Closed.')).toBeVisible();
   await button(page, 'Subscribe').click();
   await expect(button(page, 'Subscribed')).toBeVisible();
-  await expect(button(page, 'Play song: Fyrtårn (demo)')).toBeVisible();
+  await expect(songRow(page, 'Play song: Fyrtårn (demo)')).toBeVisible();
 });
 
 test('an album is shuffled and talked about; a refused comment keeps its text', async ({ open, backend }) => {
   const page = await open({ as: SUBSCRIBES_TO_NOBODY, path: NATTENS_SEJLPLAN });
   await button(page, 'Play album').click();
-  await expect(button(page, 'Pause song: Kajplads 9')).toBeVisible();
+  await expect(songRow(page, 'Pause song: Kajplads 9')).toBeVisible();
   const first = page.getByRole('button', { name: /^(Play|Pause|Locked) song: (Kaj|Sid|Bil|Fyr)/ }).first();
   await button(page, 'Shuffle album').click();
   await expect(first).not.toHaveAccessibleName(/Kajplads 9/);
-  await expect(button(page, 'Pause song: Kajplads 9')).toBeVisible();
+  await expect(songRow(page, 'Pause song: Kajplads 9')).toBeVisible();
   await button(page, 'Play album').click();
   await expect(first).toHaveAccessibleName(/^Pause/);
 
@@ -109,7 +109,7 @@ test('one’s own page has no locks, and an album is gone once the server has de
 }) => {
   const page = await open({ as: MAREN, path: pageOf('marenskov') });
   await openTab(page, 'Songs');
-  await expect(button(page, 'Play song: Fyrtårn (demo)')).toBeVisible();
+  await expect(songRow(page, 'Play song: Fyrtårn (demo)')).toBeVisible();
   await openTab(page, 'Library');
   await expect(button(page, /^Saved pitches/)).toBeVisible();
   await openTab(page, 'Albums');
@@ -134,7 +134,7 @@ test('what another of one’s own profiles has published isn’t locked, and off
   const page = await open({ as: 'rasmus@artist.test', path: pageOf('stormelg') });
   await expect(page.getByText('@stormelg')).toBeVisible();
   await openTab(page, 'Songs');
-  await expect(button(page, 'Play song: Takkernes tid')).toBeVisible();
+  await expect(songRow(page, 'Play song: Takkernes tid')).toBeVisible();
   await expect(button(page, /^Locked song/)).toHaveCount(0);
   await expect(button(page, 'Subscribe')).toHaveCount(0);
 

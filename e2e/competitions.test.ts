@@ -122,7 +122,7 @@ test('an artist starts a competition, and changes it', async ({ open }) => {
   await expect(page.getByText('Competition uploaded')).toBeVisible({ timeout: 15_000 });
 
   await page.getByRole('tab', { name: /^Competitions/ }).click();
-  await button(page, 'Hum the ferry: Title').click();
+  await button(page, /^Hum the ferry: Title/).click();
   await button(page, 'Options').click();
   await button(page, 'Edit').click();
   await page.getByLabel('Title', { exact: true }).fill('Whistle the ferry');
@@ -132,5 +132,5 @@ test('an artist starts a competition, and changes it', async ({ open }) => {
   await choose(page, upload, `${FILES}media/videos/night-crossing.mp4`);
   await expect(button(page, 'Remove file')).toBeVisible();
   await leaveStep(3);
-  await expect(button(page, 'Whistle the ferry')).toBeVisible({ timeout: 15_000 });
+  await expect(button(page, /^Whistle the ferry/)).toBeVisible({ timeout: 15_000 });
 });

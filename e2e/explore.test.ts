@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, pageOpenedBy, scrollTo, test } from './app';
+import { button, expect, pageOpenedBy, scrollTo, songRow, test } from './app';
 import type { Backend } from './backend';
 
 /** Subscribes to the Juno Brask who sings jazz, not to the one with the synths. */
@@ -55,7 +55,7 @@ test('a trending song plays, pauses and is saved', async ({ open, backend }) => 
   await expect(bookmark).toHaveAttribute('aria-pressed', 'true');
   await expect.poll(() => countOf(backend, 'SaveContent')).toBe(1);
   await page.goto(`${backend.url}/saved-songs`);
-  await expect(button(page, 'Play song: Gold on the Stairs')).toBeVisible();
+  await expect(songRow(page, 'Play song: Gold on the Stairs')).toBeVisible();
 });
 
 test('a locked song plays once its own artist is paid', async ({ open }) => {

@@ -1,7 +1,7 @@
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import { SAVE_CONTENT_MUTATION } from '../src/features/reactions/saves/documents';
-import { button, cardWith, expect, pressUntil, pressUntilGone, scrollTo, test } from './app';
+import { button, cardWith, expect, pressUntil, pressUntilGone, scrollTo, songRow, test } from './app';
 
 const FAN = 'brandon@fan.test';
 const ARTIST = 'maren@artist.test';
@@ -84,12 +84,12 @@ test('saved songs: a failure is told, a row stays until the server has let it go
   await expect(page.getByText('Still needed.')).toBeVisible();
   await expect(bookmark).toBeVisible();
 
-  await button(page, 'Play song: Koldt vand').click();
-  await expect(button(page, 'Pause song: Koldt vand')).toBeVisible();
+  await songRow(page, 'Play song: Koldt vand').click();
+  await expect(songRow(page, 'Pause song: Koldt vand')).toBeVisible();
   await pressUntilGone(bookmark);
   await button(page, 'Bookmark song').click();
   await expect(bookmark).toBeVisible();
-  await expect(button(page, 'Pause song: Koldt vand')).toBeVisible();
+  await expect(songRow(page, 'Pause song: Koldt vand')).toBeVisible();
 });
 
 test('what is saved in the feed is on top of the library, and let go of there it is unsaved in the feed', async ({
@@ -102,9 +102,9 @@ test('what is saved in the feed is on top of the library, and let go of there it
   await page.getByRole('tab', { name: 'Profile' }).click();
   await expect(button(page, /^Saved songs/)).toContainText('3 items');
   await button(page, /^Saved songs/).click();
-  await expect(button(page, /^Play song/).first()).toHaveAccessibleName('Play song: Havblik');
+  await expect(button(page, /^Play song/).first()).toHaveAccessibleName(/^Play song: Havblik/);
   await button(page, 'Remove bookmark: Havblik').click();
-  await expect(button(page, 'Play song: Havblik')).toBeHidden();
+  await expect(songRow(page, 'Play song: Havblik')).toBeHidden();
   await button(page, 'Go back').click();
   await expect(button(page, /^Saved songs/)).toContainText('2 items');
   await page.getByRole('tab', { name: 'Feed' }).click();
@@ -126,7 +126,7 @@ test('a saved song that has become exclusive asks to subscribe, and nothing else
   const saved = { profileId: profileId('oskar_n'), contentId, contentType: 'SONG' };
   await backend.ask('oskar@fan.test', SAVE_CONTENT_MUTATION, saved);
   const page = await open({ as: 'oskar@fan.test', path: '/saved-songs' });
-  await button(page, 'Locked song: Fyrtårn (demo)').click();
+  await songRow(page, 'Locked song: Fyrtårn (demo)').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Subscribe' }).click();
   await expect(page.getByText("Maren Skov's subscription")).toBeVisible();
   const asked = (await backend.requests()).map(({ operation }) => operation);

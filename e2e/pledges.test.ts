@@ -98,7 +98,7 @@ test('somebody says what they would pay, once, and changes it later', async ({ o
   await expect(page.getByText('Kobolt Kor in a swimming pool')).toBeVisible();
   await expect(button(page, 'Pledge actions')).toBeHidden();
 
-  await button(page, 'Contributed').click();
+  await button(page, /^Contributed/).click();
   await page.getByRole('textbox', { name: 'Search' }).fill('freja');
   await expect(page.getByText('aisharahman')).toBeHidden();
   await expect(page.getByText('frejalund')).toBeVisible();

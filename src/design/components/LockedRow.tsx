@@ -4,22 +4,27 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { LockIcon } from '#/design/icons/LockIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { PRESSED_OPACITY, spacing, stroke } from '#/design/tokens';
+import { nameAndRest } from '#/platform/readAloud';
 
 interface LockedRowProps {
   label: string;
+  /** What else stands in it, to those who can't see it. Behind the lock, nobody can. */
+  facts: (string | false)[];
   isLocked: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
 /** A row of texts across the whole width. What only subscribers get lies dimmed under a lock. */
-export function LockedRow({ label, isLocked, onPress, children }: LockedRowProps) {
+export function LockedRow({ label, facts, isLocked, onPress, children }: LockedRowProps) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={isLocked ? `${label}. ${t('premium.subscribeToUnlock')}` : label}
+      {...(isLocked
+        ? nameAndRest(`${label}. ${t('premium.subscribeToUnlock')}`)
+        : nameAndRest(label, ...facts))}
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,

@@ -24,14 +24,15 @@ export function CompetitionListItem({ competition, isLocked, onPress }: Competit
   const { title, endDate, isExclusive } = competition;
   const participants = competition.participants ?? [];
   const countdown = useCountdown(() => formatCompetitionRemainingTime(endDate));
+  const entries = participants.length > 0 && t('entriesCount', { count: participants.length });
   return (
-    <LockedRow label={title} isLocked={isLocked} onPress={onPress}>
+    <LockedRow label={title} facts={[countdown.timeLeft, entries]} isLocked={isLocked} onPress={onPress}>
       <View style={styles.signs}>
         {isExclusive && <StarIcon width={22} height={22} color={colors.primary} fill={colors.primary} />}
         <TimerBadge {...countdown} />
       </View>
       <Text variant="h4">{title}</Text>
-      {participants.length > 0 && (
+      {entries && (
         <View style={styles.entries}>
           <View style={styles.avatars}>
             {participants.slice(0, SHOWN_AVATARS).map(({ avatar }, index) => (
@@ -44,7 +45,7 @@ export function CompetitionListItem({ competition, isLocked, onPress }: Competit
             ))}
           </View>
           <Text variant="p2" color={colors.textSecondary}>
-            {t('entriesCount', { count: participants.length })}
+            {entries}
           </Text>
         </View>
       )}

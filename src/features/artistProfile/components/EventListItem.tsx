@@ -18,8 +18,9 @@ export function EventListItem({ event, isLocked, onPress }: EventListItemProps) 
   const t = useTranslation('Feed.artistProfile.tabs');
   const { colors } = useTheme().theme;
   const { title, address, date, time, isExclusive } = event;
+  const whereAndWhen = [address, formatEventDisplayDate(date, time)].filter(Boolean).join(' · ');
   return (
-    <LockedRow label={title} isLocked={isLocked} onPress={onPress}>
+    <LockedRow label={title} facts={[whereAndWhen]} isLocked={isLocked} onPress={onPress}>
       <View style={styles.signs}>
         <View style={[styles.badge, { backgroundColor: colors.orangeTint }]}>
           <Text variant="link" color={colors.primary}>
@@ -31,9 +32,7 @@ export function EventListItem({ event, isLocked, onPress }: EventListItemProps) 
       <Text variant="pSemiBold" numberOfLines={1}>
         {title}
       </Text>
-      <Text color={colors.textSecondary}>
-        {[address, formatEventDisplayDate(date, time)].filter(Boolean).join(' · ')}
-      </Text>
+      <Text color={colors.textSecondary}>{whereAndWhen}</Text>
     </LockedRow>
   );
 }

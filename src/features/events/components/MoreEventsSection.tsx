@@ -33,10 +33,12 @@ export function MoreEventsSection({
       </Text>
       {events.map((event) => {
         const when = [event.date, formatEventTime(event.time)].filter(Boolean).join(' at ');
+        const whereAndWhen = [event.address, when].filter(Boolean).join(' · ');
         return (
           <LockedRow
             key={event.id}
             label={event.title}
+            facts={[whereAndWhen]}
             isLocked={isLocked(event)}
             onPress={() => (isLocked(event) ? onLockedPress() : onPress(event))}
           >
@@ -48,7 +50,7 @@ export function MoreEventsSection({
             <Text variant="pSemiBold" numberOfLines={1}>
               {event.title}
             </Text>
-            <Text color={colors.textSecondary}>{[event.address, when].filter(Boolean).join(' · ')}</Text>
+            <Text color={colors.textSecondary}>{whereAndWhen}</Text>
           </LockedRow>
         );
       })}

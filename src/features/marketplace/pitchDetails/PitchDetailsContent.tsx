@@ -17,6 +17,7 @@ import { DocumentPencilIcon } from '#/design/icons/DocumentPencilIcon';
 import type { IconComponent } from '#/design/icons/iconProps';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, PRESSED_OPACITY, palette, radius, spacing, stroke } from '#/design/tokens';
+import { nameAndRest } from '#/platform/readAloud';
 import { StatusBadge } from '../components/StatusBadge';
 import { formatPitchPrice } from '../pitches/mappers';
 import type { MarketplacePitch } from '../pitches/records';
@@ -163,10 +164,11 @@ interface ApplicationsCardProps {
 export function ApplicationsCard({ pitch, onPress }: ApplicationsCardProps) {
   const { colors } = useTheme().theme;
   const { applicationCount: count = 0, shortlistedApplicationCount: shortlistedCount = 0 } = pitch;
+  const shortlisted = `${shortlistedCount} shortlisted`;
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${count} applications`}
+      {...nameAndRest(`${count} applications`, shortlisted)}
       onPress={onPress}
       style={({ pressed }) => [
         styles.card,
@@ -180,7 +182,7 @@ export function ApplicationsCard({ pitch, onPress }: ApplicationsCardProps) {
       <View style={styles.fill}>
         <Text style={styles.strong}>{`${count} ${count === 1 ? 'application' : 'applications'}`}</Text>
         <Text variant="p2" color={colors.textSecondary}>
-          {`${shortlistedCount} shortlisted`}
+          {shortlisted}
         </Text>
       </View>
       <ChevronRight width={20} height={20} color={colors.textPrimary} />

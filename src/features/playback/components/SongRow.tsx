@@ -11,6 +11,7 @@ import { fontFamily, PRESSED_OPACITY, radius, spacing, stroke } from '#/design/t
 import { ContentLikes } from '#/features/catalogue/components/ContentLikes';
 import { LockedPicture } from '#/features/catalogue/components/LockedPicture';
 import { SongBookmarkButton } from '#/features/reactions/saves/SongBookmarkButton';
+import { nameAndRest } from '#/platform/readAloud';
 import { useSongRows } from '../useMiniPlayer';
 import { UntilSongComes } from './UntilSongComes';
 
@@ -44,7 +45,11 @@ export function SongRow({ song, number, picture, detail, isLocked, ...props }: S
     <View style={[styles.row, { borderColor: colors.divider }]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${t(isLocked ? 'locked' : isPlaying ? 'pause' : 'play')}: ${title}`}
+        {...nameAndRest(
+          `${t(isLocked ? 'locked' : isPlaying ? 'pause' : 'play')}: ${title}`,
+          detail,
+          isExclusive && t('exclusive'),
+        )}
         onPress={onPress}
         style={({ pressed }) => [styles.song, pressed && { opacity: PRESSED_OPACITY }]}
       >
@@ -71,15 +76,7 @@ export function SongRow({ song, number, picture, detail, isLocked, ...props }: S
             <ContentLikes likes={likes} isLiked={isLiked} size={12} color={colors.textSecondary} />
           </View>
         </View>
-        {isExclusive && (
-          <StarIcon
-            width={16}
-            height={16}
-            color={colors.primary}
-            fill={colors.primary}
-            accessibilityLabel={t('exclusive')}
-          />
-        )}
+        {isExclusive && <StarIcon width={16} height={16} color={colors.primary} fill={colors.primary} />}
         {canSave && <View style={styles.bookmarkRoom} />}
         <View style={[styles.play, { backgroundColor: colors.control }]}>
           <UntilSongComes songId={id} color={colors.textPrimary}>

@@ -4,6 +4,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
+import { nameAndRest } from '#/platform/readAloud';
 import type { PledgeContributor } from '../records';
 
 const SHOWN_COUNT = 7;
@@ -20,7 +21,7 @@ export function ContributorSummary({ contributors, onPress }: ContributorSummary
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={t('contributed')}
+      {...nameAndRest(t('contributed'), String(contributors.length))}
       hitSlop={spacing.s2}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && { opacity: PRESSED_OPACITY }]}

@@ -3,6 +3,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
+import { nameAndRest } from '#/platform/readAloud';
 import { getCardName } from '../paymentMethods';
 import type { PaymentMethod } from '../records';
 
@@ -17,11 +18,12 @@ interface CardRadioProps {
 export function CardRadio({ card, isSelected, isDisabled, onSelect }: CardRadioProps) {
   const t = useTranslation('Feed.subscription');
   const { colors } = useTheme().theme;
+  const note = card.isDefault ? t('defaultCard') : t('expiresAt', { date: card.expiresAt });
   const color = isSelected ? colors.primary : colors.border;
   return (
     <Pressable
       accessibilityRole="radio"
-      accessibilityLabel={getCardName(card)}
+      {...nameAndRest(getCardName(card), note)}
       aria-checked={isSelected}
       disabled={isDisabled}
       onPress={onSelect}
@@ -30,7 +32,7 @@ export function CardRadio({ card, isSelected, isDisabled, onSelect }: CardRadioP
       <View style={styles.name}>
         <Text variant="pSemiBold">{getCardName(card)}</Text>
         <Text variant="p2" color={colors.textSecondary}>
-          {card.isDefault ? t('defaultCard') : t('expiresAt', { date: card.expiresAt })}
+          {note}
         </Text>
       </View>
       <View style={[styles.ring, { borderColor: color }]}>
