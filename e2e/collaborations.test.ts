@@ -31,8 +31,13 @@ test('an artist applies: nothing that was written is lost on the way', async ({ 
   await button(page, 'Try again').click({ timeout: 20_000 });
   await expect(page.getByRole('textbox')).toHaveCount(2);
 
-  await button(page, 'Send pitch').click();
-  await expect(text(page, 'Fill all required fields')).toBeVisible();
+  // What is missing is told above the button, which is needed next.
+  const send = button(page, 'Send pitch');
+  await expect(async () => {
+    await send.click({ timeout: 1000 });
+    const notice = await text(page, 'Fill all required fields').boundingBox({ timeout: 1000 });
+    expect(notice?.y).toBeLessThan((await send.boundingBox())?.y ?? 0);
+  }).toPass();
   await page.getByRole('textbox').first().fill('The one without drums.');
   await button(page, 'Add images').click();
   const chooser = page.waitForEvent('filechooser');

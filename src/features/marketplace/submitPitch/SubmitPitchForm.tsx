@@ -8,6 +8,7 @@ import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { PlusIcon } from '#/design/icons/PlusIcon';
+import { ABOVE_SUBMIT, useKeepNoticesAbove } from '#/design/noticePlace';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import type { UploadAsset } from '#/features/media/uploads/records';
@@ -22,6 +23,7 @@ interface SubmitPitchFormProps {
 export function SubmitPitchForm({ questions, form }: SubmitPitchFormProps) {
   const t = useTranslation('Marketplace.submitPitch');
   const { colors } = useTheme().theme;
+  useKeepNoticesAbove(ABOVE_SUBMIT);
   return (
     <>
       {/* What is changed while the application is on its way wouldn't go with it. */}
