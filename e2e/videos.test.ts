@@ -69,6 +69,13 @@ test('in the full player, the sound that is switched on is the song’s', async 
   await expect(player.getByRole('button', { name: 'Mute' })).toBeVisible();
   await expect(player.getByRole('button', { name: 'Pause' })).toBeVisible();
   expect(await playing(page)).toBe('');
+
+  // Nor does the video take it when the player is put away.
+  await button(page, 'Close player').click();
+  await expect(player).toBeHidden();
+  await expect(page.locator('video')).toHaveCount(1);
+  await expect(button(page, 'Pause')).toBeVisible();
+  expect(await playing(page)).toBe('');
 });
 
 test('the large player: its controls go and come, one can seek, and it closes in steps', async ({ open }) => {

@@ -3,6 +3,7 @@ import { setCachedNetworkState } from '#/core/network/networkState';
 import { queryClient } from '#/core/query/queryClient';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
 import { useSoundStore } from '../soundStore';
+import { useMiniPlayer } from '../useMiniPlayer';
 import { playCardVideo } from './cardVideo';
 import { FakeVideoPlayer, fakePlayers } from './fakeVideoPlayer.fixture';
 
@@ -58,6 +59,19 @@ it('takes the sound when it is switched on, and gives it back to the music', asy
   expect(player.playing).toBe(false);
   useSoundStore.getState().toggleMute();
   expect(player).toMatchObject({ playing: true, muted: true });
+});
+
+it('takes nothing from the music when it was only covered', async () => {
+  await start();
+  stop();
+  useSoundStore.setState({ isMuted: false });
+  useMiniPlayer.setState({ isPlaying: true });
+  await start();
+  expect([player.playing, heard]).toEqual([false, []]);
+  useMiniPlayer.setState({ isPlaying: false });
+  stop();
+  await start();
+  expect(player.playing).toBe(true);
 });
 
 it('waits while the app is away', async () => {

@@ -5,6 +5,7 @@ import { getCachedNetworkState, onReconnect } from '#/core/network/networkState'
 import type { VideoPlayer } from '#/platform/videoPlayer';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
 import { useSoundStore } from '../soundStore';
+import { useMiniPlayer } from '../useMiniPlayer';
 
 /** Why a video that should play doesn't: it has been loading for so long that one wonders, or it can't be had. */
 export type Hitch = 'waiting' | 'failed';
@@ -17,13 +18,22 @@ interface CardVideo {
 
 const PATIENCE_MS = 750;
 
+let lastId: string | undefined;
+
+/** A video that was only covered, by the full player or another screen, takes nothing from the music heard since. */
+function comesBackToMusic(id: string): boolean {
+  const isBack = id === lastId;
+  lastId = id;
+  return isBack && useMiniPlayer.getState().isPlaying && !useSoundStore.getState().isMuted;
+}
+
 /**
  * Plays a video over and over until the answer is called: silent beside the music, or with the sound in its place, as
  * the app's sound switch says. It waits while the app is away.
  */
 export function playCardVideo(player: VideoPlayer, { id, url, onHitch }: CardVideo): () => void {
   /** It had the sound, or was about to have it, and something else has taken it. */
-  let hasGivenWay = false;
+  let hasGivenWay = comesBackToMusic(id);
   let isWanted = false;
   /** Each round of the loop may report a start of its own. */
   let isReported = false;
