@@ -28,7 +28,7 @@ const IN_ONE_PLACE: [from: string | RegExp, to: string][] = [
   ['get shouldUseReanimated() {', 'get shouldUseReanimated() { globalThis.__meetGesture(this);'],
   // Transitions of styles: the view has its new look at once.
   [
-    /throw new \(require\(_dependencyMap\[\d+\]\)\.ReanimatedError\)\('`\w+` is not available in JSReanimated\.'\);/g,
+    /throw new \(require\(_dependencyMap\[\d+\]\)\.ReanimatedError\)\('`?\w+`? is not available in JSReanimated\.'\);/g,
     '',
   ],
 ];

@@ -36,6 +36,7 @@ const findLostStyles: Check = ([{ view, props, instance }]) => {
   const looks = Object.entries(given).filter(([name, value]) => LOOKS.test(name) && value !== false);
   return [...looks, ...Object.entries(flatten(given.style))]
     .filter(([name, value]) => value !== undefined && value !== null && !(name in props))
+    .filter(([name]) => name !== 'aria-hidden' || props.importantForAccessibility !== 'no-hide-descendants')
     .map(([name]) => `${view} loses ${name}`);
 };
 

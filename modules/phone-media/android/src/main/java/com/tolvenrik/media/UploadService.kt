@@ -13,8 +13,8 @@ import androidx.core.app.NotificationManagerCompat
 
 private const val CHANNEL_ID = "tolvenrik_uploads"
 private const val NOTIFICATION_ID = 4100
-/** Android itself allows no more in a day. */
-private const val LONGEST_MS = 6L * 60 * 60 * 1000
+/** Enough for nearly everything. What hangs, as its server has gone, must not empty the battery. */
+private const val LONGEST_AWAKE_MS = 30L * 60 * 1000
 
 /**
  * While it runs, Android lets the app work and keeps it online, also behind other apps and in a pocket. The files are sent
@@ -32,9 +32,9 @@ class UploadService : Service() {
   override fun onStartCommand(intent: Intent?, flags: Int, startId: Int): Int {
     try {
       startForeground(NOTIFICATION_ID, notification())
-      wakeLock.acquire(LONGEST_MS)
+      wakeLock.acquire(LONGEST_AWAKE_MS)
     } catch (error: IllegalStateException) {
-      // Somebody has left the app in this very moment, or the day's time is used up. The app goes on as long as it can.
+      // Somebody has left the app in this very moment, or has uploaded for hours today. The app goes on as long as it can.
       Log.w("UploadService", "Uploads get no time of their own", error)
       stopSelf()
     }
