@@ -1,6 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
-import { signIn } from '#/core/testing/session';
+import { endLapsedSession } from '#/core/session/sessionStore';
+import { settled, signIn } from '#/core/testing/session';
 import { findKeptForm, resumeUploads, type UploadKind, useUploadQueue } from './uploadQueue';
 
 test('what was going up when the app ended has failed and is offered again, unless it has arrived', async () => {
@@ -16,6 +17,11 @@ test('what was going up when the app ended has failed and is offered again, unle
     SECURE_STORE_KEYS.UPLOADS,
     JSON.stringify({ state: { userId: 'anna', jobs }, version: 0 }),
   );
+
+  // The app finds at once that the session has run out meanwhile.
+  endLapsedSession();
+  await settled();
+  signIn();
 
   const posts: UploadKind<string, string> = {
     itemType: 'post',

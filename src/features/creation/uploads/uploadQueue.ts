@@ -88,13 +88,15 @@ const store = createPersistedStore({
   initial: NO_UPLOADS,
   restore({ userId, jobs }): Uploads | null {
     if (!Array.isArray(jobs)) return null;
-    const ownerId = currentUserId();
-    return userId === ownerId ? { userId: ownerId, jobs: jobs.map(breakOff) } : NO_UPLOADS;
+    const uploads = { userId: typeof userId === 'string' ? userId : null, jobs: jobs.map(breakOff) };
+    return isSomebodyElses(uploads) ? NO_UPLOADS : uploads;
   },
   actions: () => ({}),
 });
 
 const currentUserId = () => useSessionStore.getState().session?.user.id ?? null;
+
+const isSomebodyElses = ({ userId }: Uploads) => userId !== null && userId !== (currentUserId() ?? userId);
 
 export const useUploadQueue = store.useStore;
 
@@ -140,12 +142,13 @@ let lastId = Date.now();
 onPersonLeaves((userId, mayReturn) => {
   lastJob = Promise.resolve();
   resumption = undefined;
-  if (mayReturn) useUploadQueue.setState(({ jobs }) => ({ userId, jobs: jobs.map(breakOff) }));
+  // What hasn't been restored stays in storage as it is.
+  if (!mayReturn || !areUploadsRestored()) return;
+  useUploadQueue.setState(({ jobs }) => ({ userId, jobs: jobs.map(breakOff) }));
 });
 
 useSessionStore.subscribe(() => {
-  const [owner, userId] = [useUploadQueue.getState().userId, currentUserId()];
-  if (owner && userId && owner !== userId) useUploadQueue.setState(NO_UPLOADS);
+  if (isSomebodyElses(useUploadQueue.getState())) useUploadQueue.setState(NO_UPLOADS);
 });
 
 /** `former` is the failed job whose form this one has taken over. */
