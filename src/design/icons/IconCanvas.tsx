@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import Svg, { type SvgProps } from 'react-native-svg';
 import type { IconProps } from './iconProps';
 
@@ -36,10 +37,15 @@ export function IconCanvas({
       {...paint}
       accessibilityRole={accessibilityLabel ? 'image' : undefined}
       accessibilityLabel={accessibilityLabel}
-      style={style}
+      style={[styles.whole, style]}
       testID={testID}
     >
       {children}
     </Svg>
   );
 }
+
+const styles = StyleSheet.create({
+  // Beside a long text, a browser would squeeze it.
+  whole: { flexShrink: 0 },
+});
