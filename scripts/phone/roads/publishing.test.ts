@@ -85,6 +85,32 @@ test('what was going up when Android ended the app is offered again, and so is w
   await expectRequest(backend, 'CreatePost');
 });
 
+test('what was going up when app and session ended waits for the same artist, with its photo', async ({
+  start,
+  backend,
+}) => {
+  const phone = await start(OWN_PROFILE);
+  await backend.fault({ operation: 'Upload', delayMs: 60_000 });
+  await writePost(phone, 'Written on the ferry');
+  await phone.press('Post');
+  await expectRequest(backend, 'Upload');
+  await backend.fault({ operation: '*', status: 401 });
+  phone.restart();
+  await phone.press('Artist');
+  await phone.type('Your email', OWN_PROFILE.as);
+  await phone.press('Log in');
+  await phone.see('Verify your email');
+  const [mail] = await backend.mail(OWN_PROFILE.as);
+  await phone.type(/4 digit code/, mail?.code ?? '');
+  await phone.press('Profile');
+  await phone.see("Couldn't upload Post");
+  await phone.press('Create content');
+  await phone.press('Post');
+  await expectText(phone, 'Written on the ferry');
+  await phone.press('Post');
+  await expectRequest(backend, 'CreatePost');
+});
+
 test('a video is cut and published, though one leaves the app meanwhile', async ({ start, backend }) => {
   const phone = await start(OWN_PROFILE);
   await phone.press('Create content');
