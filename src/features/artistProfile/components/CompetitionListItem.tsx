@@ -19,12 +19,12 @@ interface CompetitionListItemProps {
 }
 
 export function CompetitionListItem({ competition, isLocked, onPress }: CompetitionListItemProps) {
-  const t = useTranslation('Feed.competitionEntries');
+  const t = useTranslation('Feed.competitionCard');
   const { colors } = useTheme().theme;
   const { title, endDate, isExclusive } = competition;
   const participants = competition.participants ?? [];
   const countdown = useCountdown(() => formatCompetitionRemainingTime(endDate));
-  const entries = participants.length > 0 && t('entriesCount', { count: participants.length });
+  const entries = participants.length > 0 && `+${participants.length} ${t('entriesLabel')}`;
   return (
     <LockedRow label={title} facts={[countdown.timeLeft, entries]} isLocked={isLocked} onPress={onPress}>
       <View style={styles.signs}>
