@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { formatEventTime, getEventDateDisplay } from '#/core/dates/eventDates';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { CardButton } from '#/design/components/CardButton';
 import { Text } from '#/design/components/Text';
 import { palette, spacing } from '#/design/tokens';
+import { formatEventMoment } from '#/features/catalogue/events/eventMoment';
 import type { FeedEventPost } from '#/features/catalogue/feedPosts/records';
 import type { FeedCardActions } from '../cardActions';
 import { MediaCard } from './MediaCard';
@@ -12,7 +12,6 @@ export function EventPostCard({ post, actions }: { post: FeedEventPost; actions:
   const t = useTranslation('Events');
   const tFeed = useTranslation('Feed');
   const { title, location, imageUrl } = post.event;
-  const { day, month, year } = getEventDateDisplay(post.event.date);
 
   return (
     <MediaCard post={post} background={imageUrl} actions={actions}>
@@ -21,12 +20,7 @@ export function EventPostCard({ post, actions }: { post: FeedEventPost; actions:
           <Text variant="h5" color={palette.white100} numberOfLines={2}>
             {title}
           </Text>
-          <Text color={palette.white100}>
-            {t('dateTime', {
-              date: `${day} ${month} ${year}`.trim(),
-              time: formatEventTime(post.event.time),
-            })}
-          </Text>
+          <Text color={palette.white100}>{formatEventMoment(post.event, t)}</Text>
           <Text color={palette.white100} numberOfLines={1}>
             {location}
           </Text>
