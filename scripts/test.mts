@@ -97,6 +97,8 @@ function show(command: string, args: string[]): Promise<string> {
   return new Promise((resolve, reject) => {
     const child = spawn(join('node_modules', '.bin', command), args, {
       stdio: ['ignore', 'inherit', 'inherit'],
+      // Tests expect English dates, also from a machine that speaks Danish.
+      env: { ...process.env, LC_ALL: 'en_US.UTF-8' },
       shell: process.platform === 'win32',
     });
     child.on('error', reject);
