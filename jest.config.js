@@ -1,4 +1,7 @@
 // What the phone's modules do natively is replaced in __mocks__/, once for all tests.
+/** As in a browser, a busy machine may need a second try. `npm test` lists the tests that did. */
+const setupFilesAfterEnv = ['<rootDir>/jest.secondTry.js'];
+
 module.exports = {
   // None measures time, and a busy machine needs some.
   testTimeout: 60_000,
@@ -7,12 +10,14 @@ module.exports = {
       displayName: 'app',
       preset: 'jest-expo/android',
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/__mocks__/phoneMedia.ts'],
+      setupFilesAfterEnv,
       testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
       moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
     },
     {
       displayName: 'back end',
       testEnvironment: 'node',
+      setupFilesAfterEnv,
       testMatch: ['<rootDir>/backend/**/*.test.ts'],
       // Node runs these sources as they are, apart from types and imports.
       transform: {

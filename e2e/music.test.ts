@@ -113,7 +113,7 @@ test('the song that was pressed last is heard; what fails changes nothing', asyn
   });
 
   await backend.fault({ operation: 'GetPlaySongLists', error: 'Not now' });
-  await play(page, 'Sidste færge hjem');
+  await play(page, 'Havblik');
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Failed to load playlist');
   await alert.getByRole('button').click();

@@ -16,7 +16,12 @@ interface JestReport {
   testResults: {
     name: string;
     message: string;
-    assertionResults: { status: string; fullName: string; failureMessages: string[] }[];
+    assertionResults: {
+      status: string;
+      fullName: string;
+      failureMessages: string[];
+      retryReasons?: string[];
+    }[];
   }[];
 }
 
@@ -38,19 +43,23 @@ interface PlaywrightReport {
 const LINES_OF_A_REASON = 20;
 
 export function readJestReport(report: JestReport): Total {
-  const faults = report.testResults.flatMap(({ name, message, assertionResults }) => {
-    const file = relative('', name);
-    const failed = assertionResults.filter(({ status }) => status === 'failed');
-    // A file that can't even be read has no tests, only a message.
-    if (assertionResults.length === 0 && message) return [tell(file, [message])];
-    return failed.map(({ fullName, failureMessages }) => tell(`${file} › ${fullName}`, failureMessages));
-  });
-  return {
+  const total: Total = {
     passed: report.numPassedTests,
     failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
-    faults,
+    faults: [],
     secondTries: [],
   };
+  for (const { name, message, assertionResults } of report.testResults) {
+    const file = relative('', name);
+    // A file that can't even be read has no tests, only a message.
+    if (assertionResults.length === 0 && message) total.faults.push(tell(file, [message]));
+    for (const { status, fullName, failureMessages, retryReasons = [] } of assertionResults) {
+      const test = `${file} › ${fullName}`;
+      if (status === 'failed') total.faults.push(tell(test, failureMessages));
+      else if (retryReasons.length > 0) total.secondTries.push(tell(test, retryReasons));
+    }
+  }
+  return total;
 }
 
 export function readPlaywrightReport({ stats, errors, suites }: PlaywrightReport): Total {

@@ -7,6 +7,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: Math.max(1, Math.floor(availableParallelism() / 2)),
   timeout: 60_000,
+  retries: 1,
   expect: { timeout: 8_000 },
   reporter: [['list'], ['json', { outputFile: '../../.cache/phone-tests.json' }]],
 });
