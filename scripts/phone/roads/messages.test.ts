@@ -70,6 +70,21 @@ test('a push that is pressed while the app is closed opens its conversation, and
   await phone.see('Bring two cups.');
 });
 
+test('a push that is pressed while the options lie over its conversation leads back to what was being written', async ({
+  start,
+}) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  await phone.type('Message...', 'Half a mess');
+  await phone.press('Options');
+  await phone.see('Shared media');
+  phone.leave();
+  const data = { type: 'chat', contentType: 'CHAT', conversationId: CONVERSATION };
+  phone.tapNotification({ id: 'push', title: 'Maren Skov', message: 'The boat is late', data });
+  phone.comeBack();
+  await phone.seeNo('Shared media');
+  expect(phone.text()).toContain('Message input: Half a mess');
+});
+
 test('the channel that pushes name is there before anybody can push, also where nobody had to be asked', async ({
   start,
 }) => {
