@@ -3,11 +3,14 @@ import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { useThisMinute } from '#/core/dates/clock';
 import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { TolvenrikIcon } from '#/design/icons/TolvenrikIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, PRESSED_OPACITY, palette, radius, spacing, stroke } from '#/design/tokens';
+import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
+import { getNotificationTarget } from '../press/notificationTarget';
 import type { AppNotification } from '../records';
 import { getActivityBadgeTheme, getActivityIconConfig } from './activityTypes';
 import { formatNotificationTimestamp } from './notificationTime';
@@ -27,6 +30,10 @@ export function ActivityItem({ notification, picture, showSeparator = true, onPr
   const now = useThisMinute();
   const { actor, action, highlight, suffix, subtitle, quote } = activityWords(notification, t, now);
   const isUnread = !notification.isRead;
+  const target = getNotificationTarget(notification);
+  const isAwaited = useMiniPlayer(
+    ({ awaitedSongId }) => target?.kind === 'song' && target.songId === awaitedSongId,
+  );
 
   return (
     <Pressable
@@ -66,11 +73,12 @@ export function ActivityItem({ notification, picture, showSeparator = true, onPr
           {formatNotificationTimestamp(notification.createdAt, now)}
         </Text>
       </View>
-      {isUnread && (
+      {isAwaited && <Loader size="small" color={colors.textSecondary} style={styles.mark} />}
+      {isUnread && !isAwaited && (
         <View
           role="img"
           accessibilityLabel={t('unread')}
-          style={[styles.dot, { backgroundColor: colors.primary }]}
+          style={[styles.mark, styles.dot, { backgroundColor: colors.primary }]}
         />
       )}
     </Pressable>
@@ -122,5 +130,6 @@ const styles = StyleSheet.create({
   tint: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
   texts: { flex: 1, gap: spacing.s0 },
   strong: { fontFamily: fontFamily.semiBold },
-  dot: { alignSelf: 'center', width: 8, height: 8, borderRadius: radius.full },
+  mark: { alignSelf: 'center' },
+  dot: { width: 8, height: 8, borderRadius: radius.full },
 });
