@@ -8,7 +8,7 @@ import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { ChevronRight } from '#/design/icons/ChevronRight';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
 import type { EntryKind } from '../records';
 import { EntryPreview } from './EntryPreview';
 import { MediaUploadStep } from './MediaUploadStep';
@@ -71,7 +71,7 @@ export function ParticipateUploadModal({
               style={({ pressed }) => [
                 styles.option,
                 { backgroundColor: colors.control },
-                pressed && styles.pressed,
+                pressed && { opacity: PRESSED_OPACITY },
               ]}
             >
               <Text variant="pSemiBold">{t(label)}</Text>
@@ -126,5 +126,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
     borderRadius: radius.r6,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -14,7 +14,7 @@ import { NotificationsIcon } from '#/design/icons/NotificationsIcon';
 import { useLiveList } from '#/design/liveList';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, radius, spacing } from '#/design/tokens';
+import { fontFamily, PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import type { ProfileSheetUser } from '#/features/people/openPerson';
 import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
 import { handleNotificationPress } from '../press/handleNotificationPress';
@@ -53,7 +53,7 @@ export function Activity() {
           accessibilityLabel={t('markAllRead')}
           hitSlop={spacing.s3}
           onPress={() => void markAllAsRead()}
-          style={({ pressed }) => pressed && styles.pressed}
+          style={({ pressed }) => pressed && { opacity: PRESSED_OPACITY }}
         >
           <Text color={colors.primary} style={styles.markAll}>
             {t('markAllRead')}
@@ -120,7 +120,6 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1 },
   markAll: { fontFamily: fontFamily.semiBold },
-  pressed: { opacity: 0.7 },
   empty: { alignItems: 'center', gap: spacing.s3, paddingHorizontal: spacing.s7, paddingTop: 120 },
   emptyIcon: {
     width: 64,

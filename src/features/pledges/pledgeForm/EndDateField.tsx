@@ -6,7 +6,7 @@ import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
 import { Text } from '#/design/components/Text';
 import { CalendarIcon } from '#/design/icons/CalendarIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { FIELD_HEIGHT, radius, spacing, stroke } from '#/design/tokens';
+import { FIELD_HEIGHT, PRESSED_OPACITY, radius, spacing, stroke } from '#/design/tokens';
 
 interface EndDateFieldProps {
   endDate: string | null;
@@ -27,7 +27,7 @@ export function EndDateField({ endDate, onChange }: EndDateFieldProps) {
         style={({ pressed }) => [
           styles.field,
           { backgroundColor: colors.inputBackground, borderColor: colors.outline },
-          pressed && styles.pressed,
+          pressed && { opacity: PRESSED_OPACITY },
         ]}
       >
         <Text color={date ? colors.textPrimary : colors.placeholder}>
@@ -59,5 +59,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.r4,
     borderWidth: stroke.s2,
   },
-  pressed: { opacity: 0.7 },
 });
