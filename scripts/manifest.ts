@@ -10,8 +10,9 @@ const PERMISSIONS = [
   'android.permission.ACCESS_NETWORK_STATE',
   'android.permission.ACCESS_WIFI_STATE',
   'android.permission.CAMERA',
-  // Music plays on behind other apps.
+  // Music plays on behind other apps, and uploads go on there.
   'android.permission.FOREGROUND_SERVICE',
+  'android.permission.FOREGROUND_SERVICE_DATA_SYNC',
   'android.permission.FOREGROUND_SERVICE_MEDIA_PLAYBACK',
   'android.permission.INTERNET',
   'android.permission.MODIFY_AUDIO_SETTINGS',
@@ -25,7 +26,20 @@ const PERMISSIONS = [
 ];
 
 /** What the app's window lives through. For any other change, Android ends it and makes it anew. */
-const LIVED_THROUGH = ['density', 'fontScale', 'orientation', 'screenSize', 'smallestScreenSize', 'uiMode'];
+const LIVED_THROUGH = [
+  'colorMode',
+  'density',
+  'fontScale',
+  'fontWeightAdjustment',
+  'keyboard',
+  'locale',
+  'navigation',
+  'orientation',
+  'screenSize',
+  'smallestScreenSize',
+  'touchscreen',
+  'uiMode',
+];
 
 interface Element {
   $: Record<string, string>;
