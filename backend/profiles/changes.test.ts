@@ -52,6 +52,6 @@ test('a profile is changed as a whole or not at all', async () => {
 test("a name has no signs that nobody sees and that make it look like somebody else's", async () => {
   const { ask, user } = await backend.signIn('brandon@fan.test');
   const { profileId } = user;
-  await ask(UPDATE_PROFILE_MUTATION, { input: { profileId, fullName: '\u202Enerd\u0007 Ærø 👩‍🚀' } });
+  await ask(UPDATE_PROFILE_MUTATION, { input: { profileId, fullName: '\u202Ene\u200Brd\u0007 Ærø 👩‍🚀' } });
   expect((await ask(GET_PROFILE_QUERY, { profileId })).data.getProfile?.fullName).toBe('nerd Ærø 👩‍🚀');
 });

@@ -10,6 +10,8 @@ const MAX_FULL_NAME = 100;
 const MAX_BIO = 1000;
 const MAX_LINK = 500;
 const MAX_GENRES = 50;
+/** But for the joiners, by which some letters and emoji hold together. */
+const UNSEEN = /[\p{Cc}\p{Bidi_Control}\u{AD}\u{200B}\u{2060}\u{FEFF}]/gu;
 
 type Sent<Value> = Value | null | undefined;
 
@@ -52,7 +54,7 @@ export function checkSetup(context: RequestContext, profile: Profile, setup: Set
   return changes;
 }
 
-/** Without signs that nobody sees: those that turn the direction make a name look like another one. */
+/** Without signs that nobody sees, such as blanks without width: they make a name look like another one. */
 export function checkFullName(typed: string): string {
-  return checkText('a name', typed.replace(/[\p{Cc}\p{Bidi_Control}]/gu, ''), MAX_FULL_NAME);
+  return checkText('a name', typed.replace(UNSEEN, ''), MAX_FULL_NAME);
 }
