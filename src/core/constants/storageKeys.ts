@@ -14,7 +14,7 @@ export const PERSONS_SECURE_KEYS = {
 } as const;
 
 /** What somebody has written. It waits for them when their session has run out, and goes when they sign out. */
-const WRITTEN_KEYS: readonly string[] = [PERSONS_SECURE_KEYS.UPLOADS];
+const WRITTEN_KEYS: readonly string[] = [PERSONS_SECURE_KEYS.UPLOADS, PERSONS_SECURE_KEYS.OPEN_FORMS];
 
 export const goesWithPerson = (key: string, mayReturn: boolean) => !mayReturn || !WRITTEN_KEYS.includes(key);
 

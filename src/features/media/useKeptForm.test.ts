@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
+import { clearSavedSession, endLapsedSession } from '#/core/session/sessionStore';
 import { settle } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import { getLocalFileSize } from './files/localFiles';
@@ -62,4 +63,28 @@ test('a form that is done with while the app is away is not offered again', asyn
   await form.view.rerender(null);
   await form.view.unmount();
   expect((await open()).written()).toBeNull();
+});
+
+test('half a form waits for its person when the session runs out, and goes when they sign out', async () => {
+  const writeAndLeave = async (end: () => unknown) => {
+    const form = await open();
+    await form.write({ text: 'Fog' });
+    await settle(() => void end());
+    await form.view.unmount();
+  };
+  const found = async () => {
+    const { view, written } = await open();
+    const text = written()?.text;
+    await view.unmount();
+    return text;
+  };
+  await writeAndLeave(endLapsedSession);
+  signIn();
+  expect(await found()).toBe('Fog');
+  await writeAndLeave(clearSavedSession);
+  signIn();
+  expect(await found()).toBeUndefined();
+  await writeAndLeave(endLapsedSession);
+  signIn({ id: 'juno' });
+  expect(await found()).toBeUndefined();
 });

@@ -2,11 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
+import { onPersonLeaves } from '#/core/session/personLeaves';
+import { useSessionStore } from '#/core/session/sessionStore';
 import { initializeOnce } from '#/core/startup/initializeOnce';
 import { createPersistedStore } from '#/core/storage/persistedStore';
 import { withoutLostFiles } from './files/formFiles';
 
-/** By their names, what stood in the open forms when the app was put away. */
+/** By their persons and names, what stood in the open forms when the app was put away, or the session ran out. */
 type Forms = Readonly<Record<string, unknown>>;
 
 const store = createPersistedStore({
@@ -19,33 +21,35 @@ const store = createPersistedStore({
 
 const restoreForms = initializeOnce(store.hydrate, 'Open forms could not be restored');
 
-const keepForm = (name: string, written: unknown) =>
-  store.useStore.setState(({ forms }) => ({ forms: { ...forms, [name]: written } }));
+const keepForm = (key: string, written: unknown) =>
+  store.useStore.setState(({ forms }) => ({ forms: { ...forms, [key]: written } }));
 
-function forgetForm(name: string) {
-  const { [name]: written, ...others } = store.useStore.getState().forms;
+function forgetForm(key: string) {
+  const { [key]: written, ...others } = store.useStore.getState().forms;
   if (written !== undefined) store.useStore.setState({ forms: others });
 }
 
 /**
- * State for what somebody writes into a form, null until they do. It outlives the app, which Android ends when it is put
- * away, also for a camera or a picker that lies over it. It must be the same after its way through JSON.
+ * State for what somebody writes into a form, null until they do. It outlives a session that runs out, but not a
+ * sign-out, and the app: Android ends it when it is put away, also for a camera or a picker that lies over it. So it
+ * must be the same after its way through JSON.
  *
  * The form of a `name` is open. Once it has none, or its screen is left, what was written is over.
  */
 export function useKeptForm<Written extends object>(name: string | null) {
   const [written, setWritten] = useState<Written | null>(null);
-  const keep = useEffectEvent(() => {
-    if (name !== null && written) keepForm(name, written);
+  const keep = useEffectEvent((key: string) => {
+    if (name !== null && written) keepForm(key, written);
   });
   const isOpen = useEffectEvent(() => name !== null);
 
   useEffect(() => {
     if (name === null) return;
+    const key = `${useSessionStore.getState().session?.user.id} ${name}`;
     let isAway = false;
     const find = async () => {
       await restoreForms();
-      const kept = store.useStore.getState().forms[name];
+      const kept = store.useStore.getState().forms[key];
       if (!kept) return;
       const found = await withoutLostFiles(kept as Written);
       setWritten((since) => since ?? found);
@@ -53,12 +57,17 @@ export function useKeptForm<Written extends object>(name: string | null) {
     find().catch((error: unknown) => console.warn('A kept form could not be read', messageOf(error)));
     const changes = AppState.addEventListener('change', (state) => {
       isAway = state !== 'active';
-      if (isAway) keep();
+      if (isAway) keep(key);
+    });
+    const forgetPerson = onPersonLeaves((_, mayReturn) => {
+      isAway = mayReturn;
+      if (mayReturn) keep(key);
     });
     return () => {
       changes.remove();
-      // Android may take the screens down while the app is away, and that is no farewell.
-      if (!isAway || !isOpen()) forgetForm(name);
+      forgetPerson();
+      // The screens may also go while the person is away, and that is no farewell.
+      if (!isAway || !isOpen()) forgetForm(key);
     };
   }, [name]);
 
