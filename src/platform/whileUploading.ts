@@ -16,7 +16,8 @@ export async function whileUploading<Result>(upload: () => Promise<Result>): Pro
   const phone = requireNativeModule<NativePhoneUploads>('PhoneUploads');
   running += 1;
   try {
-    if (running === 1) phone.begin();
+    // Each time: an earlier one may have been refused.
+    phone.begin();
   } catch (error) {
     console.warn('An upload has only the time that the phone leaves it', error);
   }
