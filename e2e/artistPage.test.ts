@@ -127,7 +127,7 @@ test('one’s own page has no locks, and an album is gone once the server has de
   await expect(page.getByText('Ready for your first upload?')).toBeVisible();
 });
 
-test('what another of one’s own profiles has published isn’t locked, and offers no subscription', async ({
+test('what another of one’s own profiles has published isn’t locked, and there is nobody to follow or pay', async ({
   open,
   backend,
 }) => {
@@ -136,7 +136,7 @@ test('what another of one’s own profiles has published isn’t locked, and off
   await openTab(page, 'Songs');
   await expect(songRow(page, 'Play song: Takkernes tid')).toBeVisible();
   await expect(button(page, /^Locked song/)).toHaveCount(0);
-  await expect(button(page, 'Subscribe')).toHaveCount(0);
+  for (const name of ['Subscribe', 'Follow']) await expect(button(page, name)).toHaveCount(0);
 
   await page.goto(`${backend.url}/feed?activeTab=explore`);
   await button(page, 'Search music').click();

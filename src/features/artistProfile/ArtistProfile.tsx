@@ -88,7 +88,7 @@ export function ArtistProfile({
   const tTab = useTranslation('Feed.artistProfile.tabs');
   const toggleCreateMenu = () => setIsCreateMenuOpen((isOpen) => !isOpen);
 
-  // Also what another of the viewer's profiles has published.
+  // Nobody follows or pays themselves, nor must they to see what another of their profiles has published.
   const { user } = useSession();
   const isOwn = isOwnProfile || isOwnFeedAuthor(profile, user);
 
@@ -118,16 +118,8 @@ export function ArtistProfile({
             onSubscribersPress={on.onSubscribersPress}
           />
           {states.profile?.isError && <ProfileFailure retry={states.profile.retry} />}
-          {isOwnProfile ? (
-            <OwnerActionsRow {...on} />
-          ) : (
-            <VisitorActionsRow
-              {...on}
-              isFollowing={isFollowing}
-              isSubscribed={isSubscribed}
-              canSubscribe={!isOwn}
-            />
-          )}
+          {isOwnProfile && <OwnerActionsRow {...on} />}
+          {!isOwn && <VisitorActionsRow {...on} isFollowing={isFollowing} isSubscribed={isSubscribed} />}
         </View>
         <TabStrip
           tabs={isOwnProfile ? OWNER_ARTIST_PROFILE_TABS : PUBLIC_ARTIST_PROFILE_TABS}

@@ -8,7 +8,6 @@ import { artistPicture } from '#/core/images/artistPicture';
 import { editRequestFor } from '#/core/navigation/editRequest';
 import { ROUTES } from '#/core/navigation/routes';
 import { queryClient } from '#/core/query/queryClient';
-import { isArtistRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
@@ -21,7 +20,6 @@ import type { ArtistEvent } from '#/features/catalogue/events/records';
 import { SubscribeToUnlockModal } from '#/features/payments/subscriptions/components/SubscribeToUnlockModal';
 import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
 import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
-import { useProfile } from '#/features/profiles/queries';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 import { DeletePostModal } from '#/features/reactions/postMenu/DeletePostModal';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
@@ -50,16 +48,10 @@ export function EventDetail({ event, onBack }: { event: ArtistEvent; onBack: () 
   const { id, profileId } = event;
   const name = event.artistName?.trim() || DEFAULT_ARTIST_NAME;
   const avatar = artistPicture(event.artistPicture);
-  const { user } = useSession();
-  const isOwner = profileId === user?.profileId;
+  const isOwner = profileId === useSession().user?.profileId;
   const { data: events = [] } = useEventsByProfileId(profileId);
 
-  // It may belong to another of an artist's own profiles.
-  const { data: owner } = useProfile(isArtistRole(user?.role) ? profileId : null);
-  const mustSubscribe = usePremiumLock({
-    author: { name, profileId, userId: owner?.userId },
-    isExclusive: true,
-  });
+  const mustSubscribe = usePremiumLock({ author: { name, profileId }, isExclusive: true });
   // The event itself doesn't say that it is exclusive. Until the list does, what is held back tells.
   const isExclusive = events.find((other) => other.id === id)?.isExclusive ?? event.time === null;
   const isLocked = isExclusive && mustSubscribe;

@@ -17,14 +17,11 @@ export interface VisitorActions {
 interface VisitorActionsRowProps extends VisitorActions {
   isFollowing: boolean;
   isSubscribed: boolean;
-  /** Nobody subscribes to themselves. */
-  canSubscribe: boolean;
 }
 
 export function VisitorActionsRow({
   isFollowing,
   isSubscribed,
-  canSubscribe,
   onFollow,
   onSubscribe,
   onDonate,
@@ -42,17 +39,15 @@ export function VisitorActionsRow({
         style={styles.wide}
         titleStyle={styles.title}
       />
-      {canSubscribe && (
-        <Button
-          title={t(isSubscribed ? 'subscribed' : 'subscribe')}
-          variant={isSubscribed ? 'secondary' : 'tertiary'}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          onPress={onSubscribe}
-          style={styles.wide}
-          titleStyle={styles.title}
-        />
-      )}
+      <Button
+        title={t(isSubscribed ? 'subscribed' : 'subscribe')}
+        variant={isSubscribed ? 'secondary' : 'tertiary'}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        onPress={onSubscribe}
+        style={styles.wide}
+        titleStyle={styles.title}
+      />
       <IconButton Icon={DonationIcon} label="Donate" look="round" circle={40} onPress={onDonate} />
       <IconButton Icon={CommentIcon} label="Chat" look="round" circle={40} onPress={onMessage} />
     </View>

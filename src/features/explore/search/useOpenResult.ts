@@ -3,17 +3,16 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { ROUTES } from '#/core/navigation/routes';
 import { queryClient } from '#/core/query/queryClient';
-import { isArtistRole } from '#/core/session/roles';
-import { type SessionUser, useSession } from '#/core/session/sessionStore';
+import { useSession } from '#/core/session/sessionStore';
 import { VIDEO_QUERY_KEYS } from '#/features/catalogue/videos/records';
 import { getVideoById } from '#/features/catalogue/videos/service';
 import type { LockedArtist } from '#/features/payments/subscriptions/components/SubscribePrompt';
 import { isOwnFeedAuthor } from '#/features/payments/subscriptions/premiumLock';
 import { isArtistSubscribed } from '#/features/payments/subscriptions/subscribedArtists';
+import { useIsOwnArtist } from '#/features/people/artists/ownProfiles';
 import { openArtist } from '#/features/people/openPerson';
 import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
 import { useOpenVideoScreen, VIDEO_PLAY_SOURCE } from '#/features/playback/videos/openVideoScreen';
-import { getProfile } from '#/features/profiles/service';
 import type { SearchItem } from './records';
 
 /** A press leads to the thing itself, or to what it costs. */
@@ -22,13 +21,17 @@ export function useOpenResult() {
   const navigation = useNavigation();
   const { user } = useSession();
   const openVideoScreen = useOpenVideoScreen();
+  const isOwnArtist = useIsOwnArtist();
   const [lockedArtist, setLockedArtist] = useState<LockedArtist | null>(null);
   const [openingId, setOpeningId] = useState<string | null>(null);
   /** Another press, while a video's artist is still being asked for, is the one that counts. */
   const lastPressed = useRef<SearchItem | null>(null);
 
   const isLocked = (thing: { profileId: string; isExclusive: boolean }, artistName: string) =>
-    thing.isExclusive && !isOwnFeedAuthor(thing, user) && !isArtistSubscribed(artistName, thing.profileId);
+    thing.isExclusive &&
+    !isOwnFeedAuthor(thing, user) &&
+    !isOwnArtist(thing.profileId) &&
+    !isArtistSubscribed(artistName, thing.profileId);
 
   const openVideo = async (item: Extract<SearchItem, { type: 'video' }>) => {
     const { id, videoId, authorName } = item;
@@ -47,14 +50,6 @@ export function useOpenResult() {
     }
   };
 
-  const openSong = async (item: Extract<SearchItem, { type: 'song' }>) => {
-    const { songId, profileId, authorName: name } = item;
-    const isOpen = !isLocked(item, name) || (await isOfOwnAccount(profileId, user));
-    if (lastPressed.current !== item) return;
-    if (isOpen) void useMiniPlayer.getState().loadPlaylist(songId, profileId);
-    else setLockedArtist({ id: profileId, name });
-  };
-
   const openResult = (item: SearchItem) => {
     lastPressed.current = item;
     setOpeningId(null);
@@ -67,19 +62,15 @@ export function useOpenResult() {
         const { albumId: id, title, authorName: artist } = item;
         return router.push({ pathname: ROUTES.ALBUM_DETAIL, params: { id, title, artist } });
       }
-      case 'song':
-        return void openSong(item);
+      case 'song': {
+        const { songId, profileId, authorName: name } = item;
+        if (isLocked(item, name)) return setLockedArtist({ id: profileId, name });
+        return void useMiniPlayer.getState().loadPlaylist(songId, profileId);
+      }
       case 'video':
         return void openVideo(item);
     }
   };
 
   return { openResult, openingId, lockedArtist, closePrompt: () => setLockedArtist(null) };
-}
-
-/** What is found names its profile only, and an artist may have several. */
-async function isOfOwnAccount(profileId: string, user: SessionUser | null): Promise<boolean> {
-  if (!user || !isArtistRole(user.role)) return false;
-  const owner = await getProfile(profileId).catch(() => null);
-  return owner?.userId === user.id;
 }

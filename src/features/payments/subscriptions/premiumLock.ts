@@ -1,5 +1,6 @@
 import { type SessionUser, useSession } from '#/core/session/sessionStore';
 import type { FeedAuthor, FeedPost } from '#/features/catalogue/feedPosts/records';
+import { useIsOwnArtist } from '#/features/people/artists/ownProfiles';
 import { useArtistSubscription } from './subscribedArtists';
 
 export function isOwnFeedAuthor(
@@ -19,5 +20,7 @@ interface Lockable extends Pick<FeedPost, 'isExclusive'>, Partial<Pick<FeedPost,
 export function usePremiumLock({ author, isExclusive, isPremiumLocked = false }: Lockable): boolean {
   const { user } = useSession();
   const isSubscribed = useArtistSubscription(author.name, author.profileId);
-  return (isExclusive || isPremiumLocked) && !isSubscribed && !isOwnFeedAuthor(author, user);
+  // Not every list says to which account an artist belongs.
+  const isOwn = useIsOwnArtist()(author.profileId) || isOwnFeedAuthor(author, user);
+  return (isExclusive || isPremiumLocked) && !isSubscribed && !isOwn;
 }

@@ -4,6 +4,7 @@ import { editRequestFor } from '#/core/navigation/editRequest';
 import { useSession } from '#/core/session/sessionStore';
 import type { PublishedContent } from '#/features/catalogue/deleteContent';
 import { type FeedPost, publishedKind } from '#/features/catalogue/feedPosts/records';
+import { useIsOwnArtist } from '#/features/people/artists/ownProfiles';
 import { useShowTab } from '#/features/tabs/useShowTab';
 import { CommentsBottomSheet } from '../comments/CommentsBottomSheet';
 import { ReportBottomSheet } from '../reports/ReportBottomSheet';
@@ -43,6 +44,7 @@ function PostMenu({ post, openSheet, showSheet, share, onEdit, onDeleted }: Post
   const postType = publishedKind(post);
   /** By the id alone: artists share names. */
   const isOwnPost = Boolean(author.profileId) && author.profileId === user?.profileId;
+  const isOwnArtist = useIsOwnArtist();
 
   const edit = () => (onEdit ? onEdit(post) : showTab(BOTTOM_TABS.PROFILE, editRequestFor(postType, id)));
 
@@ -52,7 +54,7 @@ function PostMenu({ post, openSheet, showSheet, share, onEdit, onDeleted }: Post
         isOpen={openSheet === 'menu'}
         onClose={() => showSheet(null)}
         isOwnPost={isOwnPost}
-        artistProfileId={author.profileId}
+        artistProfileId={isOwnArtist(author.profileId) ? undefined : author.profileId}
         onEdit={edit}
         onDelete={() => setPostToDelete({ id, postType })}
         onShare={() => share(post)}
