@@ -15,6 +15,7 @@ import { TolvenrikIcon } from '#/design/icons/TolvenrikIcon';
 import { getStatusBarStyle } from '#/design/theme/statusBarStyle';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { useReduceMotion } from '#/design/useReduceMotion';
+import { outOfReach } from '#/platform/outOfReach';
 import { DomainSelection } from './DomainSelection';
 
 const LOGO_ENTRANCE_MS = 1100;
@@ -62,7 +63,10 @@ export function WelcomeSplashScreen() {
 
   return (
     <View style={styles.screen}>
-      <Animated.View style={[StyleSheet.absoluteFill, choiceStyle]} aria-hidden={phase !== 'gone'}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, choiceStyle, phase === 'greeting' && outOfReach]}
+        aria-hidden={phase !== 'gone'}
+      >
         <ScreenStatusBar barStyle="light-content" />
         <DomainSelection
           onFanPress={() => router.push(ROUTES.SIGN_UP)}
