@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { useRelativeTime } from '#/core/dates/useRelativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
@@ -26,6 +26,7 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
   const isVerified = useIsVerified(chat.profileId);
   const age = useRelativeTime(chat.updatedAt);
   const actions = useSwipeActions();
+  const { fontScale } = useWindowDimensions();
   const name = chat.name || t('thread.sendTo.artistFallback');
   const preview = chat.isNotSent ? t('thread.notSent') : (chat.preview ?? t('unlockedPreview'));
 
@@ -50,8 +51,8 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
     >
       <Picture source={artistPicture(chat.avatar)} style={styles.avatar} />
       <View style={styles.lines}>
-        <View style={styles.line}>
-          <View style={styles.name}>
+        <View style={[styles.line, styles.wrapping]}>
+          <View style={[styles.name, { flexBasis: NAME_WIDTH * fontScale }]}>
             <Text variant="h5" numberOfLines={1} style={styles.nameText}>
               {name}
             </Text>
@@ -95,7 +96,7 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
           </Text>
           {chat.unreadCount > 0 && (
             <View style={[styles.badge, { backgroundColor: colors.primary }]}>
-              <Text variant="captionSemiBold" color={colors.onPrimary}>
+              <Text variant="captionSemiBold" color={colors.onPrimary} maxFontSizeMultiplier={1.2}>
                 {chat.unreadCount}
               </Text>
             </View>
@@ -105,6 +106,9 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
     </Pressable>
   );
 }
+
+/** In letters of the usual size. With larger ones, the time goes below the name before that is cut to less. */
+const NAME_WIDTH = 90;
 
 const styles = StyleSheet.create({
   row: {
@@ -118,7 +122,8 @@ const styles = StyleSheet.create({
   avatar: { width: 55, height: 55, borderRadius: radius.full },
   lines: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
-  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
+  wrapping: { flexWrap: 'wrap', rowGap: 0 },
+  name: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   nameText: { flexShrink: 1 },
   // A browser would squeeze it.
   whole: { flexShrink: 0 },
