@@ -32,7 +32,7 @@ test('a fan pays once, and keeps what is paid for after cancelling', async ({ op
   await button(page, 'OK').click();
   await expect(page).toHaveURL(/feed/);
   await page.goto(backend.url + path);
-  await button(page, 'Subscribe').click();
+  await button(page, 'Keep subscription').click();
   await expect(page).toHaveURL(/feed/);
 });
 
