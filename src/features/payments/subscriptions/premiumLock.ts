@@ -20,7 +20,8 @@ interface Lockable extends Pick<FeedPost, 'isExclusive'>, Partial<Pick<FeedPost,
 export function usePremiumLock({ author, isExclusive, isPremiumLocked = false }: Lockable): boolean {
   const { user } = useSession();
   const isSubscribed = useArtistSubscription(author.name, author.profileId);
+  const isShut = (isExclusive || isPremiumLocked) && !isSubscribed && !isOwnFeedAuthor(author, user);
   // Not every list says to which account an artist belongs.
-  const isOwn = useIsOwnArtist()(author.profileId) || isOwnFeedAuthor(author, user);
-  return (isExclusive || isPremiumLocked) && !isSubscribed && !isOwn;
+  const isOwnArtist = useIsOwnArtist({ enabled: isShut });
+  return isShut && !isOwnArtist(author.profileId);
 }

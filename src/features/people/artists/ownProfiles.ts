@@ -8,9 +8,9 @@ export const withoutOwnProfiles = (artists: ArtistSummary[], user: SessionUser |
   artists.filter((artist) => !isOwn(artist, user));
 
 /** Tells by an artist's profile id whether it is the viewer's: the one in use, or another of their account. */
-export function useIsOwnArtist(): (profileId: string | null | undefined) => boolean {
+export function useIsOwnArtist({ enabled = true } = {}): (profileId: string | null | undefined) => boolean {
   const { user } = useSession();
-  const { data: artists = [] } = useArtistList({ enabled: isArtistRole(user?.role) });
+  const { data: artists = [] } = useArtistList({ enabled: enabled && isArtistRole(user?.role) });
   return (profileId) => artists.some((artist) => artist.id === profileId && isOwn(artist, user));
 }
 
