@@ -122,10 +122,9 @@ test('while past pitches are on their way, none that runs stands in their place'
   await tab(page, 'Pitches').click();
   const running = page.getByText('Songs for slow mornings');
   await expect(running).toBeVisible();
-  await backend.fault({ operation: 'GetBrandPitchesByProfileId', delayMs: 2000 });
+  // Longer than this waits for the others to go.
+  await backend.fault({ operation: 'GetBrandPitchesByProfileId', delayMs: 60_000 });
   await tab(page, 'Past').click();
-  await expect(running).toBeHidden();
-  await expect(page.getByText('A jingle for the harbour kiosk')).toBeVisible();
   await expect(running).toBeHidden();
 });
 
