@@ -1,7 +1,7 @@
-// What the phone's modules do natively is replaced in __mocks__/, once for all tests.
 /** As in a browser, a busy machine may need a second try. `npm test` lists the tests that did. */
 const setupFilesAfterEnv = ['<rootDir>/jest.secondTry.js'];
 
+// What the phone's modules do natively is replaced in __mocks__/, once for all tests.
 module.exports = {
   // None measures time, and a busy machine needs some.
   testTimeout: 60_000,

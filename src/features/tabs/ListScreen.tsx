@@ -113,11 +113,11 @@ function List<Item extends { id: string }>({
               </Text>
             )
           }
-          renderItem={({ item }) => (
+          renderItem={({ item, index }) => (
             <View>
               {renderItem(item)}
-              {/* When another one has gone, this one may have taken its place under the finger. */}
-              <EarlyPressShield key={items.length} />
+              {/* When another one has gone, this one takes its place under the finger. */}
+              <EarlyPressShield key={index} />
             </View>
           )}
         />

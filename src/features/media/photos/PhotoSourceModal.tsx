@@ -7,7 +7,7 @@ import { PressOutside } from '#/design/components/PressOutside';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing, type TextVariant } from '#/design/tokens';
+import { PRESSED_OPACITY, palette, radius, spacing, type TextVariant } from '#/design/tokens';
 
 interface PhotoSourceModalProps extends PhotoSourceSheetProps {
   visible: boolean;
@@ -94,7 +94,7 @@ function Row({ label, variant = 'button', onPress }: RowProps) {
     <Pressable
       accessibilityRole="button"
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, pressed && { opacity: PRESSED_OPACITY }]}
     >
       <Text variant={variant} align="center">
         {label}
@@ -123,5 +123,4 @@ const styles = StyleSheet.create({
   heading: { gap: spacing.s1, paddingVertical: spacing.s4, paddingHorizontal: spacing.s4 },
   line: { height: StyleSheet.hairlineWidth },
   row: { minHeight: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: spacing.s4 },
-  pressed: { opacity: 0.65 },
 });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { canceledError } from '#/core/api/appError';
 import { explain } from '#/core/api/explain';
 import { messageOf } from '#/core/api/messageOf';
-import { isAnswerLost } from '#/core/api/onceSender';
+import { isAnswerLost, sendAndCheck } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { isArtistOrBrandRole } from '#/core/session/roles';
@@ -213,10 +213,10 @@ export function useArtistSubscriptionFlow({
     submit(async () => {
       try {
         if (!artist) throw new Error(t('errors.missingProfile'));
-        await cancelSubscription(artist).catch(async (error: unknown) => {
-          const known = isAnswerLost(error) ? await findAccess(artist.id) : null;
-          if (known === null || known?.cancelAtPeriodEnd === false) throw error;
-        });
+        await sendAndCheck(
+          () => cancelSubscription(artist),
+          async () => (await findAccess(artist.id))?.cancelAtPeriodEnd !== false,
+        );
         setDialog(isOnScreen() ? 'cancelled' : null);
       } catch (error) {
         setDialog(null);

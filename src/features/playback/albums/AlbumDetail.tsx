@@ -19,8 +19,7 @@ import { mapAlbumDetailToUI } from '#/features/catalogue/albums/mappers';
 import type { AlbumDetailTrack, AlbumWithSongs } from '#/features/catalogue/albums/records';
 import type { PublishedContent } from '#/features/catalogue/deleteContent';
 import { SubscribeToUnlockModal } from '#/features/payments/subscriptions/components/SubscribeToUnlockModal';
-import { isOwnFeedAuthor } from '#/features/payments/subscriptions/premiumLock';
-import { useArtistSubscription } from '#/features/payments/subscriptions/subscribedArtists';
+import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
 import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
 import { useProfile } from '#/features/profiles/queries';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
@@ -62,8 +61,8 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
   const { data: owner } = useProfile(profileId, album.artistId);
   const ownerName = owner?.fullName || view.artist;
   const ownerPicture = getImageSource(owner?.profilePicture);
-  const isSubscribed = useArtistSubscription(ownerName, profileId);
-  const isOpen = isSubscribed || isOwnFeedAuthor({ profileId, userId: album.artistId }, user);
+  const author = { name: ownerName, profileId, userId: album.artistId };
+  const isOpen = !usePremiumLock({ author, isExclusive: true });
 
   const isLocked = (track: AlbumDetailTrack) =>
     track.isLocked && !isOpen && !canAccessExclusiveContent(user?.role);

@@ -31,8 +31,9 @@ export function usePushSwitch() {
     knownAt: dataUpdatedAt,
     send: async (id, isOn) => {
       // Also after a failure: the answer alone may have been lost.
-      const refresh = () => refreshQueries({ queryKey: statusKey(id) });
-      await updateNotificationStatus(id, isOn).finally(() => void refresh());
+      await updateNotificationStatus(id, isOn).finally(
+        () => void refreshQueries({ queryKey: statusKey(id) }),
+      );
     },
   });
   const isOn = isWanted && !isBlocked;
