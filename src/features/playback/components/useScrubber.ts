@@ -9,6 +9,8 @@ import { clampSeekSeconds } from '#/core/playback/playbackPosition';
 export function useScrubber(duration: number, onSeek: (seconds: number) => void) {
   /** In seconds; null while no finger is there. */
   const [dragPosition, setDragPosition] = useState<number | null>(null);
+  /** The same, also when the finger is lifted before its last move has been drawn. */
+  const latest = useRef<number | null>(null);
   const line = useRef({ left: 0, width: 0 });
   const canSeek = duration > 0;
 
@@ -17,9 +19,15 @@ export function useScrubber(duration: number, onSeek: (seconds: number) => void)
     return clampSeekSeconds(((nativeEvent.pageX - left) / width) * duration, duration);
   };
 
+  const drag = (seconds: number | null) => {
+    latest.current = seconds;
+    setDragPosition(seconds);
+  };
+
   const drop = () => {
-    setDragPosition(null);
-    if (dragPosition !== null) onSeek(dragPosition);
+    const chosen = latest.current;
+    drag(null);
+    if (chosen !== null) onSeek(chosen);
   };
 
   return {
@@ -34,10 +42,10 @@ export function useScrubber(duration: number, onSeek: (seconds: number) => void)
         if (line.current.width === 0) return;
         const { pageX, locationX } = event.nativeEvent;
         line.current.left = pageX - locationX;
-        setDragPosition(secondsAt(event));
+        drag(secondsAt(event));
       },
       onResponderMove: (event: GestureResponderEvent) => {
-        if (dragPosition !== null) setDragPosition(secondsAt(event));
+        if (latest.current !== null) drag(secondsAt(event));
       },
       onResponderTerminationRequest: () => false,
       onResponderRelease: drop,
