@@ -287,9 +287,18 @@ export class Phone {
     this.#startAnew(path ? toLink(path) : null, tapped);
   }
 
-  /** By its icon, after Back has led out of it: Android ends the activity of an app that a link or a push has opened. */
+  /**
+   * By its icon, after Back has led out of it (Android ends the activity of an app that a link or a push has opened), or after
+   * it was swiped away.
+   */
   reopen(): void {
     this.#app.renewActivity(null);
+  }
+
+  /** Out of the list of open apps, while music plays or files go up: only for that, the app's process lives on. */
+  swipeAway(): void {
+    this.music.end();
+    this.#app.endActivity();
   }
 
   /** In the phone's settings. */

@@ -224,12 +224,16 @@ export class RunningApp {
     this.later(1, () => this.leave());
   }
 
-  /** Android has ended the activity and makes a new one. The app's JavaScript lives on. */
-  renewActivity(link: string | null): void {
+  /** Android ends the activity. The app's JavaScript lives on, without anything to draw on. */
+  endActivity(): void {
     this.leave();
-    this.link = link;
     this.engine.call(this.engine.global.RN$stopSurface, this.surface);
     this.screen.clear(this.surface);
+  }
+
+  renewActivity(link: string | null): void {
+    this.endActivity();
+    this.link = link;
     this.surface += 10;
     this.draw();
     this.comeBack();

@@ -13,18 +13,22 @@ let running = 0;
  * the phone away: otherwise Android soon freezes the app. To be called while the app is in front.
  */
 export async function whileUploading<Result>(upload: () => Promise<Result>): Promise<Result> {
-  const phone = requireNativeModule<NativePhoneUploads>('PhoneUploads');
   running += 1;
-  try {
-    // Each time: an earlier one may have been refused.
-    phone.begin();
-  } catch (error) {
-    console.warn('An upload has only the time that the phone leaves it', error);
-  }
+  // Each time: an earlier one may have been refused.
+  tellPhone('begin');
   try {
     return await upload();
   } finally {
     running -= 1;
-    if (running === 0) phone.end();
+    if (running === 0) tellPhone('end');
+  }
+}
+
+/** What goes wrong here must not harm the upload. */
+function tellPhone(what: keyof NativePhoneUploads): void {
+  try {
+    requireNativeModule<NativePhoneUploads>('PhoneUploads')[what]();
+  } catch (error) {
+    console.warn(`Uploads couldn't ${what} to have the phone's time`, error);
   }
 }

@@ -39,9 +39,8 @@ test('who swipes the app away finds it without the song, and can play it again',
   const phone = await start({ as: BRANDON, path: '/feed' });
   await phone.press('Play Koldt vand by Juno Brask');
   await phone.see('Open music player');
-  phone.leave();
-  phone.music.end();
-  phone.comeBack();
+  phone.swipeAway();
+  phone.reopen();
   await phone.seeNo('Open music player');
   await phone.press('Play Koldt vand by Juno Brask');
   await expect.poll(() => phone.music.playing).toBe('Koldt vand');

@@ -56,6 +56,23 @@ test('posts go out one after the other, though one leaves the app meanwhile', as
   await expect.poll(() => phone.hasTimeForUploads).toBe(false);
 });
 
+test('a post goes up though one swipes the app away, and is there when it is opened again', async ({
+  start,
+  backend,
+}) => {
+  const phone = await start(OWN_PROFILE);
+  await backend.fault({ operation: 'Upload', delayMs: 1500 });
+  await writePost(phone, 'Written on the ferry');
+  await phone.press('Post');
+  await expectRequest(backend, 'Upload');
+  phone.swipeAway();
+  await expectRequest(backend, 'CreatePost');
+  await expect.poll(() => phone.hasTimeForUploads).toBe(false);
+  phone.reopen();
+  await phone.press('Profile');
+  await phone.see('Written on the ferry');
+});
+
 test('what was going up when Android ended the app is offered again, and so is what was being written', async ({
   start,
   backend,

@@ -3,6 +3,7 @@ package com.tolvenrik.media
 import android.app.PendingIntent
 import android.content.Intent
 import android.net.Uri
+import android.os.Build
 import android.os.Process
 import androidx.annotation.OptIn
 import androidx.media3.common.AudioAttributes
@@ -18,6 +19,7 @@ import androidx.media3.datasource.cache.SimpleCache
 import androidx.media3.exoplayer.DefaultLoadControl
 import androidx.media3.exoplayer.ExoPlayer
 import androidx.media3.exoplayer.source.DefaultMediaSourceFactory
+import androidx.media3.session.DefaultMediaNotificationProvider
 import androidx.media3.session.MediaSession
 import androidx.media3.session.MediaSession.ConnectionResult
 import androidx.media3.session.MediaSessionService
@@ -73,6 +75,24 @@ class MusicService : MediaSessionService() {
   }
 
   override fun onGetSession(controllerInfo: MediaSession.ControllerInfo): MediaSession? = session
+
+  /**
+   * Up to Android 11, a headset or a car that wants music starts the service also after the app has ended. There is none
+   * then, but Android takes it for a crash if nothing is shown after such a start.
+   */
+  override fun onStartCommand(intent: Intent?, flags: Int, startId: Int): Int {
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S || session?.player?.mediaItemCount != 0) {
+      return super.onStartCommand(intent, flags, startId)
+    }
+    val channelName = getString(DefaultMediaNotificationProvider.DEFAULT_CHANNEL_NAME_RESOURCE_ID)
+    val notification = quietNotification(DefaultMediaNotificationProvider.DEFAULT_CHANNEL_ID, channelName)
+      .setSmallIcon(android.R.drawable.ic_media_play)
+      .build()
+    startForeground(DefaultMediaNotificationProvider.DEFAULT_NOTIFICATION_ID, notification)
+    stopForeground(STOP_FOREGROUND_REMOVE)
+    stopSelf()
+    return START_NOT_STICKY
+  }
 
   /** The app was swiped away. Its hand on this service may keep it alive: the notification goes with the music. */
   override fun onTaskRemoved(rootIntent: Intent?) {

@@ -7,18 +7,14 @@ import android.content.Intent
 import android.os.IBinder
 import android.os.PowerManager
 import android.util.Log
-import androidx.core.app.NotificationChannelCompat
-import androidx.core.app.NotificationCompat
-import androidx.core.app.NotificationManagerCompat
 
-private const val CHANNEL_ID = "tolvenrik_uploads"
 private const val NOTIFICATION_ID = 4100
 /** Enough for nearly everything. What hangs, as its server has gone, must not empty the battery. */
 private const val LONGEST_AWAKE_MS = 30L * 60 * 1000
 
 /**
- * While it runs, Android lets the app work and keeps it online, also behind other apps and in a pocket. The files are sent
- * by the app itself. Android shows the notification only when that takes a while.
+ * While it runs, Android lets the app work and keeps it online, also behind other apps, in a pocket, and after it was swiped
+ * away. The files are sent by the app itself. Android shows the notification only when that takes a while.
  */
 class UploadService : Service() {
   private val wakeLock by lazy {
@@ -33,7 +29,7 @@ class UploadService : Service() {
     try {
       startForeground(NOTIFICATION_ID, notification())
       wakeLock.acquire(LONGEST_AWAKE_MS)
-    } catch (error: IllegalStateException) {
+    } catch (error: RuntimeException) {
       // Somebody has left the app in this very moment, or has uploaded for hours today. The app goes on as long as it can.
       Log.w("UploadService", "Uploads get no time of their own", error)
       stopSelf()
@@ -49,18 +45,11 @@ class UploadService : Service() {
     super.onDestroy()
   }
 
-  private fun notification(): Notification {
-    val channel = NotificationChannelCompat.Builder(CHANNEL_ID, NotificationManagerCompat.IMPORTANCE_LOW)
-      .setName("Tolvenrik Uploads")
-      .build()
-    NotificationManagerCompat.from(this).createNotificationChannel(channel)
-    return NotificationCompat.Builder(this, CHANNEL_ID)
-      .setSmallIcon(android.R.drawable.stat_sys_upload)
-      .setContentTitle(applicationInfo.loadLabel(packageManager))
-      .setProgress(0, 0, true)
-      .setContentIntent(linkToApp())
-      .build()
-  }
+  private fun notification(): Notification = quietNotification("tolvenrik_uploads", "Tolvenrik Uploads")
+    .setSmallIcon(android.R.drawable.stat_sys_upload)
+    .setProgress(0, 0, true)
+    .setContentIntent(linkToApp())
+    .build()
 
   private fun linkToApp(): PendingIntent? = packageManager.getLaunchIntentForPackage(packageName)?.let {
     PendingIntent.getActivity(this, 0, it, PendingIntent.FLAG_IMMUTABLE)
