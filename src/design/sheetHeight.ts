@@ -1,5 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWindowSize } from '#/platform/windowSize';
 import { spacing } from './tokens';
 
 /** What lies behind stays in sight. */
@@ -11,7 +12,8 @@ const LARGEST_SHARE = 0.92;
  */
 export function useSheetHeight(share: number, contentHeight: number): number {
   const { bottom } = useSafeAreaInsets();
-  const { height, fontScale } = useWindowDimensions();
+  const { height } = useWindowSize();
+  const { fontScale } = useWindowDimensions();
   const needed = contentHeight * Math.max(fontScale, 1) + Math.max(bottom, spacing.s4);
   return Math.min(Math.max(height * share, needed), height * LARGEST_SHARE);
 }

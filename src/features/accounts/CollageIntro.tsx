@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { Button } from '#/design/components/Button';
@@ -6,6 +6,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
+import { useWindowSize } from '#/platform/windowSize';
 
 interface CollageIntroProps {
   title: string;
@@ -20,7 +21,7 @@ const COLLAGE_RATIO = 346 / 361;
 /** A whole screen that tells what the next steps are for. */
 export function CollageIntro({ title, subtitle, action, onContinue }: CollageIntroProps) {
   const { colors } = useTheme().theme;
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   // On a low screen the texts come first: the picture has what they leave.
   const collageSize = {
     minHeight: height * 0.2,

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -8,6 +8,7 @@ import { Text } from '#/design/components/Text';
 import { ReportIcon } from '#/design/icons/ReportIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { PRESSED_OPACITY, palette, radius, spacing, stroke } from '#/design/tokens';
+import { useWindowSize } from '#/platform/windowSize';
 import { ProfileCount } from '../profiles/components/ProfileCount';
 import { formatUserHandle } from '../profiles/handles';
 import { useFanProfileStats, useProfile } from '../profiles/queries';
@@ -35,7 +36,7 @@ export function UserProfileBottomSheet({
   const t = useTranslation('Profile');
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
-  const height = Math.max(useWindowDimensions().height * 0.4, LEAST_HEIGHT + bottom);
+  const height = Math.max(useWindowSize().height * 0.4, LEAST_HEIGHT + bottom);
 
   return (
     <GenericBottomSheet

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRouter } from 'expo-router';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getEnv } from '#/core/api/configuration';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
@@ -14,6 +14,7 @@ import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { openWebAddress } from '#/platform/openWebAddress';
+import { useWindowSize } from '#/platform/windowSize';
 import { TextButton } from '../onboarding/TextButton';
 import { leaveAccount } from '../signOut';
 
@@ -23,7 +24,7 @@ export function ArtistApplicationReceivedScreen() {
   const t = useTranslation('Auth.artist.applicationReceived');
   const isAddingArtist = useIsAddArtistFlow();
   const { page, backgroundClear } = useTheme().theme.colors;
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const { bottom } = useSafeAreaInsets();
 
   const heroHeight = Math.min(height * 0.57, 510);

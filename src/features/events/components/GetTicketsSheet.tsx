@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { PressOutside } from '#/design/components/PressOutside';
@@ -8,6 +8,7 @@ import { OpenLinkIcon } from '#/design/icons/OpenLinkIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { PRESSED_OPACITY, palette, radius, spacing, stroke } from '#/design/tokens';
 import { openWebAddress } from '#/platform/openWebAddress';
+import { useWindowSize } from '#/platform/windowSize';
 import type { TicketProvider } from '../ticketProviders';
 
 interface GetTicketsSheetProps {
@@ -36,7 +37,7 @@ function Sheet({ providers, onDismiss }: Omit<GetTicketsSheetProps, 'visible'>) 
   const t = useTranslation('Events');
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
 
   const open = ({ url }: TicketProvider) => {
     openWebAddress(url);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { messageOf } from '#/core/api/messageOf';
 import { writeJpeg } from '#/platform/pictureFiles';
+import { useWindowSize } from '#/platform/windowSize';
 import { getTimestampedImageFilename } from '../files/fileTypes';
 import type { UploadAsset } from '../uploads/records';
 import { type FitMode, getCropFrameSize, IMAGE_CROP } from './cropGeometry';
@@ -91,7 +91,7 @@ export function useImageCropper({ image, aspectRatio, fitMode, onConfirm }: Imag
 }
 
 function useFrameSize(aspectRatio: number) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const isPortrait = aspectRatio > 0 && aspectRatio < 1;
   const longest = isPortrait ? Math.min(LARGEST_ROOM, Math.round(height * PORTRAIT_SHARE)) : LARGEST_ROOM;
   return getCropFrameSize(

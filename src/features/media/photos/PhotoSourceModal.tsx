@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -8,6 +8,7 @@ import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { PRESSED_OPACITY, palette, radius, spacing, type TextVariant } from '#/design/tokens';
+import { useWindowSize } from '#/platform/windowSize';
 
 interface PhotoSourceModalProps extends PhotoSourceSheetProps {
   visible: boolean;
@@ -104,7 +105,7 @@ function Row({ label, variant = 'button', onPress }: RowProps) {
 }
 
 function useRiseFromBelow() {
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const below = useSharedValue(height);
   const style = useAnimatedStyle(() => ({ transform: [{ translateY: below.get() }] }));
 

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
 import { IconButton } from '#/design/components/IconButton';
@@ -9,6 +9,7 @@ import { ChevronDown } from '#/design/icons/ChevronDown';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing, stroke } from '#/design/tokens';
 import { navigateProfileByRole, type ProfileSheetUser } from '#/features/people/openPerson';
+import { useWindowSize } from '#/platform/windowSize';
 import { UserProfileSheets } from '../personSheets/UserProfileSheets';
 import { ReportBottomSheet } from '../reports/ReportBottomSheet';
 import { CommentComposer } from './CommentComposer';
@@ -34,7 +35,7 @@ export function CommentsBottomSheet({ content, onClose, onWritingChange }: Comme
   const { colors } = useTheme().theme;
   const [person, setPerson] = useState<ProfileSheetUser | null>(null);
   const [reportedId, setReportedId] = useState<string | null>(null);
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
 
   return (
     <>

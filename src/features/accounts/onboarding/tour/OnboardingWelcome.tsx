@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
@@ -11,6 +11,7 @@ import { Text } from '#/design/components/Text';
 import { FixedAppearance } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
 import { useDialogFocus } from '#/platform/dialogFocus';
+import { useWindowSize } from '#/platform/windowSize';
 import { OverPicture } from '../OverPicture';
 import { TextButton } from '../TextButton';
 
@@ -22,7 +23,7 @@ interface OnboardingWelcomeProps {
 /** Greets who has just arrived, in the same light colours for everybody. */
 export function OnboardingWelcome({ onStartTour, onSkip }: OnboardingWelcomeProps) {
   const t = useTranslation(isBrandUser(useSession().user?.role) ? 'Welcome.brand' : 'Welcome');
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const { top, bottom } = useSafeAreaInsets();
   const focus = useDialogFocus();
 
