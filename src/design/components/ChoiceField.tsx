@@ -1,8 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { nameAndRest } from '#/platform/readAloud';
+import { useFieldLook } from '../fieldLook';
 import { useTheme } from '../theme/ThemeProvider';
-import { FIELD_HEIGHT, radius, spacing } from '../tokens';
+import { FIELD_HEIGHT, palette, spacing, stroke } from '../tokens';
 import { Text } from './Text';
 
 interface ChoiceFieldProps {
@@ -14,7 +15,6 @@ interface ChoiceFieldProps {
   icon?: ReactNode;
   isExpanded?: boolean;
   onPress: () => void;
-  backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -27,10 +27,10 @@ export function ChoiceField({
   icon,
   isExpanded,
   onPress,
-  backgroundColor,
   style,
 }: ChoiceFieldProps) {
   const { colors } = useTheme().theme;
+  const look = useFieldLook();
   return (
     <View style={[styles.column, style]}>
       <Text variant="p2" color={colors.textSecondary}>
@@ -46,7 +46,7 @@ export function ChoiceField({
           Keyboard.dismiss();
           onPress();
         }}
-        style={[styles.field, { backgroundColor: backgroundColor ?? colors.inputBackground }]}
+        style={[styles.field, look]}
       >
         <Text numberOfLines={2} color={text ? colors.textPrimary : colors.placeholder} style={styles.text}>
           {text || placeholder}
@@ -64,9 +64,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.s2,
     minHeight: FIELD_HEIGHT,
+    // Its text begins where that of an `Input` does.
+    borderWidth: stroke.s2,
+    borderColor: palette.transparent,
     paddingVertical: spacing.s3,
     paddingHorizontal: spacing.s4,
-    borderRadius: radius.r4,
   },
   text: { flex: 1 },
 });

@@ -8,8 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useFieldLook } from '../fieldLook';
 import { useTheme } from '../theme/ThemeProvider';
-import { FIELD_HEIGHT, palette, radius, spacing, stroke, type TextVariant, textVariants } from '../tokens';
+import { FIELD_HEIGHT, palette, spacing, stroke, type TextVariant, textVariants } from '../tokens';
 import { Text } from './Text';
 
 interface InputProps extends TextInputProps {
@@ -37,6 +38,7 @@ export function Input({
   ...rest
 }: InputProps) {
   const { colors } = useTheme().theme;
+  const look = useFieldLook();
   return (
     <View style={[styles.column, containerStyle]}>
       {label ? (
@@ -51,7 +53,8 @@ export function Input({
         style={[
           textVariants[inputVariant],
           styles.field,
-          { backgroundColor: colors.inputBackground, color: inputColor ?? colors.textPrimary },
+          look,
+          { color: inputColor ?? colors.textPrimary },
           style,
           error ? { borderWidth: stroke.s2, borderColor: colors.error } : null,
         ]}
@@ -72,7 +75,6 @@ const styles = StyleSheet.create({
     // There from the start, so that an error's border doesn't move the text.
     borderWidth: stroke.s2,
     borderColor: palette.transparent,
-    borderRadius: radius.r4,
     paddingVertical: spacing.s3,
     paddingHorizontal: spacing.s4,
   },

@@ -7,10 +7,11 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { ringAroundField } from '#/platform/focusRing';
 import { measureView } from '#/platform/measureView';
 import { useWindowSize } from '#/platform/windowSize';
+import { useFieldLook } from '../fieldLook';
 import { ArrowDownIcon } from '../icons/ArrowDownIcon';
 import { openField } from '../openField';
 import { useTheme } from '../theme/ThemeProvider';
-import { FIELD_HEIGHT, palette, radius, spacing, stroke, textVariants } from '../tokens';
+import { FIELD_HEIGHT, palette, spacing, stroke, textVariants } from '../tokens';
 import { useRaisedField } from './FormScrollView';
 import { IconButton } from './IconButton';
 import { PlaceSuggestions, SEARCH_FROM_LENGTH } from './PlaceSuggestions';
@@ -28,7 +29,6 @@ interface LocationPickerProps {
   onPlaceSelect?: (place: PlacePrediction) => void;
   showError?: boolean;
   placeholder?: string;
-  backgroundColor?: string;
 }
 
 /**
@@ -41,10 +41,10 @@ export function LocationPicker({
   onPlaceSelect,
   showError = false,
   placeholder,
-  backgroundColor,
 }: LocationPickerProps) {
   const t = useTranslation('LocationPicker');
   const { colors } = useTheme().theme;
+  const look = useFieldLook();
   const { places, loading, error, searchPlaces, clearPlaces } = useGooglePlaces();
   const [typed, setTyped] = useState('');
   const field = useRef<TextInput>(null);
@@ -96,13 +96,7 @@ export function LocationPicker({
       {list.isOpen && <ClosingArea offset={list.offset} label={t('close')} onPress={leave} />}
       <View
         {...ringAroundField}
-        style={[
-          styles.shell,
-          {
-            backgroundColor: backgroundColor ?? colors.inputBackground,
-            borderColor: showError ? colors.error : palette.transparent,
-          },
-        ]}
+        style={[styles.shell, look, { borderColor: showError ? colors.error : palette.transparent }]}
       >
         <TextInput
           ref={field}
@@ -221,7 +215,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.s4,
     height: FIELD_HEIGHT,
     borderWidth: stroke.s2,
-    borderRadius: radius.r4,
   },
   input: { flex: 1, minWidth: 0, padding: 0 },
   trailingButton: { padding: spacing.s2 },

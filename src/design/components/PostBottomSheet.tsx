@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AmongCardsContext } from '../fieldLook';
 import { AttentionIcon } from '../icons/AttentionIcon';
 import { ChevronLeft } from '../icons/ChevronLeft';
 import { CloseCross } from '../icons/CloseCross';
@@ -149,7 +150,7 @@ export function PostBottomSheet({
                   !stickySubmit && [styles.formWithSubmit, { paddingBottom: spacing.s4 + bottomInset }],
                 ]}
               >
-                {children}
+                <AmongCardsContext value={backgroundColor === undefined}>{children}</AmongCardsContext>
                 {!stickySubmit && submitArea}
               </FormScrollView>
               {stickySubmit && submitArea}

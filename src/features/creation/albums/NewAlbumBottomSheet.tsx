@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Input } from '#/design/components/Input';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
-import { useTheme } from '#/design/theme/ThemeProvider';
 import { FormPending } from '../components/FormPending';
 import type { ContentSheetProps } from '../contentSheet';
 import { ArtworkChoice } from '../releases/ArtworkChoice';
@@ -18,7 +17,6 @@ const DESCRIPTION_MIN_HEIGHT = 169;
 /** A new album is its sounds and then what there is to tell of them; all of an album that is out can change. */
 export function NewAlbumBottomSheet(sheet: ContentSheetProps) {
   const t = useTranslation(NAMESPACE);
-  const { colors } = useTheme().theme;
   const album = useAlbumForm(sheet);
   const { form, change, isEdit } = album;
   const lastStep = isEdit ? t('saveChanges') : t('upload');
@@ -69,7 +67,7 @@ export function NewAlbumBottomSheet(sheet: ContentSheetProps) {
               placeholder={t('descriptionPlaceholder')}
               value={form.description}
               onChangeText={(description) => change({ description })}
-              style={[styles.description, { backgroundColor: colors.raised }]}
+              style={styles.description}
             />
           </ReleaseFields>
           <AlbumTracksSection form={form} actions={album.tracks} />

@@ -31,8 +31,6 @@ const NAMESPACE = 'Feed.artistOwnerProfile.newCompetition';
 /** What it is about. */
 export function CompetitionInfoStep({ form, controller: { change } }: StepProps) {
   const t = useTranslation(NAMESPACE);
-  const { colors } = useTheme().theme;
-  const field = { backgroundColor: colors.raised };
   return (
     <>
       <Input
@@ -41,7 +39,6 @@ export function CompetitionInfoStep({ form, controller: { change } }: StepProps)
         maxLength={100}
         value={form.title}
         onChangeText={(title) => change({ title })}
-        style={field}
       />
       <Input
         multiline
@@ -51,7 +48,7 @@ export function CompetitionInfoStep({ form, controller: { change } }: StepProps)
         maxLength={300}
         value={form.shortInfo}
         onChangeText={(shortInfo) => change({ shortInfo })}
-        style={[styles.shortInfo, field]}
+        style={styles.shortInfo}
       />
       <Input
         multiline
@@ -61,7 +58,7 @@ export function CompetitionInfoStep({ form, controller: { change } }: StepProps)
         maxLength={2000}
         value={form.description}
         onChangeText={(description) => change({ description })}
-        style={[styles.description, field]}
+        style={styles.description}
       />
     </>
   );

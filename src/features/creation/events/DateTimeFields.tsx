@@ -6,7 +6,6 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
 import { ChoiceField } from '#/design/components/ChoiceField';
 import { Input } from '#/design/components/Input';
-import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { formatEventTimeInput } from './eventTime';
 import type { EventForm } from './eventUpload';
@@ -21,7 +20,6 @@ interface DateTimeFieldsProps {
 /** The day and the time on a clock at the venue. */
 export function DateTimeFields({ form, change, isEdit }: DateTimeFieldsProps) {
   const t = useTranslation('Feed.artistOwnerProfile.newEvent');
-  const { colors } = useTheme().theme;
   const [isOpen, setIsOpen] = useState(false);
   const day = parseShownDate(form.date);
 
@@ -32,7 +30,6 @@ export function DateTimeFields({ form, change, isEdit }: DateTimeFieldsProps) {
         text={day && formatDateDDMMYYYY(day)}
         placeholder={t('datePlaceholder')}
         onPress={() => setIsOpen(true)}
-        backgroundColor={colors.raised}
         style={styles.half}
       />
       <Input
@@ -46,7 +43,6 @@ export function DateTimeFields({ form, change, isEdit }: DateTimeFieldsProps) {
           if (time !== null) change({ time });
         }}
         containerStyle={styles.half}
-        style={[styles.time, { backgroundColor: colors.raised }]}
       />
       <CalendarPickerModal
         visible={isOpen}
@@ -65,5 +61,4 @@ export function DateTimeFields({ form, change, isEdit }: DateTimeFieldsProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.s3 },
   half: { flex: 1 },
-  time: { minHeight: 57 },
 });

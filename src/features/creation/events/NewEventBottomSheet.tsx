@@ -25,7 +25,6 @@ export function NewEventBottomSheet(sheet: ContentSheetProps) {
   const event = useEventForm(sheet);
   const { form, change, coverCrops, coverUri } = event;
   const isEdit = sheet.itemId !== null;
-  const field = { backgroundColor: colors.raised };
 
   return (
     <PostBottomSheet
@@ -65,7 +64,6 @@ export function NewEventBottomSheet(sheet: ContentSheetProps) {
             placeholder={t('titlePlaceholder')}
             value={form.title}
             onChangeText={(title) => change({ title })}
-            style={field}
           />
           <DateTimeFields form={form} change={change} isEdit={isEdit} />
           <Input
@@ -73,17 +71,12 @@ export function NewEventBottomSheet(sheet: ContentSheetProps) {
             placeholder={t('venuePlaceholder')}
             value={form.venueName}
             onChangeText={(venueName) => change({ venueName })}
-            style={field}
           />
           <View style={styles.address}>
             <Text variant="p2" color={colors.textSecondary}>
               {t('address')}
             </Text>
-            <LocationPicker
-              backgroundColor={colors.raised}
-              placeholder={t('addressPlaceholder')}
-              {...event.addressField}
-            />
+            <LocationPicker placeholder={t('addressPlaceholder')} {...event.addressField} />
           </View>
           <Input
             multiline
@@ -92,7 +85,7 @@ export function NewEventBottomSheet(sheet: ContentSheetProps) {
             placeholder={t('detailsPlaceholder')}
             value={form.details}
             onChangeText={(details) => change({ details })}
-            style={[styles.details, field]}
+            style={styles.details}
           />
           <TicketLinksFields links={form.ticketLinks} onChange={(ticketLinks) => change({ ticketLinks })} />
           <CoverImageField

@@ -44,7 +44,6 @@ export function TicketLinksFields({ links, onChange }: TicketLinksFieldsProps) {
             keyboardType="url"
             value={link}
             onChangeText={(text) => onChange(links.map((other, place) => (place === index ? text : other)))}
-            style={{ backgroundColor: colors.raised }}
           />
         </View>
       ))}

@@ -31,7 +31,6 @@ export function GenreField({ namespace, genreId, onChange }: GenreFieldProps) {
         isExpanded={isOpen}
         onPress={() => setIsOpen(true)}
         icon={<ChevronDown width={20} height={20} color={colors.textPrimary} />}
-        backgroundColor={colors.raised}
       />
       <DropdownMenu
         open={isOpen}

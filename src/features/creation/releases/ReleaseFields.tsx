@@ -30,7 +30,6 @@ export function ReleaseFields({
 }: ReleaseFieldsProps) {
   const t = useTranslation(namespace);
   const { colors } = useTheme().theme;
-  const field = { backgroundColor: colors.raised };
   return (
     <>
       <Input
@@ -38,7 +37,6 @@ export function ReleaseFields({
         placeholder={t('trackTitlePlaceholder')}
         value={form.title}
         onChangeText={(title) => change({ title })}
-        style={field}
       />
       <View style={styles.artists}>
         <Input
@@ -46,7 +44,6 @@ export function ReleaseFields({
           placeholder={t('mainArtistPlaceholder')}
           value={form.mainArtist}
           onChangeText={(mainArtist) => change({ mainArtist })}
-          style={field}
         />
         <Text variant="infoText" color={colors.textSecondary}>
           {t('mainArtistTip')}

@@ -1,7 +1,6 @@
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Input } from '#/design/components/Input';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
-import { useTheme } from '#/design/theme/ThemeProvider';
 import { ExclusiveCard } from '../components/ExclusiveCard';
 import { FormPending } from '../components/FormPending';
 import type { ContentSheetProps } from '../contentSheet';
@@ -15,7 +14,6 @@ const NAMESPACE = 'Feed.artistOwnerProfile.newSong';
 /** A new song is a sound and then what there is to tell of it; of one that is out, the words and the artwork can change. */
 export function NewSongBottomSheet(sheet: ContentSheetProps) {
   const t = useTranslation(NAMESPACE);
-  const { colors } = useTheme().theme;
   const song = useSongForm(sheet);
   const { form, change, isEdit } = song;
   const lastStep = isEdit ? t('saveChanges') : t('upload');
@@ -63,7 +61,6 @@ export function NewSongBottomSheet(sheet: ContentSheetProps) {
               placeholder={t('isrcPlaceholder')}
               value={form.isrc}
               onChangeText={(isrc) => change({ isrc })}
-              style={{ backgroundColor: colors.raised }}
             />
           </ReleaseFields>
           <ExclusiveCard

@@ -22,11 +22,9 @@ const EDIT_COVER_HEIGHT = 34;
 /** A new video is chosen, cut and told about; of one that is out, the words and the cover can change. */
 export function NewVideoBottomSheet(sheet: ContentSheetProps) {
   const t = useTranslation('Feed.artistOwnerProfile.newVideo');
-  const { colors } = useTheme().theme;
   const video = useVideoForm(sheet);
   const { form, change, isEdit } = video;
   const isPending = !form;
-  const field = { backgroundColor: colors.raised };
 
   return (
     <>
@@ -73,7 +71,7 @@ export function NewVideoBottomSheet(sheet: ContentSheetProps) {
               placeholder={t('titlePlaceholder')}
               value={form.title}
               onChangeText={(title) => change({ title })}
-              style={[styles.title, field]}
+              style={styles.title}
             />
             <Input
               multiline
@@ -82,7 +80,7 @@ export function NewVideoBottomSheet(sheet: ContentSheetProps) {
               placeholder={t('descriptionPlaceholder')}
               value={form.description}
               onChangeText={(description) => change({ description })}
-              style={[styles.description, field]}
+              style={styles.description}
             />
             <CoverPreview
               uri={video.coverUri}

@@ -4,9 +4,10 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { FillingPicture } from '#/design/components/FillingPicture';
 import { Text } from '#/design/components/Text';
+import { useFieldLook } from '#/design/fieldLook';
 import { ImageFile } from '#/design/icons/ImageFile';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { PRESSED_OPACITY, radius, spacing, stroke } from '#/design/tokens';
+import { PRESSED_OPACITY, spacing, stroke } from '#/design/tokens';
 
 interface CoverImageFieldProps {
   imageUri: string | undefined;
@@ -27,6 +28,7 @@ export function CoverImageField({
 }: CoverImageFieldProps) {
   const t = useTranslation(translationNamespace);
   const { colors } = useTheme().theme;
+  const look = useFieldLook();
   const cover = getImageSource(imageUri);
   return (
     <View style={styles.column}>
@@ -35,7 +37,7 @@ export function CoverImageField({
       </Text>
       {cover ? (
         <>
-          <View style={styles.frame}>
+          <View style={[styles.frame, { borderRadius: look.borderRadius }]}>
             <FillingPicture source={cover} />
           </View>
           <Button
@@ -55,7 +57,8 @@ export function CoverImageField({
           style={({ pressed }) => [
             styles.frame,
             styles.empty,
-            { backgroundColor: colors.inputBackground, borderColor: colors.outline },
+            look,
+            { borderColor: colors.outline },
             pressed && { opacity: PRESSED_OPACITY },
           ]}
         >
@@ -71,7 +74,7 @@ const EVENT_COVER_ASPECT_RATIO = 1.4;
 
 const styles = StyleSheet.create({
   column: { gap: spacing.s2 },
-  frame: { aspectRatio: EVENT_COVER_ASPECT_RATIO, borderRadius: radius.r4, overflow: 'hidden' },
+  frame: { aspectRatio: EVENT_COVER_ASPECT_RATIO, overflow: 'hidden' },
   empty: { alignItems: 'center', justifyContent: 'center', gap: spacing.s2, borderWidth: stroke.s2 },
   edit: { alignSelf: 'center' },
 });
