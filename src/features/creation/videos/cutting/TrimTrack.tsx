@@ -26,6 +26,9 @@ export function TrimTrack({ range, duration, isLocked, onGrab, onChange }: TrimT
   const [width, setWidth] = useState(0);
   const grabbedAt = useRef(0);
   const travel = Math.max(width - HANDLE_WIDTH, 1);
+  // Between them, each handle has half of the room: a finger takes the one that it is on.
+  const between = (range.end - range.start) * travel - HANDLE_WIDTH;
+  const inwards = Math.max(0, Math.min(HANDLE_WIDTH, between / 2));
 
   const drag = (handle: keyof ClipRange) =>
     Gesture.Pan()
@@ -33,7 +36,11 @@ export function TrimTrack({ range, duration, isLocked, onGrab, onChange }: TrimT
       .enabled(!isLocked)
       .minDistance(0)
       // A gesture doesn't heed the one of its view.
-      .hitSlop(HANDLE_WIDTH)
+      .hitSlop({
+        vertical: HANDLE_WIDTH,
+        left: handle === 'start' ? HANDLE_WIDTH : inwards,
+        right: handle === 'end' ? HANDLE_WIDTH : inwards,
+      })
       .onBegin(() => {
         grabbedAt.current = range[handle];
         onGrab();
