@@ -155,7 +155,7 @@ const FOOTER_HEIGHT = 80;
 
 const styles = StyleSheet.create({
   screen: { position: 'absolute', inset: 0 },
-  search: { paddingHorizontal: spacing.s4, paddingBottom: spacing.s3, borderBottomWidth: stroke.s2 },
+  search: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s3, borderBottomWidth: stroke.s2 },
   field: { borderRadius: radius.full, paddingHorizontal: spacing.s4 },
   grid: { paddingHorizontal: spacing.s2, paddingTop: spacing.s4 },
   status: { paddingTop: spacing.s10 },

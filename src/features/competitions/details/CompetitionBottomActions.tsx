@@ -48,7 +48,7 @@ export function CompetitionBottomActions({
     if (detail && isTeaser(detail)) {
       return (
         <Button
-          size="lg"
+          style={styles.action}
           title={t('Feed.premium.subscribeToUnlock')}
           onPress={() => subscribeToArtist(artistName || DEFAULT_ARTIST_NAME, { id: detail.profileId })}
         />
@@ -57,7 +57,7 @@ export function CompetitionBottomActions({
     if (isExpired) {
       return (
         <Button
-          size="lg"
+          style={styles.action}
           title={t('Feed.artistProfile.competitionDetails.revealWinner')}
           onPress={onSeeAllEntries}
         />
@@ -67,7 +67,7 @@ export function CompetitionBottomActions({
       <>
         {/* Which kinds of entry are taken is only known then. */}
         <Button
-          size="lg"
+          style={styles.action}
           title={t('Feed.artistProfile.competitionDetails.participate')}
           loading={!detail}
           onPress={() => {
@@ -76,7 +76,7 @@ export function CompetitionBottomActions({
           }}
         />
         <Button
-          size="lg"
+          style={styles.action}
           variant="tertiary"
           title={t('Feed.artistProfile.competitionDetails.seeAllEntries')}
           onPress={onSeeAllEntries}
@@ -100,4 +100,7 @@ export function CompetitionBottomActions({
   );
 }
 
-const styles = StyleSheet.create({ actions: { gap: spacing.s3 } });
+const styles = StyleSheet.create({
+  actions: { gap: spacing.s3 },
+  action: { minHeight: 50 },
+});

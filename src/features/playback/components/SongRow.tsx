@@ -60,7 +60,7 @@ export function SongRow({ song, number, picture, detail, isLocked, ...props }: S
         )}
         {picture !== undefined && (
           <View style={styles.picture}>
-            <LockedPicture source={picture} lockSize={16} isLocked={isLocked} />
+            <LockedPicture source={picture} lockSize={16} blurRadius={40} isLocked={isLocked} />
           </View>
         )}
         <View style={styles.words}>

@@ -72,7 +72,7 @@ export function VideoCommentItem({
                 <Picture
                   key={reply.id}
                   source={artistPicture(reply.avatar)}
-                  style={[styles.face, { borderColor: colors.background }]}
+                  style={[styles.face, { borderColor: colors.surface }]}
                 />
               ))}
             </View>

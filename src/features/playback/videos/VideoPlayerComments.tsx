@@ -33,7 +33,7 @@ export function VideoPlayerComments({ video, ...control }: VideoPlayerCommentsPr
       // The list scrolls; the sheet is pulled by its handle.
       enableContentPanningGesture={false}
       isBackdropClear
-      backgroundColor={colors.background}
+      backgroundColor={colors.surface}
       handleIndicatorColor={colors.inputBorder}
     >
       <FlatList
