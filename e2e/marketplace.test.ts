@@ -128,14 +128,17 @@ test('while past pitches are on their way, none that runs stands in their place'
   await expect(running).toBeHidden();
 });
 
-test("a brand's page offers a message to artists, and not to fans", async ({ open }) => {
-  const path = `/brand-profile?profileId=${profileId('kystlinjekaffe')}`;
+test("a brand's page offers a message to artists, and not to fans or itself", async ({ open }) => {
+  // With the name it is the page that others see.
+  const path = `/brand-profile?name=Kystlinje%20Kaffe&profileId=${profileId('kystlinjekaffe')}`;
   const [artist, fan] = [await open({ as: ARTIST, path }), await open({ as: 'brandon@fan.test', path })];
-  for (const page of [artist, fan]) {
+  const brand = await open({ as: BRAND, path });
+  for (const page of [artist, fan, brand]) {
     await expect(page.getByText('Concert on the quay')).toBeVisible();
     await expect(page.getByText('A jingle for the harbour kiosk')).toBeHidden();
   }
   await expect(button(fan, 'Message')).toBeHidden();
+  await expect(button(brand, 'Message')).toBeHidden();
   await button(artist, 'Message').click();
   await expect(artist).toHaveURL(/direct-message/);
 });

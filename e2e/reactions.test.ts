@@ -265,3 +265,18 @@ test('nothing of a namesake is one’s own', async ({ open }) => {
   await expect(button(page, 'Follow')).toBeVisible();
   await expect(button(page, 'Edit')).toBeHidden();
 });
+
+test('others are reported from their quick view, and nobody reports themselves', async ({
+  open,
+  backend,
+}) => {
+  const { user } = await backend.session('freja@fan.test');
+  const path = `/user-profile?profileId=${user.profileId}`;
+  const [other, own] = [
+    await open({ as: 'brandon@fan.test', path }),
+    await open({ as: 'freja@fan.test', path }),
+  ];
+  for (const page of [other, own]) await expect(page.getByText('@frejalund')).toBeVisible();
+  await expect(button(other, 'Report')).toBeVisible();
+  await expect(button(own, 'Report')).toBeHidden();
+});

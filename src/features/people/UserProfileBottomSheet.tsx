@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getImageSource } from '#/core/images/imageSource';
+import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet } from '#/design/components/GenericBottomSheet';
 import { Picture } from '#/design/components/Picture';
@@ -64,6 +65,7 @@ function Person({ user, onFollowingPress, onReport }: PersonProps) {
   const { profileId } = user;
   const { data: profile } = useProfile(profileId || null);
   const { data: stats } = useFanProfileStats(profileId || null);
+  const isOwn = profileId === useSession().user?.profileId;
   const name = profile?.fullName || user.displayName;
 
   return (
@@ -97,7 +99,7 @@ function Person({ user, onFollowingPress, onReport }: PersonProps) {
           <ProfileCount label={t('stats.subscriptions')} count={stats?.subscriptionsCount} />
         </View>
       </View>
-      {profileId && (
+      {profileId && !isOwn && (
         <Pressable
           accessibilityRole="button"
           onPress={() => onReport(profileId)}

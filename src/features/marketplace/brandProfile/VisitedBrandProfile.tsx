@@ -32,7 +32,8 @@ export function VisitedBrandProfile({ profileId, preview, bottomInset, onBack }:
   const t = useTranslation('BrandProfile');
   const router = useRouter();
   const { colors } = useTheme().theme;
-  const role = useSession().user?.role;
+  const { user } = useSession();
+  const isOwn = profileId !== null && profileId === user?.profileId;
   const profile = useProfile(profileId);
   const info = brandInfoOf(profile.data, preview);
   const [sheet, setSheet] = useState<'menu' | 'report' | null>(null);
@@ -41,8 +42,8 @@ export function VisitedBrandProfile({ profileId, preview, bottomInset, onBack }:
   const { name, avatar } = info;
   const message = () =>
     router.push({ pathname: ROUTES.DIRECT_MESSAGE, params: { id: profileId, profileId, name, avatar } });
-  // Fans can only write to artists.
-  const onMessage = profileId && !isFanRole(role) ? message : undefined;
+  // Fans can only write to artists, and nobody writes to themselves.
+  const onMessage = profileId && !isOwn && !isFanRole(user?.role) ? message : undefined;
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.page }]}>
@@ -66,6 +67,7 @@ export function VisitedBrandProfile({ profileId, preview, bottomInset, onBack }:
       <PostMenuBottomSheet
         isOpen={sheet === 'menu'}
         onClose={() => setSheet(null)}
+        isOwnPost={isOwn}
         onShare={
           shareId
             ? () => void shareFeedItem({ id: shareId, postType: POST_TYPE_ARTIST, authorName: name })
