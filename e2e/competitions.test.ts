@@ -25,9 +25,12 @@ test('an entry that is refused is still there to be posted; its owner can delete
   const page = await open({ as: FAN, path: detailsOf(ALL_KINDS) });
   await button(page, 'Participate').click();
   await choose(page, button(page, 'Photo'), PHOTO);
-  await backend.fault({ operation: 'CreateEntry', refuse: 'Not today.' });
+  await backend.fault({ operation: 'Upload', status: 500 });
   await button(page, 'Post').click();
-  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(page.getByText("Couldn't submit your entry. Please try again.")).toBeVisible();
+  await button(page, 'OK').click();
+  await backend.fault({ operation: 'CreateEntry', refuse: 'Not today.' });
+  await pressUntil(button(page, 'Post'), page.getByText('Not today.'));
   await button(page, 'OK').click();
   await pressUntil(button(page, 'Post'), page.getByText('Entry submitted'));
   await button(page, 'OK').click();

@@ -5,6 +5,7 @@ import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { choosePhotos, PHOTO_SOURCE } from '#/features/media/photos/choosePhotos';
 import type { UploadAsset } from '#/features/media/uploads/records';
+import { isUploadError } from '#/features/media/uploads/uploadErrors';
 import { useCreateCompetitionEntry } from '../queries';
 import type { EntryKind } from '../records';
 
@@ -63,7 +64,8 @@ export function useParticipation(competitionId: string, onClose: () => void) {
         await createEntry({ competitionId, profileId, media: { type: kind, file } });
         setOutcome('submitted');
       } catch (error) {
-        setOutcome({ error: explain(error, t('entrySubmitError')) });
+        const ownWords = t('entrySubmitError');
+        setOutcome({ error: isUploadError(error) ? ownWords : explain(error, ownWords) });
       }
     },
     dismissOutcome: () => (outcome === 'submitted' ? onClose() : setOutcome(null)),
