@@ -42,7 +42,7 @@ async function writePost(phone: Phone, text: string) {
 
 test('posts go out one after the other, though one leaves the app meanwhile', async ({ start, backend }) => {
   const phone = await start(OWN_PROFILE);
-  await backend.fault({ operation: 'Upload', delayMs: 3000 });
+  await backend.fault({ operation: 'Upload', delayMs: 2000, times: 2 });
   for (const text of ['First', 'Second']) {
     await writePost(phone, text);
     await phone.press('Post');
