@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
-import { button, cardWith, expect, test } from './app';
+import { button, cardWith, expect, pressUntil, test } from './app';
 import type { Backend } from './backend';
 
 const BRANDON = 'brandon@fan.test';
@@ -142,6 +142,29 @@ test('a brand and an artist see the same, as soon as they come back', async ({ o
   await backend.ask(BRAND, shortlist, { input: { pitchId, applicationId } });
   await showTab(artist, 'Marketplace');
   await expect(artist.getByText('Shortlisted', { exact: true })).toBeVisible();
+});
+
+test('the first applications can be read though their pitch was opened before they came', async ({
+  open,
+}) => {
+  const page = await open({ as: BRAND, path: '/feed?activeTab=profile' });
+  await page.route('**/graphql', async (route) => {
+    const answer = await route.fetch();
+    await route.fulfill({
+      response: answer,
+      body: (await answer.text()).replace(/"applicationCount":\d+/, '"applicationCount":0'),
+    });
+  });
+  await showTab(page, 'Pitches');
+  await page.getByText('Songs for slow mornings').click();
+  await button(page, 'See applications').click();
+  await expect(page.getByText('There are no applications for this pitch')).toBeVisible();
+
+  await page.unrouteAll({ behavior: 'wait' });
+  await pressUntil(
+    button(page, 'See applications'),
+    page.getByText('Applied for "Songs for slow mornings"').first(),
+  );
 });
 
 test('ages and countdowns have moved on when one comes back', async ({ open }) => {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
+import { useStillInFront } from '#/core/navigation/inFront';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { showFailure } from '#/core/notices/noticeStore';
@@ -35,11 +36,12 @@ export function PitchDetailsScreen() {
   const router = useRouter();
   const { colors } = useTheme().theme;
   const bottomInset = useRoomAtFoot('tabBar');
-  const { page, pitchId, profileId, detail, invitedArtists, reload } = usePitchPage();
+  const { page, pitchId, profileId, detail, invitedArtists, reload, hasNoApplications } = usePitchPage();
   // Only they have a list of what they saved.
   const isArtist = useAccountKind() === 'artist';
   const steps = usePitchSteps(profileId);
   const messageArtist = useMessageArtist();
+  const isStillInFront = useStillInFront();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [barHeight, setBarHeight] = useState(0);
 
@@ -47,8 +49,11 @@ export function PitchDetailsScreen() {
   const params = { pitchId };
   const isReady = page.state === 'ready';
 
-  const seeApplications = () => {
-    if (isReady && !page.pitch.applicationCount) showFailure(t('noApplications'));
+  const seeApplications = async () => {
+    // The first may have come while one looked at the page.
+    const hasNone = isReady && !page.pitch.applicationCount && (await hasNoApplications());
+    if (!isStillInFront()) return;
+    if (hasNone) showFailure(t('noApplications'));
     else router.push({ pathname: ROUTES.PITCH_APPLICATIONS, params });
   };
   const complete = () => {

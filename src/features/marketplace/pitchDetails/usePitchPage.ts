@@ -57,6 +57,11 @@ export function usePitchPage() {
     /** As the form for changing it takes it. */
     detail: pitch.data,
     invitedArtists: invitedArtists.data ?? [],
+    /** Asks anew. When that fails, nobody knows. */
+    hasNoApplications: async () => {
+      const { data, isSuccess } = await pitch.refetch();
+      return isSuccess && !data?.applicationCount;
+    },
     reload: () => Promise.all(sources.filter(({ isEnabled }) => isEnabled).map((source) => source.refetch())),
   };
 }
