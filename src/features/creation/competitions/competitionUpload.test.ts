@@ -6,6 +6,7 @@ import { isStepValid } from './useCompetitionForm';
 jest.mock('#/core/api/graphql');
 jest.mock('#/features/competitions/service');
 jest.mock('#/features/media/uploads/service');
+jest.mock('#/platform/videoFrames', () => ({ takeVideoFrames: async () => ['file:///still'] }));
 
 const file = { uri: 'file:///a', mimeType: '', filename: 'a' };
 
@@ -45,12 +46,12 @@ test.each<[string, Partial<CompetitionForm>, object]>([
       audio: null,
       heldFiles: ['imageKey', 'feedImageKey', 'audioKey'],
     },
-    { videoKey: 'clip', imageKey: '', feedImageKey: '', audioKey: '' },
+    { videoKey: 'clip', imageKey: 'picture', feedImageKey: '', audioKey: '' },
   ],
   [
     'where nothing was, nothing is taken away',
     { media: { type: 'video', uri: 'a', file } },
-    { videoKey: 'clip' },
+    { videoKey: 'clip', imageKey: 'picture' },
   ],
   [
     'a new sound goes up',

@@ -1,3 +1,4 @@
+import { messageOf } from '#/core/api/messageOf';
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { imageKeyFromUrl } from '#/core/images/imageKey';
 import { toFormEntryMethods } from '#/features/competitions/mappers';
@@ -15,6 +16,8 @@ import {
   uploadVideoMedia,
 } from '#/features/media/uploads/service';
 import type { UploadKind, UploadWork } from '../uploads/uploadQueue';
+import { extractHighResVideoFrame, FIRST_COVER_SECONDS } from '../videos/extractHighResVideoFrame';
+import { coverAsset } from '../videos/videoUpload';
 
 /** What stands at the top of a competition. Without files it is what the edited one has. */
 export type CompetitionMedia =
@@ -153,6 +156,8 @@ async function uploadFiles({ form, profileId, onProgress }: UploadWork<Competiti
     takeAway('imageKey', 'feedImageKey');
     uploads.push(async (onFraction) => {
       keys.videoKey = (await uploadVideoMedia(file, profileId, { onProgress: onFraction })).objectKey;
+      const stillKey = await uploadStill(file.uri);
+      if (stillKey) keys.imageKey = stillKey;
     });
   }
   if (audio?.file) {
@@ -173,4 +178,15 @@ async function uploadFiles({ form, profileId, onProgress }: UploadWork<Competiti
   );
   for (const outcome of outcomes) if (outcome.status === 'rejected') throw outcome.reason;
   return keys;
+}
+
+/** What cards show of a video. A competition without it is better than none. */
+async function uploadStill(videoUri: string): Promise<string | null> {
+  const uri = await extractHighResVideoFrame(videoUri, FIRST_COVER_SECONDS);
+  try {
+    return uri && (await uploadPublicImageResult(coverAsset(uri))).key;
+  } catch (error) {
+    console.warn('A competition goes out without a picture of its video', messageOf(error));
+    return null;
+  }
 }

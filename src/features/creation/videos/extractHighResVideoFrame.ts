@@ -3,6 +3,9 @@ import { takeVideoFrames } from '#/platform/videoFrames';
 
 const COVER_QUALITY = 0.95;
 
+/** The very first picture is often black. */
+export const FIRST_COVER_SECONDS = 0.1;
+
 /** What a video shows at a moment, as large as the video is; null when nobody can tell. */
 export async function extractHighResVideoFrame(videoUri: string, seconds: number): Promise<string | null> {
   try {

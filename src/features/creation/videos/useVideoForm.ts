@@ -9,11 +9,8 @@ import { type PickedFile, pickVideo } from '#/platform/photoPicker';
 import type { ContentSheetProps } from '../contentSheet';
 import { useContentForm } from '../useContentForm';
 import type { TrimmedVideo } from './cutting/VideoTrimSheet';
-import { extractHighResVideoFrame } from './extractHighResVideoFrame';
+import { extractHighResVideoFrame, FIRST_COVER_SECONDS } from './extractHighResVideoFrame';
 import { coverAsset, EMPTY_VIDEO, loadVideoForm, type VideoForm, videoUpload } from './videoUpload';
-
-/** The very first picture is often black. */
-const FIRST_COVER_SECONDS = 0.1;
 
 type Problem = 'emptyError' | 'coverError' | 'coverSizeError';
 
