@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getImageSource } from '#/core/images/imageSource';
-import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { personPicture } from '#/core/images/personPicture';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
@@ -25,7 +24,7 @@ export function EditedPhoto({ saved, photo, isLocked, onChange, onFailure }: Edi
   return (
     <View style={styles.column}>
       <Picture
-        source={getImageSource(photo?.uri || saved) ?? SHIPPED_PICTURES.noProfilePicture}
+        source={personPicture(photo?.uri || saved)}
         accessibilityLabel={t('avatarLabel')}
         style={styles.picture}
       />
