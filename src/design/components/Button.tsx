@@ -144,25 +144,35 @@ function variantLook(variant: ButtonVariant, { colors }: AppTheme, pressed: bool
     case 'tertiary':
       return { backgroundColor: colors.surfaceSecondary, ...edge(colors) };
     case 'outline':
-      return { borderWidth: stroke.s2, borderColor: colors.border };
+      return { borderColor: colors.border };
     case 'ghost':
       return { backgroundColor: pressed ? colors.primaryLight : palette.transparent };
     case 'glassGradient':
-      return { paddingVertical: 0, paddingHorizontal: 0 };
+      return { paddingVertical: 0, paddingHorizontal: 0, borderWidth: 0 };
   }
 }
 
 /** Their grounds are so near to some pages that nobody would see a button. */
-const edge = ({ line }: AppTheme['colors']): ViewStyle => ({ borderWidth: stroke.s2, borderColor: line });
+const edge = ({ line }: AppTheme['colors']): ViewStyle => ({ borderColor: line });
+
+const EDGE = stroke.s2;
 
 const sizes = StyleSheet.create({
-  sm: { paddingVertical: spacing.s1, paddingHorizontal: spacing.s4 },
-  md: { paddingVertical: spacing.s3, paddingHorizontal: spacing.s6 },
-  lg: { paddingVertical: spacing.s4, paddingHorizontal: spacing.s7 },
+  sm: { paddingVertical: spacing.s1 - EDGE, paddingHorizontal: spacing.s4 - EDGE },
+  md: { paddingVertical: spacing.s3 - EDGE, paddingHorizontal: spacing.s6 - EDGE },
+  lg: { paddingVertical: spacing.s4 - EDGE, paddingHorizontal: spacing.s7 - EDGE },
 });
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.full,
+    // Seen or not: buttons beside each other are equally large.
+    borderWidth: EDGE,
+    borderColor: palette.transparent,
+  },
   content: {
     flexDirection: 'row',
     alignItems: 'center',

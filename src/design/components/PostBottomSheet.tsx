@@ -80,7 +80,10 @@ export function PostBottomSheet({
   // What scrolls does so to the very edge of the screen.
   const bottomInset = Math.max(insets.bottom, spacing.s4);
   const [asksToDiscard, setAsksToDiscard] = useState(false);
+  const isGrey = backgroundColor === undefined;
   const background = { backgroundColor: backgroundColor ?? colors.backgroundTertiary };
+  const isBack = onBack !== undefined || closeUsesBackIcon;
+  const buttonSize = isBack ? BACK_SIZE : CLOSE_SIZE;
 
   useAfterClose(isOpen, () => {
     Keyboard.dismiss();
@@ -130,16 +133,19 @@ export function PostBottomSheet({
       >
         <AboveKeyboard style={styles.column}>
           <View style={[styles.header, background, { borderBottomColor: colors.line }]}>
-            <HeaderButton
-              isBack={onBack !== undefined || closeUsesBackIcon}
-              backLabel={backLabel}
-              closeLabel={closeLabel}
+            <IconButton
+              Icon={isBack ? ChevronLeft : CloseCross}
+              label={(isBack && backLabel) || closeLabel}
+              size={isBack ? 22 : 18}
+              look="round"
+              circle={buttonSize}
+              style={isGrey && { backgroundColor: colors.raised }}
               onPress={leave}
             />
             <Text variant="h5" accessibilityRole="header" align="center" style={styles.title}>
               {title}
             </Text>
-            <View style={{ width: onBack || closeUsesBackIcon ? BACK_SIZE : CLOSE_SIZE }} />
+            <View style={{ width: buttonSize }} />
           </View>
           {pending || (
             <>
@@ -150,7 +156,7 @@ export function PostBottomSheet({
                   !stickySubmit && [styles.formWithSubmit, { paddingBottom: spacing.s4 + bottomInset }],
                 ]}
               >
-                <AmongCardsContext value={backgroundColor === undefined}>{children}</AmongCardsContext>
+                <AmongCardsContext value={isGrey}>{children}</AmongCardsContext>
                 {!stickySubmit && submitArea}
               </FormScrollView>
               {stickySubmit && submitArea}
@@ -186,40 +192,6 @@ function useAfterClose(isOpen: boolean, afterClose: () => void) {
     if (wasOpen.current && !isOpen) closed();
     wasOpen.current = isOpen;
   }, [isOpen]);
-}
-
-interface HeaderButtonProps {
-  isBack: boolean;
-  backLabel?: string;
-  closeLabel?: string;
-  onPress: () => void;
-}
-
-function HeaderButton({ isBack, backLabel, closeLabel, onPress }: HeaderButtonProps) {
-  const { raised } = useTheme().theme.colors;
-  if (isBack) {
-    return (
-      <IconButton
-        Icon={ChevronLeft}
-        label={backLabel ?? closeLabel}
-        size={22}
-        look="round"
-        circle={BACK_SIZE}
-        onPress={onPress}
-      />
-    );
-  }
-  return (
-    <IconButton
-      Icon={CloseCross}
-      label={closeLabel}
-      size={18}
-      look="round"
-      circle={CLOSE_SIZE}
-      style={{ backgroundColor: raised }}
-      onPress={onPress}
-    />
-  );
 }
 
 const styles = StyleSheet.create({

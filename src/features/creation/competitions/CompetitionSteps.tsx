@@ -12,7 +12,7 @@ import { ChevronRight } from '#/design/icons/ChevronRight';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { ImageFile } from '#/design/icons/ImageFile';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, radius, spacing } from '#/design/tokens';
+import { FIELD_HEIGHT, palette, radius, spacing } from '#/design/tokens';
 import { COMPETITION_ENTRY_METHODS } from '#/features/competitions/records';
 import { parseDateString } from '#/features/competitions/timing';
 import { ShortVideo } from '#/features/playback/videos/ShortVideo';
@@ -213,7 +213,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.s3 },
   date: {
     flex: 1,
-    minHeight: 52,
+    minHeight: FIELD_HEIGHT,
     justifyContent: 'center',
     paddingHorizontal: spacing.s4,
     borderRadius: radius.r6,
