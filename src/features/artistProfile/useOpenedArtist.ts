@@ -1,12 +1,15 @@
 import { useLocalSearchParams } from 'expo-router';
 import { getRouteParam } from '#/core/navigation/parameters';
+import { getOtherParticipantId, useParticipantId } from '#/features/chat/participants';
 import { getSelectedArtist } from '#/features/profiles/selectedArtist';
 import type { KnownArtist } from './useFeedArtistProfile';
 
 /** The route says who it is, and the screen before how the artist looks. */
 export function useOpenedArtist(): KnownArtist {
   const params = useLocalSearchParams();
-  const profileId = getRouteParam(params.profileId) || getRouteParam(params.id);
+  const named = getRouteParam(params.profileId) || getRouteParam(params.id);
+  // A link may name the viewer's conversation with the artist instead.
+  const profileId = getOtherParticipantId(named, useParticipantId()) ?? named;
   const selected = getSelectedArtist(profileId);
   return {
     profileId,

@@ -1,4 +1,4 @@
-import { createAlbum, getAlbumById } from '#/features/catalogue/albums/service';
+import { createAlbum, getAlbumById, updateAlbum } from '#/features/catalogue/albums/service';
 import { uploadAudioMedia, uploadPublicImageResult } from '#/features/media/uploads/service';
 import { moveTrack, trackFromSound } from './albumTracks';
 import { type AlbumForm, albumUpload, EMPTY_ALBUM, loadAlbumForm } from './albumUpload';
@@ -15,11 +15,11 @@ const tracks = ['a', 'b', 'c', 'd'].map((name) => trackFromSound(sound(name)));
 const artwork = { uri: 'file:///a.jpg', mimeType: 'image/jpeg', filename: 'a.jpg' };
 const ALBUM: AlbumForm = { ...EMPTY_ALBUM, title: 'Album', genreId: 'folk', artwork, tracks };
 
-async function send(form: AlbumForm) {
+async function send(form: AlbumForm, itemId: string | null = null) {
   const progress: number[] = [];
   const upload = albumUpload.upload({
     profileId: 'profile',
-    itemId: null,
+    itemId,
     form,
     onProgress: (fraction) => progress.push(fraction),
     send: (request) => request(),
@@ -80,3 +80,17 @@ test.each([
   const form = await loadAlbumForm('album', 'profile');
   expect(form?.tracks.map((track) => track.isExclusive)).toEqual(switches);
 });
+
+test.each([
+  ['Maren Skov', ''],
+  [null, undefined],
+])(
+  'the main artists of an album, which were %j, are taken away only when there are some',
+  async (mainArtists, sent) => {
+    const album = { profileId: 'profile', title: 'Album', genreId: 'folk', mainArtists, albumSongs: [] };
+    jest.mocked(getAlbumById).mockResolvedValue(album as never);
+    const form = await loadAlbumForm('album', 'profile');
+    await send({ ...EMPTY_ALBUM, ...form, mainArtist: '' }, 'album');
+    expect(jest.mocked(updateAlbum).mock.calls[0]?.[2].mainArtists).toBe(sent);
+  },
+);

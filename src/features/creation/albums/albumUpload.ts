@@ -14,12 +14,19 @@ import type { UploadKind, UploadWork } from '../uploads/uploadQueue';
 import type { AlbumTrackForm } from './albumTracks';
 
 export interface AlbumForm extends ReleaseForm {
+  /** The edited album names some: only then can they be taken away. */
+  hadMainArtist: boolean;
   description: string;
   /** In the album's order. */
   tracks: readonly AlbumTrackForm[];
 }
 
-export const EMPTY_ALBUM: AlbumForm = { ...EMPTY_RELEASE, description: '', tracks: [] };
+export const EMPTY_ALBUM: AlbumForm = {
+  ...EMPTY_RELEASE,
+  hadMainArtist: false,
+  description: '',
+  tracks: [],
+};
 
 export async function loadAlbumForm(albumId: string, profileId: string): Promise<AlbumForm | null> {
   const album = await getAlbumById(albumId, useSessionStore.getState().session?.user.id);
@@ -29,6 +36,7 @@ export async function loadAlbumForm(albumId: string, profileId: string): Promise
     ...EMPTY_ALBUM,
     ...{ title, genreId, isExclusive },
     mainArtist: mainArtists ?? '',
+    hadMainArtist: Boolean(mainArtists),
     description: description ?? '',
     heldArtworkUrl: artWorkUrl,
     tracks: albumSongs.map((song) => ({
@@ -90,7 +98,7 @@ export const albumUpload: UploadKind<AlbumForm, SentAlbum> = {
     const input = {
       title: form.title,
       genreId: form.genreId,
-      mainArtists: form.mainArtist,
+      ...((form.mainArtist || form.hadMainArtist) && { mainArtists: form.mainArtist }),
       description: form.description,
       isExclusive: form.isExclusive,
       tracks,
