@@ -42,6 +42,8 @@ test('a comment is written and deleted by keyboard, and the focus stays with the
   await page.keyboard.press('Enter');
   await expect(page.getByText('5 comments')).toBeVisible();
   await expect(field).toBeFocused();
+  // It was written in while the sheet still rose, and stands at the foot of the screen all the same.
+  expect((await field.boundingBox())?.y).toBeGreaterThan(780);
 
   await button(page, 'Close comments').focus();
   await tabTo(page, 'Delete');

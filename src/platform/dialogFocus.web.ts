@@ -30,9 +30,16 @@ export function useDialogFocus(isOpen = true): RefObject<View | null> {
       (event.shiftKey ? last : first)?.focus();
     };
     document.addEventListener('keydown', stayInside);
+    // What takes the focus while its sheet still rises is scrolled to, in a frame that nobody could scroll back.
+    const standStill = ({ target }: Event) => {
+      if (target instanceof HTMLElement && getComputedStyle(target).overflowY === 'hidden')
+        target.scrollTop = 0;
+    };
+    dialog.addEventListener('scroll', standStill, { capture: true });
 
     return () => {
       document.removeEventListener('keydown', stayInside);
+      dialog.removeEventListener('scroll', standStill, { capture: true });
       const { activeElement } = document;
       const isElsewhere = activeElement !== document.body && !dialog.contains(activeElement);
       if (cameFrom instanceof HTMLElement && !isElsewhere) cameFrom.focus({ preventScroll: true });

@@ -66,6 +66,15 @@ function ReportForm({ contentId, contentType = 'POST', close }: ReportedThing & 
     }
   };
 
+  const button =
+    progress === 'sent' ? (
+      <Button size="lg" title={t('report.done')} onPress={close} />
+    ) : (
+      reason && (
+        <Button size="lg" title={t('report.submit')} loading={progress === 'sending'} onPress={submit} />
+      )
+    );
+
   return (
     <View style={styles.sheet}>
       <View style={[styles.header, { borderColor: colors.line }]}>
@@ -88,7 +97,7 @@ function ReportForm({ contentId, contentType = 'POST', close }: ReportedThing & 
           <Text color={colors.textSecondary}>{t('report.thanksBody')}</Text>
         </View>
       ) : (
-        <ScrollView contentContainerStyle={styles.body}>
+        <ScrollView contentContainerStyle={[styles.body, !button && styles.lastBody]}>
           <Text variant="h5" align="center">
             {t('report.whyTitle')}
           </Text>
@@ -112,13 +121,7 @@ function ReportForm({ contentId, contentType = 'POST', close }: ReportedThing & 
           {t('report.submissionError')}
         </Text>
       )}
-      {progress === 'sent' ? (
-        <Button size="lg" title={t('report.done')} onPress={close} />
-      ) : (
-        reason && (
-          <Button size="lg" title={t('report.submit')} loading={progress === 'sending'} onPress={submit} />
-        )
-      )}
+      {button && <View style={styles.foot}>{button}</View>}
     </View>
   );
 }
@@ -150,7 +153,7 @@ function ReasonCard({ text, isChosen, disabled, onPress }: ReasonCardProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, paddingHorizontal: spacing.s4, paddingBottom: spacing.s10 },
+  sheet: { flex: 1, paddingHorizontal: spacing.s4 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -159,6 +162,9 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   body: { gap: spacing.s2_5, paddingVertical: spacing.s6 },
+  /** Without a button, the list reaches to the edge. */
+  lastBody: { paddingBottom: spacing.s10 },
+  foot: { paddingTop: spacing.s3, paddingBottom: spacing.s10 },
   anonymous: { marginBottom: spacing.s3 },
   failure: { paddingVertical: spacing.s3 },
   thanks: { flex: 1, gap: spacing.s3, paddingVertical: spacing.s6 },
