@@ -19,6 +19,8 @@ interface PitchActionBarProps {
   bottomInset: number;
   onHeightChange: (height: number) => void;
   onApply: () => void;
+  /** Whether there are applications is being asked. */
+  isLooking: boolean;
   onSeeApplications: () => void;
   onCloseApplications: () => void;
   onComplete: () => void;
@@ -71,6 +73,7 @@ function BarContent({ bar, steps, ...actions }: Omit<PitchActionBarProps, 'botto
             isMain={!bar.canClose}
             isAlone={!bar.canClose}
             title={t('seeApplications')}
+            loading={actions.isLooking}
             onPress={actions.onSeeApplications}
           />
           {bar.canClose && (

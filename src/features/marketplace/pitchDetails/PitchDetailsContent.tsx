@@ -7,6 +7,7 @@ import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { FillingPicture } from '#/design/components/FillingPicture';
 import { IconButton } from '#/design/components/IconButton';
+import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { BookmarkIcon } from '#/design/icons/BookmarkIcon';
@@ -157,11 +158,12 @@ export function BookmarkButton({ isBookmarked, onToggle }: BookmarkButtonProps) 
 
 interface ApplicationsCardProps {
   pitch: MarketplacePitch;
+  isBusy: boolean;
   onPress: () => void;
 }
 
 /** Its counts are English in both languages. */
-export function ApplicationsCard({ pitch, onPress }: ApplicationsCardProps) {
+export function ApplicationsCard({ pitch, isBusy, onPress }: ApplicationsCardProps) {
   const { colors } = useTheme().theme;
   const { applicationCount: count = 0, shortlistedApplicationCount: shortlistedCount = 0 } = pitch;
   const shortlisted = `${shortlistedCount} shortlisted`;
@@ -169,6 +171,7 @@ export function ApplicationsCard({ pitch, onPress }: ApplicationsCardProps) {
     <Pressable
       accessibilityRole="button"
       {...nameAndRest(`${count} applications`, shortlisted)}
+      aria-busy={isBusy}
       onPress={onPress}
       style={({ pressed }) => [
         styles.card,
@@ -185,7 +188,11 @@ export function ApplicationsCard({ pitch, onPress }: ApplicationsCardProps) {
           {shortlisted}
         </Text>
       </View>
-      <ChevronRight width={20} height={20} color={colors.textPrimary} />
+      {isBusy ? (
+        <Loader size="small" color={colors.textPrimary} />
+      ) : (
+        <ChevronRight width={20} height={20} color={colors.textPrimary} />
+      )}
     </Pressable>
   );
 }

@@ -1,9 +1,9 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
-import { useStillInFront } from '#/core/navigation/inFront';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { showFailure } from '#/core/notices/noticeStore';
@@ -41,7 +41,7 @@ export function PitchDetailsScreen() {
   const isArtist = useAccountKind() === 'artist';
   const steps = usePitchSteps(profileId);
   const messageArtist = useMessageArtist();
-  const isStillInFront = useStillInFront();
+  const looking = useSubmissionWithNotice();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [barHeight, setBarHeight] = useState(0);
 
@@ -49,12 +49,16 @@ export function PitchDetailsScreen() {
   const params = { pitchId };
   const isReady = page.state === 'ready';
 
-  const seeApplications = async () => {
+  const openApplications = () => router.push({ pathname: ROUTES.PITCH_APPLICATIONS, params });
+  const seeApplications = () => {
+    if (!isReady || page.pitch.applicationCount) return openApplications();
     // The first may have come while one looked at the page.
-    const hasNone = isReady && !page.pitch.applicationCount && (await hasNoApplications());
-    if (!isStillInFront()) return;
-    if (hasNone) showFailure(t('noApplications'));
-    else router.push({ pathname: ROUTES.PITCH_APPLICATIONS, params });
+    void looking.submit(async () => {
+      const hasNone = await hasNoApplications();
+      if (!looking.isWanted()) return;
+      if (hasNone) showFailure(t('noApplications'));
+      else openApplications();
+    });
   };
   const complete = () => {
     const confirmed = invitedArtists.filter(({ status }) => status === 'confirmed');
@@ -85,7 +89,11 @@ export function PitchDetailsScreen() {
               {page.isOwn && (
                 <>
                   <InvitedArtistsSection artists={invitedArtists} onStartChat={messageArtist} />
-                  <ApplicationsCard pitch={page.pitch} onPress={seeApplications} />
+                  <ApplicationsCard
+                    pitch={page.pitch}
+                    isBusy={looking.isSubmitting}
+                    onPress={seeApplications}
+                  />
                 </>
               )}
             </PitchDetailsContent>
@@ -104,6 +112,7 @@ export function PitchDetailsScreen() {
             bottomInset={bottomInset}
             onHeightChange={setBarHeight}
             onApply={() => router.push({ pathname: ROUTES.SUBMIT_PITCH, params })}
+            isLooking={looking.isSubmitting}
             onSeeApplications={seeApplications}
             onCloseApplications={() =>
               pitchId && steps.closeApplications(pitchId, () => router.setParams({ status: 'closed' }))
