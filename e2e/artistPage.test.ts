@@ -137,6 +137,9 @@ test('what another of one’s own profiles has published isn’t locked, and the
   await expect(songRow(page, 'Play song: Takkernes tid')).toBeVisible();
   await expect(button(page, /^Locked song/)).toHaveCount(0);
   for (const name of ['Subscribe', 'Follow']) await expect(button(page, name)).toHaveCount(0);
+  await button(page, 'More options').click();
+  await expect(button(page, 'Share')).toBeVisible();
+  for (const name of ['Follow', 'Report']) await expect(button(page, name)).toHaveCount(0);
 
   await page.goto(`${backend.url}/feed?activeTab=explore`);
   await button(page, 'Search music').click();

@@ -266,6 +266,16 @@ test('nothing of a namesake is one’s own', async ({ open }) => {
   await expect(button(page, 'Edit')).toBeHidden();
 });
 
+test('what another of one’s own profiles has published can be shared, and not reported', async ({ open }) => {
+  const page = await open({ as: 'rasmus@artist.test' });
+  await page.getByRole('radio', { name: 'Discover' }).click();
+  const menu = button(page, 'Post options for Stormelg').first();
+  await scrollTo(page, menu);
+  await menu.click();
+  await expect(button(page, 'Share')).toBeVisible();
+  for (const name of ['Follow', 'Report']) await expect(button(page, name)).toBeHidden();
+});
+
 test('others are reported from their quick view, and nobody reports themselves', async ({
   open,
   backend,

@@ -6,12 +6,14 @@ import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
+import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { SubscribeToUnlockModal } from '#/features/payments/subscriptions/components/SubscribeToUnlockModal';
+import { isOwnFeedAuthor } from '#/features/payments/subscriptions/premiumLock';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
 import { ReportBottomSheet } from '#/features/reactions/reports/ReportBottomSheet';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
@@ -42,6 +44,8 @@ function VisitedPage({ profile, states }: ReturnType<typeof useFeedArtistProfile
   const router = useRouter();
   const { isAskingForMessages, closeQuestion, subscribeForMessages, ...actions } = useVisitorActions(profile);
   const [sheet, setSheet] = useState<'menu' | 'report' | null>(null);
+  /** Also another of the viewer's profiles than the one in use is theirs. */
+  const isOwn = isOwnFeedAuthor(profile, useSession().user);
 
   return (
     <>
@@ -61,6 +65,7 @@ function VisitedPage({ profile, states }: ReturnType<typeof useFeedArtistProfile
       <PostMenuBottomSheet
         isOpen={sheet === 'menu'}
         onClose={() => setSheet(null)}
+        isOwnPost={isOwn}
         artistProfileId={profile.profileId}
         onShare={shareProfile(profile)}
         onReport={() => setSheet('report')}

@@ -25,8 +25,9 @@ interface PostLikesProps extends LikedContent {
 export function PostLikes({ authorName: author, color, onLikesPress, ...options }: PostLikesProps) {
   const t = useTranslation('Feed');
   const { lightImpact } = useHaptics();
-  const { isLiked, likes, toggle } = usePostLikes(options);
+  const { isLiked, likes, isError, toggle } = usePostLikes(options);
   const count = formatCount(likes);
+  const uncounted = isError ? 'accessibility.likesUnavailable' : 'accessibility.likesLoading';
 
   const press = () => {
     lightImpact();
@@ -46,10 +47,7 @@ export function PostLikes({ authorName: author, color, onLikesPress, ...options 
       </Pressable>
       <Pressable
         accessibilityRole={ACCESSIBILITY_ROLE.BUTTON}
-        accessibilityLabel={t(count ? 'accessibility.likesCount' : 'accessibility.likesLoading', {
-          count,
-          author,
-        })}
+        accessibilityLabel={t(count ? 'accessibility.likesCount' : uncounted, { count, author })}
         accessibilityHint={t('accessibility.likesCountHint')}
         hitSlop={HIT_SLOP}
         onPress={onLikesPress}

@@ -1,7 +1,8 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useNotice } from '#/core/notices/noticeStore';
 import { request, settle, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
+import { PostLikes } from './PostLikes';
 import { usePostLikes } from './queries';
 
 jest.mock('#/core/api/graphql');
@@ -56,4 +57,13 @@ it.each([
   await waitFor(() => expect(result.current).toMatchObject({ likes: 2, isLiked: true }));
   expect(sent).toHaveLength(toggles);
   expect(likers).toContain('me');
+});
+
+it('says that the likes can’t be had, and no longer that they load', async () => {
+  request.mockRejectedValue(new Error('Closed.'));
+  const known = { likes: 0, knownAt: 0 };
+  const heart = { contentId: 'post', type: 'POST', authorName: 'Juno', color: 'black' } as const;
+  render(<PostLikes {...heart} isActive known={known} onLikesPress={() => {}} />, { wrapper });
+  expect(screen.getByLabelText('Loading likes')).toBeTruthy();
+  expect(await screen.findByLabelText('Likes unavailable. Tap to view likes.')).toBeTruthy();
 });

@@ -45,6 +45,8 @@ function PostMenu({ post, openSheet, showSheet, share, onEdit, onDeleted }: Post
   /** By the id alone: artists share names. */
   const isOwnPost = Boolean(author.profileId) && author.profileId === user?.profileId;
   const isOwnArtist = useIsOwnArtist();
+  /** Nobody follows or reports another of their own profiles. */
+  const isByOthers = !isOwnArtist(author.profileId);
 
   const edit = () => (onEdit ? onEdit(post) : showTab(BOTTOM_TABS.PROFILE, editRequestFor(postType, id)));
 
@@ -54,11 +56,11 @@ function PostMenu({ post, openSheet, showSheet, share, onEdit, onDeleted }: Post
         isOpen={openSheet === 'menu'}
         onClose={() => showSheet(null)}
         isOwnPost={isOwnPost}
-        artistProfileId={isOwnArtist(author.profileId) ? undefined : author.profileId}
+        artistProfileId={isByOthers ? author.profileId : undefined}
         onEdit={edit}
         onDelete={() => setPostToDelete({ id, postType })}
         onShare={() => share(post)}
-        onReport={() => showSheet('report')}
+        onReport={isByOthers ? () => showSheet('report') : undefined}
       />
       <ReportBottomSheet
         isOpen={openSheet === 'report'}
