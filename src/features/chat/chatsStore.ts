@@ -38,12 +38,12 @@ export function changeMessages(
   conversationId: string,
   change: (messages: ChatMessage[]) => ChatMessage[],
 ): void {
-  useChatsStore.setState(({ messagesByConversation }) => ({
-    messagesByConversation: {
-      ...messagesByConversation,
-      [conversationId]: change(messagesByConversation[conversationId] ?? []),
-    },
-  }));
+  useChatsStore.setState(({ messagesByConversation: { [conversationId]: held = [], ...others } }) => {
+    const messages = change(held);
+    // When the last copy is taken away, it may have been shown before anything had come: then nothing is known again.
+    const isUnknown = messages.length === 0 && held.some(({ outgoing }) => outgoing);
+    return { messagesByConversation: isUnknown ? others : { ...others, [conversationId]: messages } };
+  });
 }
 
 /** On this phone, and until the app is closed. */

@@ -12,7 +12,7 @@ jest.mock('./service', () => ({ sendDmMessage: jest.fn(), createMessageId: jest.
 jest.mock('./uploadChatMedia', () => ({ uploadChatMedia: jest.fn() }));
 
 const send = jest.mocked(sendDmMessage);
-const held = () => useChatsStore.getState().messagesByConversation.artist_fan ?? [];
+const held = () => useChatsStore.getState().messagesByConversation.artist_fan;
 
 beforeEach(() => {
   jest.resetAllMocks();
@@ -24,14 +24,15 @@ afterEach(() => jest.restoreAllMocks());
 test('a message that fails stays, and goes again under the same id', async () => {
   send.mockRejectedValueOnce(new Error('No connection'));
   await expect(sendMessage('artist', { text: 'Hi' }, 'm1')).rejects.toThrow('No connection');
-  const [copy] = held();
+  const [copy] = held() ?? [];
   expect(copy).toMatchObject({ text: 'Hi', outgoing: { progress: 'failed' } });
 
   if (copy) await sendAgain('artist_fan', copy);
   expect(send.mock.calls.map(([to, id]) => `${to} ${id}`)).toEqual(['artist m1', 'artist m1']);
   expect(held()).toMatchObject([{ outgoing: { progress: 'accepted' } }]);
   discardMessage('artist_fan', 'm1');
-  expect(held()).toEqual([]);
+  // Not an empty conversation: its messages may have yet to come.
+  expect(held()).toBeUndefined();
 });
 
 test('messages are stored in the order written, also when an earlier one takes long or fails', async () => {
