@@ -8,6 +8,7 @@ export function lastActiveAt(
 ): number | undefined {
   const newest = messages.findLast(({ sender, isUnsent }) => sender === CHAT_SENDER.ARTIST && !isUnsent);
   if (newest?.createdAtMs) return newest.createdAtMs;
-  const { lastMessage, updatedAt } = conversation ?? {};
-  return lastMessage?.senderId === peerId ? lastMessage.timestamp : updatedAt;
+  // What the viewer does moves a conversation, too, and says nothing of the other one.
+  const { lastMessage } = conversation ?? {};
+  return lastMessage?.senderId === peerId ? lastMessage.timestamp : undefined;
 }
