@@ -53,7 +53,8 @@ function UploadStatusBar({ itemType, phase, errorMessage }: UploadStatusBarProps
       role="status"
       style={[
         styles.bar,
-        { top: top + spacing.s8 + spacing.s2, backgroundColor: colors.tabBar, borderColor: colors.line },
+        // Below the round buttons on the cover. The page's words pass beneath it and must not show through.
+        { top: top + spacing.s10 + spacing.s2, backgroundColor: colors.background, borderColor: colors.line },
       ]}
     >
       <View style={styles.texts}>

@@ -33,7 +33,7 @@ export function PaymentSuccessModal({ visible, onClose, paymentMethod }: Payment
       onClose={onClose}
       containerStyle={styles.dialog}
     >
-      <View style={[styles.details, { backgroundColor: colors.surfaceDisabled }]}>
+      <View style={[styles.details, { backgroundColor: colors.control }]}>
         {details.map(([label, value]) => (
           <View key={label} style={styles.detail}>
             <Text variant="p2" color={colors.textSecondary}>
