@@ -27,7 +27,8 @@ export function refetchPaymentMethods(): Promise<PaymentMethod[]> {
   });
 }
 
-export const useSetDefaultPaymentMethodMutation = () => useCardMutation(setDefaultPaymentMethod);
+export const useSetDefaultPaymentMethodMutation = () =>
+  useCardMutation(setDefaultPaymentMethod, onceMoreAfterLostAnswer);
 export const useRemovePaymentMethodMutation = () =>
   useCardMutation((removedId: string) =>
     sendAndCheck(
@@ -35,12 +36,16 @@ export const useRemovePaymentMethodMutation = () =>
       async () => (await fetchPaymentMethods()).every(({ id }) => id !== removedId),
     ),
   );
-export const useUpdatePaymentMethodMutation = () => useCardMutation(updatePaymentMethod);
+export const useUpdatePaymentMethodMutation = () =>
+  useCardMutation(updatePaymentMethod, onceMoreAfterLostAnswer);
 
-function useCardMutation<Variables, Answer>(mutationFn: (variables: Variables) => Promise<Answer>) {
+function useCardMutation<Variables, Answer>(
+  mutationFn: (variables: Variables) => Promise<Answer>,
+  retry?: typeof onceMoreAfterLostAnswer,
+) {
   return useMutation({
     mutationFn,
-    retry: onceMoreAfterLostAnswer,
+    retry,
     // Also after a failure: the answer alone may have been lost.
     onSettled(_answer, _error, _variables, _, { client }) {
       void client.invalidateQueries({ queryKey: PAYMENT_METHOD_QUERY_KEYS.all });
