@@ -15,6 +15,8 @@ test('who is unfollowed leaves the list, and the search stays', async ({ open })
   await button(page, 'Following juno.brask.jazz').click();
   await expect(page.getByText('Juno Brask')).toHaveCount(1);
   await expect(page.getByRole('textbox', { name: 'Search' })).toHaveValue(' JUNO ');
+  await page.getByRole('textbox', { name: 'Search' }).fill('nobody');
+  await expect(page.getByText('No results found')).toBeVisible();
   await page.reload();
   await expect(page.getByText('Following', { exact: true })).toHaveCount(6);
 });

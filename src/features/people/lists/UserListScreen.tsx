@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { findByText } from '#/core/search/findByText';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
@@ -22,7 +23,7 @@ interface UserListScreenProps<User extends ListUser>
   users: readonly User[];
   /** Without it there is no field for searching. */
   searchPlaceholder?: string;
-  /** In place of people, when none has the name that is looked for. */
+  /** In place of people, when none has the name that is looked for. There are words for it without this. */
   notFoundText?: string;
   /** For a list that is searched elsewhere. Otherwise it is searched by name right here. */
   onSearchChange?: (text: string) => void;
@@ -43,6 +44,7 @@ export function UserListScreen<User extends ListUser>({
   notFoundText,
   ...screen
 }: UserListScreenProps<User>) {
+  const t = useTranslation('Search');
   const [text, setText] = useState('');
   const search = (typed: string) => {
     setText(typed);
@@ -57,7 +59,7 @@ export function UserListScreen<User extends ListUser>({
           ? users
           : findByText(users, text, ({ username, displayName }) => [username, displayName])
       }
-      emptyText={users.length === 0 ? emptyText : notFoundText}
+      emptyText={users.length === 0 ? emptyText : (notFoundText ?? t('noResults'))}
       search={searchPlaceholder ? { placeholder: searchPlaceholder, text, onChange: search } : undefined}
       renderItem={(user) => (
         <UserRow
