@@ -1,6 +1,8 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ScaledSize, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
+import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Picture } from '#/design/components/Picture';
@@ -20,7 +22,10 @@ interface FeedEmptyStateProps {
 export function FeedEmptyState({ isError, bottomInset, onExplorePress, onRetry }: FeedEmptyStateProps) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
-  const { contentWidth, artScale, isCompact } = getEmptyFeedLayout(useWindowDimensions().width);
+  const { contentWidth, artScale, isCompact } = getEmptyFeedLayout(
+    useWindowDimensions(),
+    useSafeAreaInsets(),
+  );
 
   return (
     <View style={[styles.screen, { paddingBottom: bottomInset + spacing.s4 }]}>
@@ -49,13 +54,19 @@ export function FeedEmptyState({ isError, bottomInset, onExplorePress, onRetry }
 
 const ART_SIZE = { width: 376, height: 380 };
 const WIDEST_TEXT = 361;
+/** What the feed's header, the texts and the button take. */
+const HEIGHT_OF_THE_REST = 320;
+const SMALLEST_ART_SCALE = 0.4;
 
-export function getEmptyFeedLayout(windowWidth: number) {
-  const available = windowWidth - 2 * spacing.s4;
+function getEmptyFeedLayout({ width, height }: ScaledSize, { top, bottom }: EdgeInsets) {
+  const available = width - 2 * spacing.s4;
+  // On a low phone, too, the button stands above the tab bar.
+  const room = height - top - getBottomTabBarHeight(bottom) - HEIGHT_OF_THE_REST;
+  const fittingScale = Math.max(room / ART_SIZE.height, SMALLEST_ART_SCALE);
   return {
     contentWidth: Math.min(available, WIDEST_TEXT),
-    artScale: Math.min(available / ART_SIZE.width, 1),
-    isCompact: windowWidth < 360,
+    artScale: Math.min(available / ART_SIZE.width, fittingScale, 1),
+    isCompact: width < 360,
   };
 }
 
