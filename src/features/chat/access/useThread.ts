@@ -22,7 +22,7 @@ export function useThread({ id, name, avatar }: { id: string; name: string; avat
 
   return {
     isBelow,
-    /** Nobody gets back from there. */
+    /** There, Back doesn't lead to the shop. */
     open() {
       if (isBelow()) router.back();
       else router.replace({ pathname: ROUTES.DIRECT_MESSAGE, params: { profileId: id, name, avatar } });

@@ -18,22 +18,19 @@ interface CardVideo {
 
 const PATIENCE_MS = 750;
 
+/** Of the video that was shown last. */
 let lastId: string | undefined;
-
-/** A video that was only covered, by the full player or another screen, takes nothing from the music heard since. */
-function comesBackToMusic(id: string): boolean {
-  const isBack = id === lastId;
-  lastId = id;
-  return isBack && useMiniPlayer.getState().isPlaying && !useSoundStore.getState().isMuted;
-}
 
 /**
  * Plays a video over and over until the answer is called: silent beside the music, or with the sound in its place, as
  * the app's sound switch says. It waits while the app is away.
  */
 export function playCardVideo(player: VideoPlayer, { id, url, onHitch }: CardVideo): () => void {
+  // Only covered, by the full player or another screen, it takes nothing from the music heard since.
+  const isBackToMusic = id === lastId && useMiniPlayer.getState().isPlaying;
+  lastId = id;
   /** It had the sound, or was about to have it, and something else has taken it. */
-  let hasGivenWay = comesBackToMusic(id);
+  let hasGivenWay = isBackToMusic && !useSoundStore.getState().isMuted;
   let isWanted = false;
   /** Each round of the loop may report a start of its own. */
   let isReported = false;
