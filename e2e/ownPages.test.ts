@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { button, cardWith, expect, test } from './app';
+import { button, cardWith, expect, pressUntil, test } from './app';
 
 const MAREN = 'maren@artist.test';
 const THREE_ACCOUNTS = 'rasmus@artist.test';
@@ -74,4 +74,29 @@ test('of three artist accounts the chosen one publishes; a set-up can be left ag
   await expect(page.getByRole('heading', { name: 'Stormelg' })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Stormelg' })).toBeVisible();
+});
+
+test('an account that has been let in meanwhile is offered with the others', async ({ open }) => {
+  const page = await open({ as: THREE_ACCOUNTS, path: OWN_TAB });
+  await page.route('**/graphql', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    const artists = json.data?.getArtistList;
+    if (artists) {
+      json.data.getArtistList = artists.filter(
+        (artist: { username: string }) => artist.username !== 'lilleelg',
+      );
+    }
+    await route.fulfill({ response, json });
+  });
+  await page.reload();
+  await button(page, 'Switch account').click();
+  await expect(button(page, 'Switch to Stormelg')).toBeVisible();
+  await expect(button(page, 'Switch to Lille Elg')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Switch to Stormelg')).toBeHidden();
+
+  await page.unrouteAll({ behavior: 'wait' });
+  await page.clock.setSystemTime(Date.now() + 61_000);
+  await pressUntil(button(page, 'Switch account'), button(page, 'Switch to Lille Elg'));
 });

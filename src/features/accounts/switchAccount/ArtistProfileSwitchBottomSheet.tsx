@@ -6,6 +6,7 @@ import { mergeAddArtistFlowParams } from '#/core/navigation/addArtistFlow';
 import { useStillInFront } from '#/core/navigation/inFront';
 import { ROUTES } from '#/core/navigation/routes';
 import { showFailure } from '#/core/notices/noticeStore';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
@@ -114,7 +115,8 @@ interface AccountsProps {
 function Accounts({ wantedId, onSelect }: AccountsProps) {
   const t = useTranslation('Feed');
   const { user } = useSession();
-  const artists = useArtistList();
+  // One that was applied for may have been let in.
+  const artists = useReloadOnFocus(useArtistList());
   if (artists.data) {
     return getArtistAccounts(artists.data, user?.email).map((account) => (
       <ArtistAccountItem
