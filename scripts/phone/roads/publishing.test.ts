@@ -146,6 +146,28 @@ test('a video is cut and published, though one leaves the app meanwhile', async 
   await phone.see('Video uploaded');
 });
 
+test('a competition that begins with a video has a picture of it', async ({ start, backend }) => {
+  const phone = await start(OWN_PROFILE);
+  await phone.press('Create content');
+  await phone.press('Competition');
+  for (const field of ['Title', 'Short info', 'Description']) await phone.type(field, 'Hum the pier');
+  await phone.press('Continue');
+  for (const day of ['Start date', 'End date']) {
+    await phone.press(day);
+    await phone.press('Next month');
+    await phone.press(/^15 /);
+  }
+  await phone.press('Audio');
+  await phone.press('Continue');
+  phone.willChoose(VIDEO);
+  await phone.press('Upload image or video file from library');
+  await phone.see('Exclusive');
+  await phone.press('Continue');
+  await expectRequest(backend, 'CreateCompetition');
+  const sent = (await backend.requests()).find(({ operation }) => operation === 'CreateCompetition');
+  expect(sent?.variables.input).toMatchObject({ videoKey: expect.any(String), imageKey: expect.any(String) });
+});
+
 test("another app's song is published, also when ours has ended meanwhile", async ({ start, backend }) => {
   const phone = await start(OWN_PROFILE);
   await phone.press('Create content');
