@@ -55,9 +55,9 @@ export function ArtistRow({ artist, isFollowing, onToggleFollow }: ArtistRowProp
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, minHeight: 60 },
   avatar: { width: 56, height: 56, flexShrink: 0, borderRadius: radius.full },
-  names: { flexGrow: 1, flexShrink: 1 },
+  names: { flex: 1, minWidth: 150 },
   username: { flexDirection: 'row', alignItems: 'center', gap: spacing.s1 },
   shrinking: { flexShrink: 1 },
-  // On a narrow phone the names take from its room.
-  button: { flexBasis: 120, flexShrink: 1000, minWidth: 88, minHeight: 32, paddingHorizontal: spacing.s2 },
+  // On a narrow phone the names take from its room, in all rows as much.
+  button: { flexBasis: 120, flexShrink: 1, minWidth: 88, minHeight: 32, paddingHorizontal: spacing.s2 },
 });
