@@ -12,6 +12,8 @@ const sent = async (backend: Backend, operation: string) =>
 
 const pressNextUntil = (page: Page, text: string) => pressUntil(button(page, 'Next'), page.getByText(text));
 
+const goBackTo = (page: Page, text: string) => pressUntil(button(page, 'Go back'), page.getByText(text));
+
 async function chooseGenreAndPhoto(page: Page) {
   await page.getByRole('checkbox', { name: 'Jazz' }).click();
   await button(page, 'Continue').click();
@@ -76,7 +78,11 @@ test('a new artist gets from the genres to the feed, and fans see the price', as
   await expect(fan.getByText('49 DKK monthly')).toBeVisible();
 });
 
-test('who goes back from the last step of the set-up can still change a price', async ({ open, backend }) => {
+test('who goes back through the set-up finds what they gave, and is asked for nothing twice', async ({
+  open,
+  backend,
+}) => {
+  test.slow();
   await fetch(`${backend.url}/dev/approve`, {
     method: 'POST',
     body: JSON.stringify({ profileId: profileId('sonjatvede') }),
@@ -90,13 +96,59 @@ test('who goes back from the last step of the set-up can still change a price', 
   await page.getByLabel('Messages', { exact: true }).fill('10');
   await page.getByLabel('Price').fill('100');
   await pressNextUntil(page, 'Add your payout information');
-  const followSome = page.getByText('Maybe later');
-  await pressUntil(page.getByText('Skip', { exact: true }), followSome);
-  await page.goBack();
+  await page.getByLabel('Full name').fill('Sonja Tvede');
+  await page.getByPlaceholder('Country').fill('Denmark');
+  await page.getByLabel('Address').fill('Havnegade 4');
+
+  await pressNextUntil(page, 'Add your bank or card details');
+  await button(await pageOpenedBy(button(page, 'Credit or debit card')), 'A card that works').click();
+  const card = page.getByText('************1881');
+  await expect(card).toBeVisible();
+
+  // Before the end, each step comes again with what was given there.
+  await pressUntil(button(page, 'Go back'), button(page, 'Credit or debit card'));
+  await goBackTo(page, 'Add your payout information');
+  await goBackTo(page, 'Set up message bundles');
+  await goBackTo(page, 'Set your subscription price');
+  await page.getByLabel('Amount').fill('59');
+  await pressNextUntil(page, 'Set up message bundles');
+  await expect(page.getByLabel('Messages', { exact: true })).toHaveValue('10');
   await page.getByLabel('Price').fill('120');
+  await pressNextUntil(page, 'Add your payout information');
+  await expect(page.getByLabel('Address')).toHaveValue('Havnegade 4');
+  await pressNextUntil(page, 'Add your bank or card details');
+  await pressUntil(button(page, 'Credit or debit card'), card);
+  const followSome = page.getByText('Maybe later');
+  await pressUntil(button(page, 'Continue'), followSome);
+
+  // After it, the payouts are done with.
+  await page.goBack();
+  await goBackTo(page, 'Add your payout information');
+  await goBackTo(page, 'Set up message bundles');
+  await goBackTo(page, 'Set your subscription price');
+  await goBackTo(page, 'Set up your profile');
+  await page.reload();
+  await expect(page.getByLabel('Bio')).toHaveValue('Harbour songs.');
+  await page.getByLabel('Bio').fill('Songs of a harbour.');
+  await pressNextUntil(page, 'Set your subscription price');
+  await expect(page.getByLabel('Amount')).toHaveValue('59');
+  await pressNextUntil(page, 'Set up message bundles');
+  await expect(page.getByLabel('Price')).toHaveValue('120');
   await pressUntil(button(page, 'Next'), followSome);
+
   const setups = await sent(backend, 'ArtistSetup');
-  expect(setups.at(-1)).toMatchObject({ bio: 'Harbour songs.', bundles: [{ messageCount: 10, price: 120 }] });
+  expect(setups.at(-1)).toMatchObject({
+    bio: 'Songs of a harbour.',
+    genreIds: [expect.any(String)],
+    bundles: [{ name: 'Bundle 1', messageCount: 10, price: 120 }],
+  });
+  expect(setups.filter(({ subscriptionAmount }) => subscriptionAmount).at(-1)).toMatchObject({
+    subscriptionAmount: 59,
+  });
+  const cardPages = (await backend.requests()).filter(
+    ({ operation }) => operation === 'CreatePaymentMethodSetup',
+  );
+  expect(cardPages).toHaveLength(1);
 });
 
 test('a brand that goes back and on again keeps its genres', async ({ open, backend }) => {

@@ -10,7 +10,11 @@ import { useSession } from '#/core/session/sessionStore';
 import { useProfile } from '#/features/profiles/queries';
 import { useFanSetUp } from '../onboarding/mutations';
 import { ONBOARDING_STEPS } from '../onboarding/onboardingStore';
-import { getSavedNotificationPreference, saveArtistGenreIds } from '../onboarding/setupDrafts';
+import {
+  getSavedArtistGenreIds,
+  getSavedNotificationPreference,
+  saveArtistGenreIds,
+} from '../onboarding/setupDrafts';
 import { useNextStep } from '../onboarding/useNextStep';
 import { commitPendingEditGenres, getDraftEditGenres } from './editGenres';
 import { getInitialSelection } from './initialSelection';
@@ -21,19 +25,25 @@ export function useGenreSelection() {
   const router = useRouter();
   const goOn = useNextStep();
   const isEditMode = getRouteParam(useLocalSearchParams().mode) === 'edit';
-  const { user } = useSession();
+  const isFan = getAccountKind(useSession().user?.role) === AUTH_ROLES.FAN;
   const { data: genres = [], isPending: isLoading, error } = useGenres();
   const setUp = useFanSetUp();
 
   const [draft] = useState(getDraftEditGenres);
   const profile = useProfile(isEditMode ? undefined : null);
   // In the order of choosing.
-  const [selected, setSelected] = useState<readonly string[] | null>(isEditMode ? null : []);
-  if (!selected) {
+  const [selected, setSelected] = useState<readonly string[] | null>(isEditMode || !isFan ? null : []);
+  if (isEditMode && !selected) {
     const profileGenres = profile.isPlaceholderData ? undefined : profile.data?.genres;
     const initial = getInitialSelection({ genres, draft, profileGenres });
     if (initial) setSelected(initial);
   }
+
+  useEffect(() => {
+    if (isEditMode || isFan) return;
+    const take = (ids: string[]) => setSelected((since) => since ?? ids);
+    getSavedArtistGenreIds().then(take, () => take([]));
+  }, [isEditMode, isFan]);
 
   const toggleGenre = (id: string) =>
     setSelected((ids) => (ids?.includes(id) ? ids.filter((other) => other !== id) : [...(ids ?? []), id]));
@@ -50,7 +60,7 @@ export function useGenreSelection() {
       const names = genres.filter(({ id }) => ids.includes(id)).map(({ name }) => name);
       commitPendingEditGenres(ids, names);
       navigateBackOrReplace(router, ROUTES.EDIT_PROFILE);
-    } else if (getAccountKind(user?.role) === AUTH_ROLES.FAN) {
+    } else if (isFan) {
       const isEnableNotifications = await getSavedNotificationPreference();
       await setUp.mutateAsync({ isEnableNotifications, genreids: ids });
       goOn(ONBOARDING_STEPS.FOLLOW_ARTIST);

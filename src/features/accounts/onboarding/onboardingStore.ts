@@ -4,6 +4,7 @@ import { isArtistRole, isBrandUser } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { createPersistedStore } from '#/core/storage/persistedStore';
 
+/** In their order. */
 export const ONBOARDING_STEPS = {
   FINISH_SIGN_UP: 'finishSignUp',
   ARTIST_FINISH_SIGN_UP: 'artistFinishSignUp',
@@ -70,6 +71,14 @@ export const hydrateSavedOnboarding = store.hydrate;
 export const getSavedOnboardingStep = () => useOnboardingStore.getState().currentStep;
 export const setSavedOnboardingStep = (step: OnboardingStep) =>
   useOnboardingStore.getState().setCurrentStep(step);
+
+/** Who has gone back, and on from there, needn't go through all that lies between once more. */
+export function reachOnboardingStep(step: OnboardingStep): void {
+  const order = Object.values(ONBOARDING_STEPS);
+  const reached = getSavedOnboardingStep();
+  if (!reached || order.indexOf(step) > order.indexOf(reached)) setSavedOnboardingStep(step);
+}
+
 export const completeSavedOnboarding = () => useOnboardingStore.getState().completeOnboarding();
 
 function getFirstStep(role: string | null | undefined): OnboardingStep {

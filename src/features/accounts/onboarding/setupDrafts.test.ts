@@ -13,13 +13,13 @@ import {
 
 test.each([
   ['["a",1,null,"b"]', ['a', 'b'], null],
-  ['{"bio":"Songs.","profileId":"profile"}', null, { bio: 'Songs.' }],
-  ['{"bio":"Songs.","profileId":"other"}', null, null],
-  ['{"bio":"Songs."}', null, { bio: 'Songs.' }],
-  ['{"bio":1,"profileId":"profile"}', null, null],
-  ['"text"', null, null],
-  ['{', null, null],
-  ['', null, null],
+  ['{"bio":"Songs.","profileId":"profile"}', [], { bio: 'Songs.' }],
+  ['{"bio":"Songs.","profileId":"other"}', [], null],
+  ['{"bio":"Songs.","genreIds":["a"]}', ['a'], { bio: 'Songs.', genreIds: ['a'] }],
+  ['{"bio":1,"profileId":"profile"}', [], null],
+  ['"text"', [], null],
+  ['{', [], null],
+  ['', [], null],
 ])('stored text %s is read as what it is good for', async (text, ids, draft) => {
   signIn({ profileId: 'profile' });
   await secureStoreStorage.setItem(SECURE_STORE_KEYS.ARTIST_GENRE_IDS, text);
@@ -36,7 +36,7 @@ test('genres and draft go with the person; what the phone allows stays', async (
   expect(await getSavedArtistSetupDraft()).toEqual({ bio: 'Songs.', messagesEnabled: true });
 
   await clearSavedSession();
-  expect(await getSavedArtistGenreIds()).toBeNull();
+  expect(await getSavedArtistGenreIds()).toEqual([]);
   expect(await getSavedArtistSetupDraft()).toBeNull();
   expect(await getSavedNotificationPreference()).toBe(true);
 });

@@ -2,6 +2,7 @@
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
 import type { NotificationPermission } from '#/platform/notificationPermission';
+import type { ArtistSetup } from '../records';
 import { getProfileToSetUp } from './profileInSetup';
 
 const { ARTIST_GENRE_IDS, ARTIST_SETUP_DRAFT, PUSH_NOTIFICATION_PERMISSION } = SECURE_STORE_KEYS;
@@ -10,22 +11,37 @@ const { ARTIST_GENRE_IDS, ARTIST_SETUP_DRAFT, PUSH_NOTIFICATION_PERMISSION } = S
 export const saveArtistGenreIds = (ids: string[]): Promise<void> =>
   secureStoreStorage.setItem(ARTIST_GENRE_IDS, JSON.stringify(ids));
 
-/** Null when there is nothing new since the profile set-up. */
-export async function getSavedArtistGenreIds(): Promise<string[] | null> {
+/** Those that the profile set-up has sent, when there is nothing new since. */
+export async function getSavedArtistGenreIds(): Promise<string[]> {
   const ids = parse(await secureStoreStorage.getItem(ARTIST_GENRE_IDS));
-  return Array.isArray(ids) ? ids.filter((id) => typeof id === 'string') : null;
+  if (Array.isArray(ids)) return ids.filter((id) => typeof id === 'string');
+  return (await getSavedArtistSetupDraft())?.genreIds ?? [];
 }
 
 export const clearSavedArtistGenreIds = (): Promise<void> => secureStoreStorage.removeItem(ARTIST_GENRE_IDS);
 
-/** What the profile set-up has sent. The steps for prices and messages send it again with their additions. */
-export interface ArtistSetupDraft {
+/** Who is paid out, and how. */
+export interface PayoutDetails {
+  fullName?: string;
+  email?: string;
+  country?: string;
+  address?: string;
+  /** The card that was added for it. */
+  paymentMethodId?: string;
+}
+
+/**
+ * What the profile set-up has sent. The steps for prices and messages send it again with their additions. Those are kept,
+ * too: whoever comes back to a step finds what they gave.
+ */
+export interface ArtistSetupDraft extends Pick<ArtistSetup, 'subscriptionAmount' | 'bundles'> {
   /** Never empty. */
   bio: string;
   link?: string;
   profileUrl?: string;
   genreIds?: string[];
   messagesEnabled: boolean;
+  payout?: PayoutDetails;
 }
 
 /** One person sets up several profiles: the draft is kept for the one that is being set up. */

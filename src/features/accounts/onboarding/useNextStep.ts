@@ -1,15 +1,14 @@
 import { useNavigation, useRouter } from 'expo-router';
-import { getOnboardingResumeRoute, type OnboardingStep, useOnboardingStore } from './onboardingStore';
+import { getOnboardingResumeRoute, type OnboardingStep, reachOnboardingStep } from './onboardingStore';
 
 /** Goes on to a step of the onboarding, unless the person has left the screen while it was saving. */
 export function useNextStep() {
   const router = useRouter();
   const navigation = useNavigation();
-  const setCurrentStep = useOnboardingStore((state) => state.setCurrentStep);
 
   return (step: OnboardingStep, params?: Record<string, string>) => {
     if (!navigation.isFocused()) return;
-    setCurrentStep(step);
+    reachOnboardingStep(step);
     router.push({ pathname: getOnboardingResumeRoute(step), params });
   };
 }

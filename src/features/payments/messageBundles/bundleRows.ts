@@ -9,12 +9,15 @@ export const MESSAGE_BUNDLE_LIMITS = {
   MAX_BUNDLES: 5,
 };
 
+/** Without an id where the server tells none, as in the set-up. */
+export type SavedBundle = Omit<ArtistMessageBundle, 'id' | 'currency'> & { id?: string };
+
 /** A bundle as somebody is changing it. */
 export interface EditableMessageBundle {
   /** Counts on from the first row, and means nothing to the server. */
   id: number;
   /** As the server has it; absent from a new one. */
-  saved?: ArtistMessageBundle;
+  saved?: SavedBundle;
   messages: string;
   price: string;
 }
@@ -24,7 +27,7 @@ export type MessageBundleField = 'messages' | 'price';
 const EMPTY_ROW: EditableMessageBundle = { id: 1, messages: '', price: '' };
 
 /** Those that fans can buy; all of them while the artist takes no messages. There is always a row to fill in. */
-export function toRows(saved: ArtistMessageBundle[]): EditableMessageBundle[] {
+export function toRows(saved: SavedBundle[]): EditableMessageBundle[] {
   const active = saved.filter(({ isActive }) => isActive);
   const shown = active.length > 0 ? active : saved;
   if (shown.length === 0) return [EMPTY_ROW];
@@ -88,6 +91,6 @@ export function getBundleInput(
     const typed = { messageCount: Number(row.messages), price: Number(row.price) };
     const { messageCount, price } = saved && findBundleProblem([row]) ? saved : typed;
     const name = saved?.name || nameOf(index + 1);
-    return { ...(saved && { id: saved.id }), name, messageCount, price, isActive };
+    return { ...(saved?.id && { id: saved.id }), name, messageCount, price, isActive };
   });
 }

@@ -3,14 +3,14 @@ import {
   type EditableMessageBundle,
   findBundleProblem,
   type MessageBundleField,
+  type SavedBundle,
   toRows,
   withField,
   withNewRow,
 } from './bundleRows';
-import type { ArtistMessageBundle } from './records';
 
 /** The rows of the form: the saved bundles until somebody changes one. */
-export function useMessageBundles(saved: ArtistMessageBundle[]) {
+export function useMessageBundles(saved: SavedBundle[]) {
   const [changed, setChanged] = useState<EditableMessageBundle[] | null>(null);
   const bundles = changed ?? toRows(saved);
   return {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { canceledError } from '#/core/api/appError';
 import { useSubmission } from '#/core/api/useSubmission';
@@ -10,6 +9,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { uploadPublicImage } from '#/features/media/uploads/service';
 import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
+import { useKeptForm } from '#/features/media/useKeptForm';
 import { useArtistSetup, useB2bSetup } from '../mutations';
 import { ONBOARDING_STEPS } from '../onboardingStore';
 import {
@@ -20,9 +20,16 @@ import {
   getSavedNotificationPreference,
   saveArtistSetupDraft,
 } from '../setupDrafts';
+import { useArtistSetupDraft } from '../useArtistSetupDraft';
 import { useNextStep } from '../useNextStep';
 
 export const ARTIST_BIO_MAX_LENGTH = 150;
+
+interface ProfileFields {
+  photo: UploadAsset | null;
+  bio: string;
+  link: string;
+}
 
 /** Photo and bio are required. All goes to the server at once, with the genres of the step before. */
 export function useArtistProfileSetup() {
@@ -33,14 +40,19 @@ export function useArtistProfileSetup() {
   const { mutateAsync: setUpArtist } = useArtistSetup();
   const { mutateAsync: setUpBrand } = useB2bSetup();
   const { submit, isSubmitting, isWanted, errorMessage, showError, dismissError } = useSubmission();
-  const [photo, setPhoto] = useState<UploadAsset | null>(null);
-  const [bio, setBio] = useState('');
-  const [link, setLink] = useState('');
+  const [given] = useArtistSetupDraft();
+  const [written, setWritten] = useKeptForm<ProfileFields>('profile set-up');
+  const { bio, link } = written ?? toFields(given);
+  // A page that is loaded anew has lost its files.
+  const photo = written?.photo ?? toFields(given).photo;
+  // A photo can still be on its way while somebody types.
+  const change = (changes: Partial<ProfileFields>) =>
+    setWritten((since) => ({ ...(since ?? toFields(given)), ...changes }));
   const isComplete = photo !== null && bio.trim() !== '';
 
   const send = async (uploaded: UploadAsset) => {
     const isStillHere = rememberPerson();
-    const profileUrl = await uploadPublicImage(uploaded);
+    const profileUrl = uploaded.uri === given?.profileUrl ? uploaded.uri : await uploadPublicImage(uploaded);
     const draft = await makeDraft({ bio: bio.trim(), link: link.trim(), profileUrl });
     if (!isStillHere()) throw canceledError();
     if (isBrand) {
@@ -48,7 +60,8 @@ export function useArtistProfileSetup() {
       await setUpBrand({ ...fields, notificationsEnabled, genreIds });
     } else await setUpArtist(draft);
     if (!isStillHere()) return;
-    await saveArtistSetupDraft(draft);
+    const { subscriptionAmount, bundles, payout } = (await getSavedArtistSetupDraft()) ?? {};
+    await saveArtistSetupDraft({ ...draft, subscriptionAmount, bundles, payout });
     await clearSavedArtistGenreIds();
     goOn(isBrand ? ONBOARDING_STEPS.FOLLOW_ARTIST : ONBOARDING_STEPS.ARTIST_SUBSCRIPTION_SETUP);
   };
@@ -73,11 +86,11 @@ export function useArtistProfileSetup() {
   return {
     isBrand,
     photo,
-    setPhoto,
+    setPhoto: (chosen: UploadAsset) => change({ photo: chosen }),
     bio,
-    setBio,
+    setBio: (text: string) => change({ bio: text }),
     link,
-    setLink,
+    setLink: (text: string) => change({ link: text }),
     /** From the press to the end: what is changed meanwhile would be lost. */
     isSaving: isSubmitting,
     handleNext,
@@ -87,6 +100,11 @@ export function useArtistProfileSetup() {
   };
 }
 
+function toFields(given: ArtistSetupDraft | null): ProfileFields {
+  const { profileUrl, bio = '', link = '' } = given ?? {};
+  return { photo: profileUrl ? { uri: profileUrl, mimeType: '', filename: '' } : null, bio, link };
+}
+
 interface Typed {
   bio: string;
   link: string;
@@ -94,18 +112,18 @@ interface Typed {
 }
 
 async function makeDraft({ bio, link, profileUrl }: Typed): Promise<ArtistSetupDraft> {
-  const [chosen, messagesEnabled, former] = await Promise.all([
+  const [genreIds, wantsNotifications, former] = await Promise.all([
     getSavedArtistGenreIds(),
     getSavedNotificationPreference(),
     getSavedArtistSetupDraft(),
   ]);
-  // Who comes back from the next step sends the same genres again.
-  const genreIds = chosen ?? former?.genreIds ?? [];
   return {
     bio,
-    ...(link && { link }),
+    // What was given before and is taken back must be said.
+    ...((link || former?.link) && { link }),
     ...(profileUrl && { profileUrl }),
-    ...(genreIds.length > 0 && { genreIds }),
-    messagesEnabled,
+    ...((genreIds.length > 0 || former?.genreIds) && { genreIds }),
+    // Who comes back has told more of it in a later step.
+    messagesEnabled: former?.bundles ? former.messagesEnabled : wantsNotifications,
   };
 }

@@ -10,14 +10,13 @@ import { Text } from '#/design/components/Text';
 import { PlusIcon } from '#/design/icons/PlusIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { getBundleInput, MESSAGE_BUNDLE_LIMITS } from '../bundleRows';
-import type { ArtistMessageBundle } from '../records';
+import { getBundleInput, MESSAGE_BUNDLE_LIMITS, type SavedBundle } from '../bundleRows';
 import { useMessageBundles } from '../useMessageBundles';
 import { MessageBundleRow } from './MessageBundleRow';
 
 interface MessageBundlesFormProps {
-  /** Left out in the set-up, where fans may write unless the artist says no. */
-  saved?: ArtistMessageBundle[];
+  /** Left out until the artist has said anything: then fans may write. */
+  saved?: SavedBundle[];
   buttonTitle: string;
   onSave: (bundles: ApiMessageBundleInput[], isEnabled: boolean) => Promise<unknown>;
 }

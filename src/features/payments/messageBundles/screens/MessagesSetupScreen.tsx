@@ -20,7 +20,7 @@ export function MessagesSetupScreen() {
 function MessagesStep() {
   const t = useTranslation('MessagesSetup');
   const router = useRouter();
-  const saveStep = useArtistSetupStep();
+  const { given, saveStep } = useArtistSetupStep();
   return (
     <SetupStep
       title={t('title')}
@@ -29,12 +29,16 @@ function MessagesStep() {
       description={t('description')}
     >
       <MessageBundlesForm
+        // Named anew by their places.
+        saved={given?.bundles?.map((bundle) => ({ ...bundle, name: '', isActive: true }))}
         buttonTitle={t('next')}
         onSave={(bundles, messagesEnabled) =>
           saveStep(
             {
               messagesEnabled,
-              bundles: bundles.map(({ name, messageCount, price }) => ({ name, messageCount, price })),
+              bundles: messagesEnabled
+                ? bundles.map(({ name, messageCount, price }) => ({ name, messageCount, price }))
+                : [],
             },
             // Who has come back from the step after the payouts needn't go through those again.
             getSavedOnboardingStep() === ONBOARDING_STEPS.FOLLOW_ARTIST

@@ -21,7 +21,7 @@ export function SubscriptionSetupScreen() {
 function PriceStep() {
   const t = useTranslation('SubscriptionSetup');
   const router = useRouter();
-  const saveStep = useArtistSetupStep();
+  const { given, saveStep } = useArtistSetupStep();
   return (
     <SetupStep
       title={t('title')}
@@ -30,7 +30,7 @@ function PriceStep() {
       description={t('description')}
     >
       <SubscriptionPriceForm
-        savedAmount={null}
+        savedAmount={given?.subscriptionAmount ?? null}
         buttonTitle={t('next')}
         onSave={(subscriptionAmount) =>
           saveStep({ subscriptionAmount }, ONBOARDING_STEPS.ARTIST_MESSAGES_SETUP)
