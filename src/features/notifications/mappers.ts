@@ -1,7 +1,7 @@
 import { type DocumentData, type QueryDocumentSnapshot, Timestamp } from 'firebase/firestore';
 import { type AppNotification, toKind } from './records';
 
-/** A list in which one notification lacks its words is still a list. */
+/** One notification whose words are no text must not take the whole list away. */
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 export function toNotification(document: QueryDocumentSnapshot<DocumentData>): AppNotification {
