@@ -78,6 +78,7 @@ test('without credits, the text comes back, the bar says why it is closed, and b
   await page.getByText('Buy', { exact: true }).click();
   await expect(page.getByText('A few words')).toBeVisible();
   await button(page, 'Go back').click();
+  await expect(page).toHaveURL(/direct-message/);
   await expect(page.getByLabel('Message input').first()).toHaveValue('To');
 });
 
