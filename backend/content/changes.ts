@@ -41,6 +41,6 @@ export function requireOwnContent<Row extends Content>(
 ): Row {
   const artist = requireActingProfile(context, profileId);
   const content = table.get(id);
-  if (content?.profileId !== artist.id) throw refusal('You have published nothing like this.');
+  if (content?.profileId !== artist.id) throw refusal("This doesn't exist any more.");
   return content;
 }

@@ -14,8 +14,7 @@ export function deleteContent<Row extends Content>(
 ) {
   const artist = requireActingProfile(context, profileId);
   const content = table.get(id);
-  if (content?.profileId !== artist.id)
-    return { success: false, message: 'You have nothing like this to delete.' };
+  if (content?.profileId !== artist.id) return { success: false, message: "This doesn't exist any more." };
   deleteReactions(context, id, ...partsOf(content));
   table.delete(id);
   return { success: true, message: 'It is deleted.' };

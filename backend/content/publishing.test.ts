@@ -84,7 +84,7 @@ test('a post takes only its own pictures; what an update leaves out stays, and a
   expect(await update({ text: '' })).toMatchObject({ text: null, images: [expect.anything()] });
   expect(await update({ imageKeys: [foreign] })).toBe(NOT_OWN);
   const asJuno = { postId, input: { profileId: juno.user.profileId, text: 'Mine now' } };
-  expect((await juno.ask(UPDATE_POST_MUTATION, asJuno)).error).toBe('You have published nothing like this.');
+  expect((await juno.ask(UPDATE_POST_MUTATION, asJuno)).error).toBe("This doesn't exist any more.");
 });
 
 test('a picture that only subscribers got stays closed when its post is gone, until an open one shows it', async () => {

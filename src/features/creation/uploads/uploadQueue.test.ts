@@ -2,6 +2,7 @@ import { timeoutError } from '#/core/api/appError';
 import { queryClient } from '#/core/query/queryClient';
 import { clearSavedSession, endLapsedSession } from '#/core/session/sessionStore';
 import { signIn } from '#/core/testing/session';
+import { CONTENT_ROOTS } from '#/features/catalogue/deleteContent';
 import {
   discardJob,
   findKeptForm,
@@ -198,4 +199,12 @@ test('when only the session has run out, what was under way is offered to the sa
   await lapse();
   signIn({ id: 'juno' });
   expect(phases()).toEqual([]);
+});
+
+test('after a failed edit, its thing is asked for anew: it may be gone', async () => {
+  const list = [CONTENT_ROOTS.post, 'profile', 'maren'];
+  queryClient.setQueryData(list, []);
+  await send('one', { profileId: 'maren', itemId: 'a' });
+  await end(new Error("This doesn't exist any more."));
+  expect(queryClient.getQueryState(list)?.isInvalidated).toBe(true);
 });

@@ -208,6 +208,8 @@ export function sendOff<Form, Sent>(
     } catch (error) {
       if (!isStillHere()) return;
       console.error(`Something of the kind "${itemType}" was not published`, messageOf(error));
+      // It may be gone, or changed though no answer has said so.
+      if (itemId) refreshPublished(itemType, profileId);
       const errorMessage = kind.hidesReasons || isUploadError(error) ? '' : explain(error, '');
       const failed: UploadJob = { ...job, phase: 'error', errorMessage };
       if (useUploadQueue.getState().jobs.some((other) => isMadeUpFor(failed, other))) discardJob(id);
