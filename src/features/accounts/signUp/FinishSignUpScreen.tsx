@@ -33,14 +33,9 @@ export function FinishSignUpScreen() {
           onPress={form.submit}
         />
       </View>
-      <View>
-        <Text variant="link" align="center">
-          {t('terms.prefix')}
-        </Text>
-        <Text variant="captionSemiBold" align="center">
-          {t('terms.legalLine')}
-        </Text>
-      </View>
+      <Text variant="captionSemiBold" align="center">
+        {`${t('terms.prefix')} ${t('terms.legalLine')}`}
+      </Text>
     </SignUpCard>
   );
 }
