@@ -77,6 +77,7 @@ const summary = (page: PitchPage) =>
 
 test.each<[string, Given, (string | null | undefined)[]]>([
   ['nothing has come yet', { pitch: 'loading', applications: 'loading' }, ['loading']],
+  ['only the application has come', { pitch: 'loading', applications: [invited] }, ['loading']],
   ['it is gone', { pitch: null }, ['gone']],
   ['it may be an application that was opened', { pitch: null, applications: 'loading' }, ['loading']],
   ['no pitch is named', { pitch: 'loading', opened: { pitchId: undefined } }, ['gone']],

@@ -83,7 +83,8 @@ export function getPitchPage(sources: PitchSources): PitchPage {
   const application = findApplication(applications.data, opened.pitchId);
 
   if (!pitch.data) {
-    if (application) return showApplication(application, now);
+    const isOnItsWay = pitch.data === undefined && !pitch.isError;
+    if (application && !isOnItsWay) return showApplication(application, now);
     const mayStillBeFound = viewer.isArtist && !applications.data && !applications.isError;
     if (!opened.pitchId || (pitch.data === null && !mayStillBeFound)) return { state: 'gone' };
     return { state: pitch.isError && !mayStillBeFound ? 'failed' : 'loading' };
