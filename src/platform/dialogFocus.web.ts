@@ -3,6 +3,12 @@ import type { View } from 'react-native';
 
 const FOCUSABLE = 'a[href], button:enabled, input:enabled, textarea:enabled, select:enabled, [tabindex="0"]';
 
+/** What had the focus before what has it now. */
+let before: EventTarget | null = null;
+document.addEventListener('focusin', ({ relatedTarget }) => {
+  before = relatedTarget;
+});
+
 /** The keyboard moves into the dialog, stays there while it is open, and then goes back to where it was. */
 export function useDialogFocus(isOpen = true): RefObject<View | null> {
   const ref = useRef<View>(null);
@@ -10,9 +16,11 @@ export function useDialogFocus(isOpen = true): RefObject<View | null> {
   useEffect(() => {
     if (!isOpen) return;
     const dialog = ref.current as unknown as HTMLElement;
-    const cameFrom = document.activeElement;
-    // A sheet still stands below its screen, which must not scroll to it. A field inside may have taken it already.
-    if (!dialog.contains(cameFrom)) dialog.focus({ preventScroll: true });
+    // A field inside may have taken it already.
+    const isInside = dialog.contains(document.activeElement);
+    const cameFrom = isInside ? before : document.activeElement;
+    // A sheet still stands below its screen, which must not scroll to it.
+    if (!isInside) dialog.focus({ preventScroll: true });
 
     const stayInside = (event: KeyboardEvent) => {
       if (event.key !== 'Tab') return;
@@ -25,9 +33,14 @@ export function useDialogFocus(isOpen = true): RefObject<View | null> {
       const leaves = event.shiftKey
         ? activeElement === first || activeElement === dialog
         : activeElement === last || reachable.length === 0;
-      if (!isLost && !leaves) return;
-      event.preventDefault();
-      (event.shiftKey ? last : first)?.focus();
+      const startAgain = () => (event.shiftKey ? last : first)?.focus();
+      if (isLost) {
+        // The browser goes on from where it was, which may lead out of the dialog.
+        setTimeout(() => !dialog.contains(document.activeElement) && startAgain());
+      } else if (leaves) {
+        event.preventDefault();
+        startAgain();
+      }
     };
     document.addEventListener('keydown', stayInside);
     // What takes the focus while its sheet still rises is scrolled to, in a frame that nobody could scroll back.

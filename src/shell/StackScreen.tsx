@@ -3,11 +3,13 @@ import type { ReactNode } from 'react';
 import { InFront } from '#/core/navigation/inFront';
 import { EarlyPressShield } from '#/design/components/EarlyPressShield';
 import { WithTopLayer } from '#/design/topLayer';
+import { useScreenFocus } from '#/platform/screenFocus';
 import { Fallible } from './Fallible';
 
 /** Around each screen: the sheets and windows that it opens lie in here, and go and come back with it. */
 export function StackScreen({ children }: { children: ReactNode }) {
   const isInFront = useIsFocused();
+  useScreenFocus(isInFront);
   return (
     <InFront when={isInFront}>
       <Fallible>

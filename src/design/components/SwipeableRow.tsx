@@ -62,8 +62,9 @@ export function SwipeableRow({ subject, actions, actionsStyle, actionStyle, chil
       onSwipeableCloseStartDrag={forgetPress}
       renderRightActions={(progress, _translation, row) => (
         <View style={[styles.actions, actionsStyle]}>
-          {actions.map((action) => (
-            <ActionButton key={action.label} {...action} style={actionStyle} progress={progress} row={row} />
+          {actions.map((action, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a button that is now called "Unpin" keeps the focus
+            <ActionButton key={index} {...action} style={actionStyle} progress={progress} row={row} />
           ))}
         </View>
       )}
