@@ -8,7 +8,7 @@ const OTHER_FAN = 'mikkel@fan.test';
 const ARTIST = 'maren@artist.test';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const shownTab = (page: Page) => page.getByRole('tab', { name: /, selected$/ });
+const shownTab = (page: Page) => page.getByRole('tab', { name: /, selected/ });
 /** With those of screens that lie hidden in the stack. */
 const allTabBars = (page: Page) => page.getByRole('tab', { name: /^Chats/, includeHidden: true });
 
@@ -78,7 +78,7 @@ test('a tab keeps what it holds while others are shown, and while a page lies ov
   await savedSongs.click();
   await expect(page.getByRole('heading', { name: 'Saved songs' })).toBeVisible();
   await tab(page, 'Chats').click();
-  await expect(shownTab(page)).toHaveAccessibleName('Chats, selected');
+  await expect(shownTab(page)).toHaveAccessibleName(/^Chats/);
   await expect(page).toHaveURL(/\/feed/);
   await expect(allTabBars(page)).toHaveCount(1);
 

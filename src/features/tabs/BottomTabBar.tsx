@@ -33,6 +33,7 @@ import { NavProfileIcon } from '#/design/icons/NavProfileIcon';
 import { NotificationsIcon } from '#/design/icons/NotificationsIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
+import { nameAndRest } from '#/platform/readAloud';
 import { useShowTab } from './useShowTab';
 
 interface TabEntry {
@@ -83,6 +84,7 @@ export function BottomTabBar({
   highlightActiveTab = false,
 }: BottomTabBarProps) {
   const t = useTranslation('Feed');
+  const tActivity = useTranslation('Activity');
   const { theme, isDark } = useTheme();
   const { user } = useSession();
   const { bottom } = useSafeAreaInsets();
@@ -122,7 +124,10 @@ export function BottomTabBar({
           <Pressable
             key={key}
             accessibilityRole={ACCESSIBILITY_ROLE.TAB}
-            accessibilityLabel={isShown ? t('accessibility.bottomTabSelected', { tab: label }) : label}
+            {...nameAndRest(
+              isShown ? t('accessibility.bottomTabSelected', { tab: label }) : label,
+              unreadTabs[key] && tActivity('unread'),
+            )}
             aria-selected={isShown}
             disabled={disabled}
             onPress={() => {

@@ -11,13 +11,14 @@ interface ReactionCountProps {
   /** What is counted. */
   label: string;
   count: number;
+  /** Left out where a press turns nothing on and off. */
   isOn?: boolean;
   size?: number;
   onPress: () => void;
 }
 
 /** Claps or comments: an icon with their number. */
-export function ReactionCount({ Icon, label, count, isOn = false, size = 16, onPress }: ReactionCountProps) {
+export function ReactionCount({ Icon, label, count, isOn, size = 16, onPress }: ReactionCountProps) {
   const { colors } = useTheme().theme;
   const color = isOn ? colors.primary : colors.textSecondary;
   return (
