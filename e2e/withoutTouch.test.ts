@@ -99,3 +99,39 @@ test('who comes back from a conversation’s options stands where they left', as
   await page.keyboard.press('Escape');
   await expect(button(page, 'Options')).toBeFocused();
 });
+
+test('a form says what it lacks', async ({ open }) => {
+  const page = await open({ path: '/finish-sign-up' });
+  await button(page, 'Sign up').press('Enter');
+  await expect(page.getByRole('alert')).toHaveText('Username is required. Location is required');
+  await expect(page.getByRole('textbox', { name: 'Username' })).toHaveAttribute('aria-invalid', 'true');
+});
+
+test('who comes back to a screen stands where they left it', async ({ open }) => {
+  const page = await open({ as: BRANDON });
+  const author = button(page, /^View Maren Skov's profile/).first();
+  await author.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Maren Skov' })).toBeVisible();
+  await page.goBack();
+  await expect(author).toBeFocused();
+});
+
+test('who pins a conversation can unpin it right away', async ({ open }) => {
+  const page = await open({ as: BRANDON, path: '/feed?activeTab=chats' });
+  await button(page, /^Maren Skov/).focus();
+  await tabTo(page, 'Pin');
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Unpin')).toBeFocused();
+});
+
+test('who puts a comment’s window away is back at its button, whoever had the focus first', async ({
+  open,
+}) => {
+  const album = seededDatabase().albums.find(({ title }) => title === 'Nattens sejlplan');
+  const page = await open({ as: BRANDON, path: `/album-detail?id=${album?.id}` });
+  const write = button(page, 'Add a comment...');
+  await write.press('Enter');
+  await expect(page.getByRole('textbox', { name: 'Add a comment...' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(write).toBeFocused();
+});

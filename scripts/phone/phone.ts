@@ -145,6 +145,11 @@ export class Phone {
     return this.#app.screen.readFrom?.props.accessibilityLabel;
   }
 
+  /** What the app has let the screen reader say, besides what it reads by itself. */
+  get announced(): string[] {
+    return this.calls('AccessibilityInfo.announceForAccessibility').map(({ args }) => args[0]);
+  }
+
   /** What the screen reader says of something: its name, and whether it is chosen. */
   async hear(name: Name): Promise<string> {
     const path = await this.see(name);

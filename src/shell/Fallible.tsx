@@ -5,8 +5,8 @@ import { messageOf } from '#/core/api/messageOf';
 import { dropRestoredAnswers } from '#/core/query/persistence';
 import { queryClient } from '#/core/query/queryClient';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
-import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 
@@ -47,9 +47,7 @@ function Failure({ onTryAgain }: { onTryAgain: () => void }) {
   const { colors } = useTheme().theme;
   return (
     <View style={[styles.failure, { backgroundColor: colors.background }]}>
-      <Text role="alert" align="center">
-        {t('Common.somethingWrong')}
-      </Text>
+      <Announcement align="center">{t('Common.somethingWrong')}</Announcement>
       <Button title={t('Feed.loadError.retry')} onPress={onTryAgain} />
       {router.canGoBack() && (
         <Button title={t('Feed.artistProfile.header.goBack')} variant="outline" onPress={router.back} />

@@ -3,7 +3,8 @@ import { seededDatabase } from '../../../backend/seed/seed';
 import { expect, test } from '../road';
 
 const BRANDON = 'brandon@fan.test';
-const THREAD = `/direct-message?id=${[profileId('brandon'), profileId('marenskov')].sort().join('_')}`;
+const CHAT = [profileId('brandon'), profileId('marenskov')].sort().join('_');
+const THREAD = `/direct-message?id=${CHAT}`;
 
 test('a menu is gone to, and what lies behind it is out of reach', async ({ start }) => {
   const phone = await start({ as: BRANDON, path: '/feed' });
@@ -62,4 +63,31 @@ test('the controls of a video stay for who listens', async ({ start }) => {
   await phone.see('Pause video');
   phone.passTime(10_000);
   await phone.see('Pause video');
+});
+
+test('who can’t see the red frames is told what a form lacks', async ({ start }) => {
+  const phone = await start({ path: '/finish-sign-up' });
+  await phone.press('Sign up');
+  await expect.poll(() => phone.announced).toEqual(['Username is required. Location is required']);
+  await phone.type('yourusername', 'nora');
+  await phone.press('Sign up');
+  await expect.poll(() => phone.announced.at(-1)).toBe('Location is required');
+});
+
+test('a tab tells that it holds something new', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: '/feed' });
+  await expect.poll(() => phone.hear('Chats')).toBe('Chats, Unread');
+});
+
+test('what arrives in the open conversation is said', async ({ start, backend }) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  await phone.see('Bring two cups.');
+  expect(phone.announced).toEqual([]);
+  await backend.writeDocument(`chats/${CHAT}/messages/arrival`, {
+    senderId: profileId('marenskov'),
+    text: 'And the thermos.',
+    timestamp: { time: 'now' },
+    ...{ media: null, reaction: null, isUnsent: false, read: false, seen: false, replyTo: null },
+  });
+  await expect.poll(() => phone.announced).toEqual(['Maren Skov: And the thermos.']);
 });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -15,7 +15,7 @@ import { useRoomAtFoot } from '../roomAtFoot';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, spacing, stroke } from '../tokens';
 import { OnTop } from '../topLayer';
-import { Text } from './Text';
+import { Announcement } from './Announcement';
 
 export interface ToastProps {
   message: string;
@@ -62,10 +62,6 @@ function Toast({
   }));
   const dismiss = useEffectEvent(onDismiss);
 
-  useEffect(() => {
-    AccessibilityInfo.announceForAccessibility(message);
-  }, [message]);
-
   // A new message gets its whole time; drawing the screen anew changes nothing.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the message starts the time again.
   useEffect(() => {
@@ -85,7 +81,6 @@ function Toast({
   return (
     <View ref={screen} collapsable={false} style={styles.screen}>
       <Animated.View
-        accessibilityRole="alert"
         style={[
           styles.toast,
           { bottom: (keyboardCover || roomAtFoot) + bottomOffset, backgroundColor: colors.surface },
@@ -97,9 +92,9 @@ function Toast({
         ) : (
           <AttentionIcon width={16} height={16} color={color} />
         )}
-        <Text variant="p2" color={color} style={styles.message}>
+        <Announcement variant="p2" color={color} style={styles.message}>
           {message}
-        </Text>
+        </Announcement>
       </Animated.View>
     </View>
   );

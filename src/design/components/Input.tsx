@@ -11,6 +11,7 @@ import {
 import { useFieldLook } from '../fieldLook';
 import { useTheme } from '../theme/ThemeProvider';
 import { FIELD_HEIGHT, palette, spacing, stroke, type TextVariant, textVariants } from '../tokens';
+import { Announcement } from './Announcement';
 import { Text } from './Text';
 
 interface InputProps extends TextInputProps {
@@ -48,6 +49,7 @@ export function Input({
       ) : null}
       <TextInput
         accessibilityLabel={label}
+        aria-invalid={Boolean(error)}
         placeholderTextColor={colors.placeholder}
         {...rest}
         style={[
@@ -60,9 +62,9 @@ export function Input({
         ]}
       />
       {error ? (
-        <Text variant="infoText" color={colors.error} accessibilityLiveRegion="polite">
+        <Announcement variant="infoText" color={colors.error}>
           {error}
-        </Text>
+        </Announcement>
       ) : null}
     </View>
   );

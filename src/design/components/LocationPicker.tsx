@@ -101,6 +101,7 @@ export function LocationPicker({
         <TextInput
           ref={field}
           accessibilityLabel={hint}
+          aria-invalid={showError}
           value={value}
           onChangeText={type}
           onFocus={focus}

@@ -55,6 +55,7 @@ export function OTPInput({
         <TextInput
           ref={field}
           accessibilityLabel={accessibilityLabel}
+          aria-invalid={error}
           value={value}
           onChangeText={(text) => onChange(text.replace(/[^0-9]/g, '').slice(0, length))}
           keyboardType="number-pad"

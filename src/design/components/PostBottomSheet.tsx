@@ -9,6 +9,7 @@ import { ABOVE_SUBMIT } from '../noticePlace';
 import { useTheme } from '../theme/ThemeProvider';
 import { SHEET_RADIUS, spacing, stroke } from '../tokens';
 import { AboveKeyboard } from './AboveKeyboard';
+import { Announcement } from './Announcement';
 import { Button } from './Button';
 import { FormScrollView } from './FormScrollView';
 import { GenericModal } from './GenericModal';
@@ -103,11 +104,11 @@ export function PostBottomSheet({
       <Button title={submitLabel} size="lg" loading={loading || isFileComing} onPress={onSubmit} />
       <View style={styles.errorLine}>
         {errorMessage ? (
-          <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>
+          <View style={styles.error}>
             <AttentionIcon width={16} height={16} color={colors.error} />
-            <Text variant="p2" color={colors.error} style={styles.errorText}>
+            <Announcement variant="p2" color={colors.error} style={styles.errorText}>
               {errorMessage}
-            </Text>
+            </Announcement>
           </View>
         ) : null}
       </View>

@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { useTheme } from '../theme/ThemeProvider';
 import { spacing } from '../tokens';
+import { Announcement } from './Announcement';
 import { Button } from './Button';
-import { Text } from './Text';
 
 interface TryAgainProps {
   /** What couldn't be had. */
@@ -18,10 +18,12 @@ export function TryAgain({ text, retryText, retry, style }: TryAgainProps) {
   const t = useTranslation('Feed.loadError');
   const { textSecondary } = useTheme().theme.colors;
   return (
-    <View role="alert" style={[styles.box, style]}>
-      <Text align="center" color={textSecondary}>
-        {text}
-      </Text>
+    <View style={[styles.box, style]}>
+      {text && (
+        <Announcement align="center" color={textSecondary}>
+          {text}
+        </Announcement>
+      )}
       <Button title={retryText ?? t('retry')} variant="outline" size="sm" onPress={() => void retry()} />
     </View>
   );

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -24,9 +25,9 @@ export function ProfilePending({ profile }: { profile: ReturnType<typeof useProf
   if (!profile.error) return null;
   return (
     <ProfileSection style={styles.box}>
-      <Text variant="p2" align="center" color={palette.red100} accessibilityRole="alert">
+      <Announcement variant="p2" align="center" color={palette.red100}>
         {profile.error.message || t('errorLoad')}
-      </Text>
+      </Announcement>
       <Button size="sm" variant="tertiary" title={t('retry')} onPress={() => void profile.refetch()} />
     </ProfileSection>
   );

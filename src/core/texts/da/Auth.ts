@@ -79,6 +79,7 @@ export const Auth = {
       usernamePrefix: '@',
       usernamePlaceholder: 'ditbrugernavn',
       stageNamePlaceholder: 'Kunstnernavn',
+      stageNameRequired: 'Skriv et kunstnernavn',
       terms:
         'Ved at trykke Opret konto accepterer du Tolvenriks vilkår og betingelser samt privatlivspolitik.',
       wrongAccount: 'Forkert konto?',

@@ -79,6 +79,7 @@ export const Auth = {
       usernamePrefix: '@',
       usernamePlaceholder: 'yourusername',
       stageNamePlaceholder: 'Stage name',
+      stageNameRequired: 'Stage name is required',
       terms: "By tapping Sign up, you agree to Tolvenrik's Terms & Conditions and Privacy Policy.",
       wrongAccount: 'Wrong account?',
       actions: { saving: 'Saving', signUp: 'Sign up', signOut: 'Sign out' },

@@ -26,7 +26,7 @@ export function ArtistFinishSignUpScreen() {
   const hasStageName = stageName.trim() !== '';
 
   const form = useSignUpForm({
-    isRestComplete: hasStageName,
+    missingRest: hasStageName ? null : t('stageNameRequired'),
     send: async (fields) => {
       await finishSignUp({ ...fields, stageName: stageName.trim() });
       // After a first profile, the root navigator leads on.
@@ -40,6 +40,7 @@ export function ArtistFinishSignUpScreen() {
       title={t(isAddingArtist ? 'registerTitle' : 'title')}
       subtitle={t('subtitle')}
       errorMessage={form.errorMessage}
+      missing={form.missing}
       onBack={isAddingArtist ? () => navigateBackOrReplace(router, ROUTES.FEED) : undefined}
     >
       <View style={styles.fields}>

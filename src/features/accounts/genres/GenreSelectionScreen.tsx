@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { AUTH_ROLES, getAccountKind } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -40,9 +41,9 @@ export function GenreSelectionScreen() {
       </View>
       <View style={styles.footer}>
         {selection.setupError && (
-          <Text variant="p2" color={palette.red100} align="center" accessibilityLiveRegion="polite">
+          <Announcement variant="p2" color={palette.red100} align="center">
             {selection.setupError.message}
-          </Text>
+          </Announcement>
         )}
         <Button
           size="lg"
@@ -76,9 +77,9 @@ function Genres({
     ));
   }
   return error ? (
-    <Text color={palette.red100} align="center" role="alert">
+    <Announcement color={palette.red100} align="center">
       {error.message || 'Unable to load genres.'}
-    </Text>
+    </Announcement>
   ) : (
     <Text>No genres available.</Text>
   );

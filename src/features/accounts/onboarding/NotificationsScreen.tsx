@@ -4,6 +4,7 @@ import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
 import { AUTH_ROLES, getAccountKind } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { Picture } from '#/design/components/Picture';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
@@ -37,9 +38,9 @@ export function NotificationsScreen() {
             <Text>{heading('subtitle')}</Text>
           </View>
           {saveError !== '' && (
-            <Text color={palette.red100} align="center" accessibilityLiveRegion="polite">
+            <Announcement color={palette.red100} align="center">
               {saveError}
-            </Text>
+            </Announcement>
           )}
           <Button
             size="lg"

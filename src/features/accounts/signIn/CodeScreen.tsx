@@ -4,6 +4,7 @@ import { getRouteParam } from '#/core/navigation/parameters';
 import type { RoutePath } from '#/core/navigation/routes';
 import { type AccountKind, AUTH_ROLES } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
 import { OTPInput } from '#/design/components/OTPInput';
@@ -59,9 +60,9 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
           <View style={styles.outcome}>
             {signIn.isLoggingIn && <Loader size="small" />}
             {kind !== AUTH_ROLES.ARTIST && signIn.errorMessage !== null && (
-              <Text variant="p2" color={palette.red100} align="center" accessibilityLiveRegion="polite">
+              <Announcement variant="p2" color={palette.red100} align="center">
                 {signIn.errorMessage}
-              </Text>
+              </Announcement>
             )}
           </View>
           <View style={styles.resend}>

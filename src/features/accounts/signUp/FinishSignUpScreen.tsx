@@ -16,7 +16,12 @@ export function FinishSignUpScreen() {
   const form = useSignUpForm({ send: finishSignUp });
 
   return (
-    <SignUpCard title={t('title')} subtitle={t('subtitle')} errorMessage={form.errorMessage}>
+    <SignUpCard
+      title={t('title')}
+      subtitle={t('subtitle')}
+      errorMessage={form.errorMessage}
+      missing={form.missing}
+    >
       <View style={styles.fields}>
         <NameField
           isUsername

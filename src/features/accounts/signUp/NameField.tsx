@@ -23,6 +23,7 @@ export function NameField({ isMissing, isUsername = false, ...input }: NameField
       <TextInput
         // Its placeholder is an example, not a name.
         accessibilityLabel={isUsername ? t('username') : input.placeholder}
+        aria-invalid={isMissing}
         placeholderTextColor={colors.textTertiary}
         autoCapitalize={isUsername ? 'none' : 'sentences'}
         autoCorrect={false}

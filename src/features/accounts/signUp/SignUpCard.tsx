@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { FormScrollView } from '#/design/components/FormScrollView';
 import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
@@ -17,6 +18,8 @@ interface SignUpCardProps {
   title: string;
   subtitle: string;
   errorMessage: string;
+  /** What the marked fields lack. Who sees the marks needs no words. */
+  missing: string[];
   /** For somebody who came from inside the app. */
   onBack?: () => void;
   /** The fields, the button and the terms. */
@@ -24,7 +27,7 @@ interface SignUpCardProps {
 }
 
 /** The card in which fans and artists finish their sign-up, with a way out for who took the wrong account. */
-export function SignUpCard({ title, subtitle, errorMessage, onBack, children }: SignUpCardProps) {
+export function SignUpCard({ title, subtitle, errorMessage, missing, onBack, children }: SignUpCardProps) {
   const t = useTranslation('Auth.finishSignUp');
   const { colors } = useTheme().theme;
   const insets = useSafeAreaInsets();
@@ -52,17 +55,12 @@ export function SignUpCard({ title, subtitle, errorMessage, onBack, children }: 
             </Text>
           </View>
           {children}
+          {missing.length > 0 && <Announcement style={styles.unseen}>{missing.join('. ')}</Announcement>}
           <View style={styles.footer}>
             {errorMessage !== '' && (
-              <Text
-                variant="p2"
-                color={palette.red100}
-                align="center"
-                accessibilityLiveRegion="polite"
-                style={styles.error}
-              >
+              <Announcement variant="p2" color={palette.red100} align="center" style={styles.error}>
                 {errorMessage}
-              </Text>
+              </Announcement>
             )}
             <Text color={colors.textTertiary}>{t('wrongAccount')}</Text>
             <Pressable accessibilityRole="button" hitSlop={spacing.s2} onPress={leaveAccount}>
@@ -103,6 +101,15 @@ const styles = StyleSheet.create({
     borderRadius: radius.r5,
   },
   heading: { gap: spacing.s2 },
+  // Still there for a screen reader, unlike what is see-through as a whole.
+  unseen: {
+    position: 'absolute',
+    bottom: 0,
+    width: 1,
+    height: 1,
+    overflow: 'hidden',
+    color: palette.transparent,
+  },
   footer: { alignItems: 'center', gap: spacing.s1 },
   error: { marginBottom: spacing.s3 },
   signOut: { fontFamily: fontFamily.semiBold },

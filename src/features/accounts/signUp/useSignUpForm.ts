@@ -4,6 +4,7 @@ import { useSubmission } from '#/core/api/useSubmission';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { useSession } from '#/core/session/sessionStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { usePlaceField } from '#/design/placeField';
 import { normalizeEmail } from '../service';
 
@@ -16,13 +17,14 @@ export interface SignUpFields {
 }
 
 interface Options {
-  /** Whether the fields that only this form has are filled in. */
-  isRestComplete?: boolean;
+  /** What is missing in the fields that only this form has. */
+  missingRest?: string | null;
   send: (fields: SignUpFields) => Promise<unknown>;
 }
 
 /** What fans and artists alike tell of themselves to finish their sign-up: a username and a place. */
-export function useSignUpForm({ isRestComplete = true, send }: Options) {
+export function useSignUpForm({ missingRest = null, send }: Options) {
+  const t = useTranslation('EditProfile');
   const { user } = useSession();
   const { email: emailParam } = useLocalSearchParams();
   const [username, setUsername] = useState('');
@@ -34,6 +36,11 @@ export function useSignUpForm({ isRestComplete = true, send }: Options) {
   const email = normalizeEmail(user?.email || getRouteParam(emailParam) || '');
   const hasUsername = username !== '';
   const hasPlace = place.placeId !== null;
+  const missing = [
+    hasUsername ? null : t('usernameRequired'),
+    missingRest,
+    hasPlace ? null : t('locationRequired'),
+  ].filter((fault) => fault !== null);
 
   /** To be called when a field changes. */
   const clearErrors = () => {
@@ -62,12 +69,13 @@ export function useSignUpForm({ isRestComplete = true, send }: Options) {
       showError: showErrors && !hasPlace,
     },
     isUsernameMissing: showErrors && !hasUsername,
+    missing: showErrors ? missing : [],
     showErrors,
     clearErrors,
     errorMessage,
     isSubmitting,
     submit: () => {
-      if (!email || !hasUsername || !hasPlace || !isRestComplete) setShowErrors(true);
+      if (!email || missing.length > 0) setShowErrors(true);
       else void submit(signUp);
     },
   };

@@ -8,8 +8,8 @@ import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
-import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { SubscribeToUnlockModal } from '#/features/payments/subscriptions/components/SubscribeToUnlockModal';
@@ -91,9 +91,7 @@ export function ErrorBoundary({ error, retry }: ErrorBoundaryProps) {
 
   return (
     <View style={[styles.failure, { backgroundColor: colors.background }]}>
-      <Text role="alert" align="center">
-        {t('Profile.errorLoad')}
-      </Text>
+      <Announcement align="center">{t('Profile.errorLoad')}</Announcement>
       <Button title={t('Feed.loadError.retry')} onPress={() => void retry()} />
       <Button
         title={t('Feed.artistProfile.header.goBack')}

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { EarlyPressShield } from '#/design/components/EarlyPressShield';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -51,9 +52,9 @@ export function BundleShop({ bundles, purchase, onAddPaymentMethod }: BundleShop
       </View>
       {isAwaited && (
         <View style={[styles.notice, { backgroundColor: colors.backgroundTertiary }]}>
-          <Text align="center" accessibilityLiveRegion="polite">
+          <Announcement align="center">
             {t(openPurchase.invoiceUrl ? 'paymentOpen' : 'paymentAwaited')}
-          </Text>
+          </Announcement>
         </View>
       )}
     </View>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Text } from '#/design/components/Text';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -53,9 +54,9 @@ export function DmAccess({
     >
       {children}
       {errorMessage !== '' && (
-        <Text align="center" color={colors.error} accessibilityLiveRegion="polite">
+        <Announcement align="center" color={colors.error}>
           {errorMessage}
-        </Text>
+        </Announcement>
       )}
       <Text variant="infoText" align="center" color={colors.textSecondary}>
         {t('disclaimer')}

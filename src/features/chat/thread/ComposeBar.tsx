@@ -5,6 +5,7 @@ import { messageOf } from '#/core/api/messageOf';
 import { useWhenCovered } from '#/core/navigation/inFront';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { EarlyPressShield } from '#/design/components/EarlyPressShield';
 import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
@@ -135,11 +136,11 @@ function WritingRow({ composer, isDisabled, onRecord }: WritingRowProps) {
   return (
     <>
       {isTooLong && (
-        <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.limit}>
+        <View style={styles.limit}>
           <InfoIcon width={16} height={16} color={palette.white100} />
-          <Text variant="p2" color={palette.white100} style={styles.limitText}>
+          <Announcement variant="p2" color={palette.white100} style={styles.limitText}>
             {t('limitReachedError')}
-          </Text>
+          </Announcement>
         </View>
       )}
       <View style={styles.row}>

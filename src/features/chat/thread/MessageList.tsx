@@ -3,9 +3,10 @@ import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useSt
 import { StyleSheet } from 'react-native';
 import { useHaptics } from '#/core/haptics/useHaptics';
 import { artistPicture } from '#/core/images/artistPicture';
+import { useAnnouncement } from '#/design/components/Announcement';
 import { spacing } from '#/design/tokens';
 import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
-import type { ChatMessage } from '../records';
+import { CHAT_DEFAULT_MEDIA_TEXT, CHAT_SENDER, type ChatMessage } from '../records';
 import { MessageRow, type MessageRowActions } from './MessageRow';
 import { type ThreadRow, toThreadRows } from './threadRows';
 import type { Peer } from './usePeer';
@@ -37,6 +38,7 @@ export function MessageList({ ref, messages, peer, focusedId, ...actions }: Mess
   const rows = toThreadRows(messages);
   const newest = rows.at(-1);
   const justWritten = newest?.message.outgoing?.messageId;
+  useAnnouncement(useArrival(newest?.message, peer));
   const isNewestTimeShown = newest !== undefined && newest.key === shownTimeOf;
 
   useEndWhen(list, isKeyboardVisible);
@@ -88,6 +90,13 @@ export function MessageList({ ref, messages, peer, focusedId, ...actions }: Mess
       )}
     />
   );
+}
+
+/** What the other one has written since the thread was opened, if nothing newer stands below it. */
+function useArrival(newest: ChatMessage | undefined, peer: Peer): string | null {
+  const [newestAtFirst] = useState(newest?.id);
+  const isArrival = newest?.sender === CHAT_SENDER.ARTIST && !newest.isUnsent && newest.id !== newestAtFirst;
+  return isArrival ? `${peer.name}: ${newest.text || CHAT_DEFAULT_MEDIA_TEXT}` : null;
 }
 
 /** Scrolls there each time that there is a new reason. */

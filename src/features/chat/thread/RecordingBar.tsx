@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { formatPlaybackClock } from '#/core/playback/playbackPosition';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { EarlyPressShield } from '#/design/components/EarlyPressShield';
 import { IconButton } from '#/design/components/IconButton';
 import { Text } from '#/design/components/Text';
@@ -33,11 +34,11 @@ export function RecordingBar({ voiceNote }: { voiceNote: VoiceNote }) {
   return (
     <View style={styles.bar}>
       {isTimeLimitReached && (
-        <View accessibilityRole="alert" style={styles.limit}>
+        <View style={styles.limit}>
           <InfoIcon width={16} height={16} color={colors.textSecondary} />
-          <Text variant="p2" color={colors.textSecondary}>
+          <Announcement variant="p2" color={colors.textSecondary}>
             {t('timeLimitReached')}
-          </Text>
+          </Announcement>
         </View>
       )}
       <View style={styles.row}>

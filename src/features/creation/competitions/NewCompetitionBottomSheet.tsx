@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
@@ -93,9 +94,8 @@ export function NewCompetitionBottomSheet(sheet: ContentSheetProps) {
 function StepProgress({ step }: { step: number }) {
   const t = useTranslation('Feed.artistOwnerProfile.newCompetition');
   const { colors } = useTheme().theme;
-  const text = t('stepProgress', { step, total: COMPETITION_TOTAL_STEPS });
   return (
-    <View accessible accessibilityLabel={text} style={styles.progress}>
+    <View style={styles.progress}>
       <View style={styles.bars}>
         {Array.from({ length: COMPETITION_TOTAL_STEPS }, (_, index) => (
           <View
@@ -105,9 +105,9 @@ function StepProgress({ step }: { step: number }) {
           />
         ))}
       </View>
-      <Text variant="p2" color={colors.textSecondary}>
-        {text}
-      </Text>
+      <Announcement variant="p2" color={colors.textSecondary}>
+        {t('stepProgress', { step, total: COMPETITION_TOTAL_STEPS })}
+      </Announcement>
     </View>
   );
 }

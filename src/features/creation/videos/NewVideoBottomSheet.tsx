@@ -1,5 +1,6 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Input } from '#/design/components/Input';
 import { Picture } from '#/design/components/Picture';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
@@ -129,9 +130,9 @@ function CoverPreview({ uri, isComing, error, onPress }: CoverPreviewProps) {
         </View>
       </Pressable>
       {error && (
-        <Text variant="p2" color={colors.error} accessibilityRole="alert">
+        <Announcement variant="p2" color={colors.error}>
           {error}
-        </Text>
+        </Announcement>
       )}
     </View>
   );

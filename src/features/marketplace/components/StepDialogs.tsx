@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { Announcement } from '#/design/components/Announcement';
 import { GenericModal } from '#/design/components/GenericModal';
-import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import type { ConfirmedStep } from './useConfirmedStep';
@@ -42,9 +42,9 @@ export function StepDialogs({
         onClose={step.close}
       >
         {step.errorMessage !== '' && (
-          <Text role="alert" align="center" color={error} style={styles.error}>
+          <Announcement align="center" color={error} style={styles.error}>
             {step.errorMessage}
-          </Text>
+          </Announcement>
         )}
       </GenericModal>
       {outcome && (

@@ -3,8 +3,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Picture, type Size } from '#/design/components/Picture';
-import { Text } from '#/design/components/Text';
 import { palette, spacing } from '#/design/tokens';
 import type { useFramedPicture } from './useFramedPicture';
 
@@ -24,9 +24,9 @@ export function CropFrame({ uri, frame, framed, backdrop, children }: CropFrameP
   if (framed.isUnreadable) {
     return (
       <View style={[styles.frame, frame]}>
-        <Text color={palette.white100} align="center" accessibilityRole="alert" style={styles.message}>
+        <Announcement color={palette.white100} align="center" style={styles.message}>
           {t('photoUnreadable')}
-        </Text>
+        </Announcement>
       </View>
     );
   }

@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { IconButton } from '#/design/components/IconButton';
 import { Picture } from '#/design/components/Picture';
@@ -107,9 +108,9 @@ function Cropper({ image, aspectRatio, fitMode, copy, onCancel, onConfirm }: Cro
             <View style={[StyleSheet.absoluteFill, styles.edge]} />
           </CropFrame>
           {cropper.hasFailed && (
-            <Text variant="p2" align="center" color={colors.error} accessibilityRole="alert">
+            <Announcement variant="p2" align="center" color={colors.error}>
               {tPhoto('photoCropError')}
-            </Text>
+            </Announcement>
           )}
           <Control label={copy?.zoom ?? t('zoom')} isEnabled={canChange}>
             <GestureDetector gesture={cropper.zoomGesture}>

@@ -3,6 +3,7 @@ import { isBrandUser } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { FormScrollView } from '#/design/components/FormScrollView';
 import { GenericModal } from '#/design/components/GenericModal';
@@ -71,9 +72,9 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
               showError={form.locationError !== undefined}
             />
             {form.locationError && (
-              <Text variant="infoText" color={colors.error} accessibilityLiveRegion="polite">
+              <Announcement variant="infoText" color={colors.error}>
                 {form.locationError}
-              </Text>
+              </Announcement>
             )}
           </View>
           {form.hasPublicPage && (

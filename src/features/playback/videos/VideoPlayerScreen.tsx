@@ -8,10 +8,10 @@ import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { Loader } from '#/design/components/Loader';
 import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
-import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { CloseVideoButton } from './CloseVideoButton';
@@ -77,11 +77,7 @@ function Message({ text, retry, children }: MessageProps) {
   const { colors } = useTheme().theme;
   return (
     <View style={[styles.message, { backgroundColor: colors.background }]}>
-      {text && (
-        <Text align="center" accessibilityRole="alert">
-          {text}
-        </Text>
-      )}
+      {text && <Announcement align="center">{text}</Announcement>}
       {retry && <Button title={t('loadError.retry')} variant="outline" onPress={retry} />}
       {children}
       <CloseVideoButton

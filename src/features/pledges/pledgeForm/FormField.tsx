@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Announcement } from '#/design/components/Announcement';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -21,9 +22,9 @@ export function FormField({ label, error, style, children }: FormFieldProps) {
       </Text>
       {children}
       {error && (
-        <Text variant="infoText" color={colors.error} accessibilityLiveRegion="polite">
+        <Announcement variant="infoText" color={colors.error}>
           {error}
-        </Text>
+        </Announcement>
       )}
     </View>
   );

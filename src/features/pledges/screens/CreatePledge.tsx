@@ -5,6 +5,7 @@ import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { AmountField } from '#/design/components/AmountField';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { FormScrollView } from '#/design/components/FormScrollView';
 import { GenericModal } from '#/design/components/GenericModal';
@@ -108,9 +109,9 @@ export function CreatePledge() {
           </Text>
         </View>
         {errors.general && (
-          <Text align="center" color={colors.error} role="alert">
+          <Announcement align="center" color={colors.error}>
             {errors.general}
-          </Text>
+          </Announcement>
         )}
         {form.missingRecord ? (
           <View style={styles.pending}>

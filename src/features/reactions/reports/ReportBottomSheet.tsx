@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { GenericBottomSheet, type SheetControl } from '#/design/components/GenericBottomSheet';
 import { IconButton } from '#/design/components/IconButton';
@@ -93,7 +94,7 @@ function ReportForm({ contentId, contentType = 'POST', close }: ReportedThing & 
 
       {progress === 'sent' ? (
         <View style={styles.thanks}>
-          <Text variant="h5">{t('report.thanksTitle')}</Text>
+          <Announcement variant="h5">{t('report.thanksTitle')}</Announcement>
           <Text color={colors.textSecondary}>{t('report.thanksBody')}</Text>
         </View>
       ) : (
@@ -117,9 +118,9 @@ function ReportForm({ contentId, contentType = 'POST', close }: ReportedThing & 
       )}
 
       {progress === 'failed' && (
-        <Text align="center" color={colors.error} accessibilityRole="alert" style={styles.failure}>
+        <Announcement align="center" color={colors.error} style={styles.failure}>
           {t('report.submissionError')}
-        </Text>
+        </Announcement>
       )}
       {button && <View style={styles.foot}>{button}</View>}
     </View>

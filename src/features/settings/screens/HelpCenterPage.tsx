@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSearch } from '#/core/search/useSearch';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { SearchInput } from '#/design/components/SearchInput';
 import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout';
 import { Text } from '#/design/components/Text';
@@ -44,9 +45,9 @@ export function HelpCenterPage() {
           </View>
         ))}
         {filteredItems.length === 0 && (
-          <Text variant="p2" align="center" color={textSecondary} accessibilityLiveRegion="polite">
+          <Announcement variant="p2" align="center" color={textSecondary}>
             {t('noResults')}
-          </Text>
+          </Announcement>
         )}
       </View>
     </SettingsSubPageLayout>

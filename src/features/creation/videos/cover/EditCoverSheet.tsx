@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { IconButton } from '#/design/components/IconButton';
 import { Loader } from '#/design/components/Loader';
@@ -99,9 +100,9 @@ export function EditCoverSheet({ videoUri, initialCoverUri, onClose, onSelectCov
       {[cover.stripError, cover.message].map(
         (problem) =>
           problem && (
-            <Text key={problem} variant="p2" align="center" color={colors.error} accessibilityRole="alert">
+            <Announcement key={problem} variant="p2" align="center" color={colors.error}>
               {problem}
-            </Text>
+            </Announcement>
           ),
       )}
       {tab === 'cover' && (

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { messageOf } from '#/core/api/messageOf';
 import { formatPlaybackClock } from '#/core/playback/playbackPosition';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
@@ -128,9 +129,9 @@ export function VideoTrimSheet({ source, visible, onCancel, onConfirm }: VideoTr
             {t('trim.hint')}
           </Text>
           {problem && (
-            <Text variant="p2" align="center" color={colors.error} accessibilityRole="alert">
+            <Announcement variant="p2" align="center" color={colors.error}>
               {problem}
-            </Text>
+            </Announcement>
           )}
         </View>
         <View style={styles.footer}>

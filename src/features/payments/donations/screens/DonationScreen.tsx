@@ -7,6 +7,7 @@ import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { Picture } from '#/design/components/Picture';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
@@ -63,9 +64,9 @@ export function DonationScreen() {
             onOtherAmountChange={donation.type}
           />
           {donation.amountProblem && (
-            <Text variant="infoText" color={palette.red200} accessibilityLiveRegion="polite">
+            <Announcement variant="infoText" color={palette.red200}>
               {t(donation.amountProblem)}
-            </Text>
+            </Announcement>
           )}
           <View style={styles.footer}>
             <Text variant="infoText" align="center" color={colors.textSecondary}>

@@ -5,6 +5,7 @@ import { useSubmission } from '#/core/api/useSubmission';
 import { formatPaymentAmount } from '#/core/money/amounts';
 import { ROUTES } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { QueryState } from '#/design/components/QueryState';
 import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout';
@@ -111,9 +112,9 @@ function Balance({ overview, onReturn }: BalanceProps) {
         />
       )}
       {errorMessage !== '' && (
-        <Text variant="p2" color={colors.error} role="alert">
+        <Announcement variant="p2" color={colors.error}>
           {t('linkError')}
-        </Text>
+        </Announcement>
       )}
     </>
   );

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { GenericModal } from '#/design/components/GenericModal';
-import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { CardRadio } from '../../cards/components/CardRadio';
@@ -62,9 +62,9 @@ export function CardChooser({
         </ScrollView>
       )}
       {errorMessage !== '' && (
-        <Text align="center" color={colors.error} accessibilityLiveRegion="polite" style={styles.error}>
+        <Announcement align="center" color={colors.error} style={styles.error}>
           {errorMessage}
-        </Text>
+        </Announcement>
       )}
     </GenericModal>
   );

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
@@ -19,9 +20,7 @@ export function InvoiceNotice({ isPaid, isForMessages, onOpen }: InvoiceNoticePr
 
   return (
     <View style={[styles.notice, { backgroundColor: colors.backgroundTertiary }]}>
-      <Text align="center" accessibilityLiveRegion="polite">
-        {isPaid ? confirmation : t('invoicePending')}
-      </Text>
+      <Announcement align="center">{isPaid ? confirmation : t('invoicePending')}</Announcement>
       {!isPaid && (
         <Pressable accessibilityRole="link" hitSlop={spacing.s3} onPress={onOpen}>
           <Text variant="pSemiBold" align="center" color={colors.primary}>

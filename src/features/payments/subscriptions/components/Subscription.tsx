@@ -2,6 +2,7 @@ import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { FALLBACK_ARTIST_AVATAR } from '#/core/images/artistPicture';
 import type { ImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Text } from '#/design/components/Text';
@@ -65,9 +66,9 @@ export function Subscription({
         onBack={onBack}
       >
         {flow.errorMessage !== '' && !isChoosing && (
-          <Text align="center" color={colors.error} accessibilityLiveRegion="polite">
+          <Announcement align="center" color={colors.error}>
             {flow.errorMessage}
-          </Text>
+          </Announcement>
         )}
         {flow.invoice && (
           <InvoiceNotice
