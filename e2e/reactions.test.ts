@@ -253,6 +253,27 @@ test('an artist edits and deletes what is theirs', async ({ open, backend }) => 
   await expect(card).toBeHidden();
 });
 
+test('a post that its artist has deleted meanwhile leaves the feed when it can’t be commented on', async ({
+  open,
+}) => {
+  const [page, artist] = [await open({ as: BRANDON }), await open({ as: MAREN })];
+  const post = page.getByText(/^02:40, somewhere/);
+  await button(page, /^Comment on post by Maren Skov/)
+    .first()
+    .click();
+  await page.getByRole('textbox', { name: 'Add a comment...' }).fill('Too late?');
+
+  await button(artist, 'Post options for Maren Skov').first().click();
+  await button(artist, 'Delete').click();
+  await artist.getByRole('dialog', { name: 'Delete post?' }).getByRole('button', { name: 'Delete' }).click();
+  await expect(artist.getByText(/^02:40, somewhere/)).toBeHidden();
+
+  await expect(post).toHaveCount(1);
+  await button(page, 'Send comment').click();
+  await expect(page.getByText("This doesn't exist any more.")).toBeVisible();
+  await expect(post).toHaveCount(0);
+});
+
 test('nothing of a namesake is one’s own', async ({ open }) => {
   const page = await open({ as: 'juno@artist.test' });
   await page.getByRole('radio', { name: 'Discover' }).click();

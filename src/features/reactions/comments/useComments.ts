@@ -7,6 +7,7 @@ import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { useSession } from '#/core/session/sessionStore';
 import { useProfile } from '#/features/profiles/queries';
+import { refreshAfterRefusal } from '../refreshAfterRefusal';
 import {
   changeComment,
   changeComments,
@@ -184,6 +185,7 @@ export function useComments(contentId: string | null, type: CommentContentType =
       return true;
     } catch (error) {
       showFailure(error);
+      refreshAfterRefusal(error);
       void reload();
       return false;
     }

@@ -4,6 +4,7 @@ import type { LikeContentType } from '#/core/constants/postTypes';
 import { queryClient } from '#/core/query/queryClient';
 import { useSwitch } from '#/core/query/switches';
 import { useSession } from '#/core/session/sessionStore';
+import { refreshAfterRefusal } from '../refreshAfterRefusal';
 import { type LikedContent, type LikeStats, postLikesKey } from './records';
 import { hurryLikesRequest } from './requestQueue';
 import { getPostLikeStats, toggleLike } from './service';
@@ -92,6 +93,7 @@ async function setLiked(
     if (answer.likes !== null) return await write({ likes: answer.likes, isLiked });
   } catch (error) {
     void queryClient.invalidateQueries({ queryKey });
+    refreshAfterRefusal(error);
     throw error;
   }
   await queryClient.invalidateQueries({ queryKey });
