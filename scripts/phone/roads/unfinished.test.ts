@@ -1,5 +1,6 @@
 import { profileId } from '../../../backend/seed/accounts';
 import { seedId } from '../../../backend/seed/seedId';
+import { SCREENS } from '../../screens';
 import { expect, test } from '../road';
 
 test('a link in the middle of a sign-up leads back to it, with all that was written', async ({ start }) => {
@@ -29,6 +30,22 @@ test('the set-up of a further profile goes on after a new start, and Back leads 
   await phone.rest();
   phone.restart();
   await phone.see('Discover');
+});
+
+test('what one has sent of a profile does not wait for the next one', async ({ start }) => {
+  const phone = await start(SCREENS['artist-profile-setup']);
+  const kept = () => phone.handset.secureStorage.get('tolvenrik.open-forms');
+  await phone.type('Bio', 'Harbour songs.');
+  phone.willChoose({ path: 'backend/media/files/uploads/images/photos/cabin.jpg', type: 'image/jpeg' });
+  await phone.press('Add photo');
+  await phone.press('Choose from library');
+  await phone.press('Done');
+  await expect.poll(kept).toContain('Harbour songs.');
+  await phone.press('Next');
+  await phone.see('Subscription set up');
+  phone.leave();
+  await phone.rest();
+  expect(kept()).not.toContain('Harbour songs.');
 });
 
 const PITCH = seedId('pitch Songs for slow mornings');

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { canceledError } from '#/core/api/appError';
 import { useSubmission } from '#/core/api/useSubmission';
@@ -41,13 +42,17 @@ export function useArtistProfileSetup() {
   const { mutateAsync: setUpBrand } = useB2bSetup();
   const { submit, isSubmitting, isWanted, errorMessage, showError, dismissError } = useSubmission();
   const [given] = useArtistSetupDraft();
-  const [written, setWritten] = useKeptForm<ProfileFields>('profile set-up');
+  // The screen stays under the next ones, and what was sent mustn't wait for another profile.
+  const [isSent, setIsSent] = useState(false);
+  const [written, setWritten] = useKeptForm<ProfileFields>(isSent ? null : 'profile set-up');
   const { bio, link } = written ?? toFields(given);
   // A page that is loaded anew has lost its files.
   const photo = written?.photo ?? toFields(given).photo;
   // A photo can still be on its way while somebody types.
-  const change = (changes: Partial<ProfileFields>) =>
+  const change = (changes: Partial<ProfileFields>) => {
+    setIsSent(false);
     setWritten((since) => ({ ...(since ?? toFields(given)), ...changes }));
+  };
   const isComplete = photo !== null && bio.trim() !== '';
 
   const send = async (uploaded: UploadAsset) => {
@@ -63,6 +68,7 @@ export function useArtistProfileSetup() {
     const { subscriptionAmount, bundles, payout } = (await getSavedArtistSetupDraft()) ?? {};
     await saveArtistSetupDraft({ ...draft, subscriptionAmount, bundles, payout });
     await clearSavedArtistGenreIds();
+    setIsSent(true);
     goOn(isBrand ? ONBOARDING_STEPS.FOLLOW_ARTIST : ONBOARDING_STEPS.ARTIST_SUBSCRIPTION_SETUP);
   };
 
