@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { useIsInFront } from '#/core/navigation/inFront';
 import { Text, type TextProps } from './Text';
@@ -18,10 +18,16 @@ export function Announcement({ children, ...text }: AnnouncementProps) {
   );
 }
 
-/** On phones: says what happens on a screen while somebody listens to another part of it. */
-export function useAnnouncement(words: string | null): void {
+/**
+ * On phones: says what happens on a screen while somebody listens to another part of it, once the screen is in front. What
+ * happens again in the same words has another `id`.
+ */
+export function useAnnouncement(words: string | null, id = words): void {
   const isInFront = useIsInFront();
+  const said = useRef<string>(null);
   useEffect(() => {
-    if (isInFront && words) AccessibilityInfo.announceForAccessibility(words);
-  }, [isInFront, words]);
+    if (!isInFront || said.current === id) return;
+    said.current = id;
+    if (words) AccessibilityInfo.announceForAccessibility(words);
+  }, [isInFront, words, id]);
 }

@@ -38,7 +38,7 @@ export function MessageList({ ref, messages, peer, focusedId, ...actions }: Mess
   const rows = toThreadRows(messages);
   const newest = rows.at(-1);
   const justWritten = newest?.message.outgoing?.messageId;
-  useAnnouncement(useArrival(newest?.message, peer));
+  useAnnouncement(useArrival(newest?.message, peer), newest?.message.id);
   const isNewestTimeShown = newest !== undefined && newest.key === shownTimeOf;
 
   useEndWhen(list, isKeyboardVisible);
