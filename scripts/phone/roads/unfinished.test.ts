@@ -50,7 +50,7 @@ test('what one has sent of a profile does not wait for the next one', async ({ s
 
 const PITCH = seedId('pitch Songs for slow mornings');
 
-for (const { form, field, opener, ...visit } of [
+for (const { form, field, opener, path, ...visit } of [
   {
     form: 'a pitch',
     field: 'Campaign title',
@@ -65,11 +65,12 @@ for (const { form, field, opener, ...visit } of [
     path: `/submit-pitch?pitchId=${PITCH}`,
   },
   { form: 'a pledge', field: 'Pledge title', as: 'brandon@fan.test', path: '/create-pledge' },
+  { form: 'a new profile', field: 'Bio', as: 'lydhavn@brand.test', step: 'artistProfileSetup' },
 ]) {
   test(`half of ${form} is there again after Android has ended the app behind another one`, async ({
     start,
   }) => {
-    const phone = await start(visit);
+    const phone = await start({ ...visit, path });
     if (opener) await phone.press(opener);
     await phone.type(field, 'Written on the ferry');
     await phone.rest();
@@ -77,7 +78,7 @@ for (const { form, field, opener, ...visit } of [
     await expect
       .poll(() => phone.handset.secureStorage.get('tolvenrik.open-forms'))
       .toContain('Written on the ferry');
-    phone.restart(visit);
+    phone.restart({ path });
     if (opener) await phone.press(opener);
     await expect.poll(() => phone.text()).toContain('Written on the ferry');
   });
