@@ -12,7 +12,7 @@ import { FIELD_HEIGHT, PRESSED_OPACITY, radius, spacing, textVariants } from '#/
 import { ringAroundField } from '#/platform/focusRing';
 import { ApplicationStep } from './ApplicationStep';
 import { CountryPicker } from './CountryPicker';
-import { type Country, getHomeCountry } from './countries';
+import { type Country, DEFAULT_COUNTRY } from './countries';
 import { Flag } from './Flag';
 import { getCountryOf, getNationalDigits, isWholeNumber } from './phoneNumber';
 
@@ -23,7 +23,7 @@ export function ArtistAddPhoneScreen() {
   const isAddingArtist = useIsAddArtistFlow();
   const { colors } = useTheme().theme;
   const box = { backgroundColor: colors.pill };
-  const [country, setCountry] = useState(getHomeCountry);
+  const [country, setCountry] = useState(DEFAULT_COUNTRY);
   const [digits, setDigits] = useState('');
   const [isChoosingCountry, setIsChoosingCountry] = useState(false);
 

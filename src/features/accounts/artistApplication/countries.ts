@@ -1,5 +1,3 @@
-import { getLocales } from 'expo-localization';
-
 export interface Country {
   /** Two capital letters. */
   code: string;
@@ -268,13 +266,7 @@ ZW +263 5-10 Zimbabwe
 export const COUNTRIES: readonly Country[] = TABLE.trim().split('\n').map(parseRow);
 
 /** The table has it. */
-const DEFAULT_COUNTRY = COUNTRIES.find(({ code }) => code === 'GB') as Country;
-
-/** That of the phone: a number of eight digits is whole in Denmark, and in Britain it isn't. */
-export function getHomeCountry(): Country {
-  const [preferred] = getLocales();
-  return COUNTRIES.find(({ code }) => code === preferred?.regionCode) ?? DEFAULT_COUNTRY;
-}
+export const DEFAULT_COUNTRY = COUNTRIES.find(({ code }) => code === 'GB') as Country;
 
 function parseRow(row: string): Country {
   const [code = '', dialCode = '', lengths = '', ...name] = row.split(' ');

@@ -1,24 +1,11 @@
-import { getLocales } from 'expo-localization';
-import { COUNTRIES, type Country, getHomeCountry } from './countries';
+import { COUNTRIES, type Country } from './countries';
 import { getCountryOf, getNationalDigits, isWholeNumber } from './phoneNumber';
-
-jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
 
 function country(code: string): Country {
   const found = COUNTRIES.find((known) => known.code === code);
   if (!found) throw new Error(`There is no ${code}`);
   return found;
 }
-
-test.each([
-  ['DK', 'DK'],
-  ['XX', 'GB'],
-  [null, 'GB'],
-])('on a phone of the region %s, numbers begin as those of %s', (regionCode, code) => {
-  const locales: object[] = [{ regionCode }];
-  jest.mocked(getLocales).mockReturnValue(locales as ReturnType<typeof getLocales>);
-  expect(getHomeCountry().code).toBe(code);
-});
 
 test('the table holds every country once, with the flag of its code', () => {
   expect(new Set(COUNTRIES.map(({ code }) => code)).size).toBe(250);
