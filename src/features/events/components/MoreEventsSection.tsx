@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { formatEventTime } from '#/core/dates/eventDates';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { LockedRow } from '#/design/components/LockedRow';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
-import { formatEventMoment } from '#/features/catalogue/events/eventMoment';
 import type { ArtistEventSummary } from '#/features/catalogue/events/records';
 
 interface MoreEventsSectionProps {
@@ -32,7 +32,8 @@ export function MoreEventsSection({
         {t('moreEvents', { artist: artistName })}
       </Text>
       {events.map((event) => {
-        const whereAndWhen = [event.address, formatEventMoment(event, t)].filter(Boolean).join(' · ');
+        const when = [event.date, formatEventTime(event.time)].filter(Boolean).join(' at ');
+        const whereAndWhen = [event.address, when].filter(Boolean).join(' · ');
         return (
           <LockedRow
             key={event.id}
