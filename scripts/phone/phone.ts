@@ -160,6 +160,12 @@ export class Phone {
       .join(', ');
   }
 
+  /** With the screen reader: a press on what it reads. Unlike a finger's, it doesn't begin with a touch. */
+  async click(name: Name): Promise<void> {
+    const path = await this.#reach(name);
+    this.#app.screen.tell(path.find(({ props }) => props.focusable) ?? path[0], 'topClick');
+  }
+
   /** With the screen reader: one of the actions that it offers for something. */
   async perform(action: string, name: Name): Promise<void> {
     const offers = ({ props }: ViewNode) =>

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext, useId, useLayoutEffect, useS
 import { StyleSheet, View } from 'react-native';
 import { useBack } from '#/core/navigation/back';
 import { OnScreen, useIsInFront, useIsOnScreen } from '#/core/navigation/inFront';
+import { useFocusAfterDialogs } from '#/platform/dialogFocus';
 import { outOfReach } from '#/platform/outOfReach';
 import { EarlyPressShield } from './components/EarlyPressShield';
 import { useCoverPlayer } from './playerCover';
@@ -36,11 +37,13 @@ export function WithTopLayer({ children }: { children: ReactNode }) {
     ([, { isDialog, isOnScreen, onBack }]) => isDialog && isOnScreen && onBack,
   );
   const frontDialogId = dialogs.sort(([, a], [, b]) => a.height - b.height).at(-1)?.[0];
+  const isCovered = frontDialogId !== undefined;
+  const focus = useFocusAfterDialogs(isCovered);
   return (
     <PutLayerContext value={setLayers}>
-      <View collapsable={false} aria-hidden={frontDialogId !== undefined} style={styles.screen}>
+      <View {...focus} collapsable={false} aria-hidden={isCovered} style={styles.screen}>
         {children}
-        <EarlyPressShield isThere={frontDialogId === undefined} />
+        <EarlyPressShield isThere={!isCovered} />
       </View>
       {[...layers].map(([id, layer]) => (
         <LayerView key={id} {...layer} isBehind={layer.isDialog && id !== frontDialogId} />

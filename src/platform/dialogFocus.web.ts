@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import type * as phone from './dialogFocus';
 
 const FOCUSABLE = 'a[href], button:enabled, input:enabled, textarea:enabled, select:enabled, [tabindex="0"]';
 
@@ -61,3 +62,6 @@ export function useDialogFocus(isOpen = true): RefObject<View | null> {
 
   return ref;
 }
+
+/** Each dialog gives it back by itself. */
+export const useFocusAfterDialogs: typeof phone.useFocusAfterDialogs = () => ({});

@@ -6,14 +6,17 @@ const BRANDON = 'brandon@fan.test';
 const CHAT = [profileId('brandon'), profileId('marenskov')].sort().join('_');
 const THREAD = `/direct-message?id=${CHAT}`;
 
-test('a menu is gone to, and what lies behind it is out of reach', async ({ start }) => {
+test('a menu is gone to, what lies behind it is out of reach, and its button is gone back to', async ({
+  start,
+}) => {
   const phone = await start({ as: BRANDON, path: '/feed' });
-  await phone.press(/^Post options for/);
+  await phone.click(/^Post options for/);
   await phone.see('Report');
   await expect.poll(() => phone.readFrom).toBe('Options');
   await phone.seeNo(/^Post options for/);
   await phone.back();
   await phone.see(/^Post options for/);
+  await expect.poll(() => phone.readFrom).toMatch(/^Post options for/);
 });
 
 test('a comment offers what others swipe for', async ({ start, backend }) => {

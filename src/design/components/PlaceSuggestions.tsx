@@ -5,6 +5,7 @@ import type { PlacePrediction } from '#/core/places/googlePlaces';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '../tokens';
+import { useAnnouncement } from './Announcement';
 import { Text } from './Text';
 
 export const SEARCH_FROM_LENGTH = 3;
@@ -35,12 +36,14 @@ export function PlaceSuggestions({
   const t = useTranslation('LocationPicker');
   const { colors } = useTheme().theme;
   const reason = loading ? 'loading' : getReasonForNone(typed, places.length, isDown);
+  // Whoever listens stands in the field, and may be typing.
+  useAnnouncement(loading ? null : reason ? t(reason) : t('found', { count: places.length }));
 
   return (
     <View style={[styles.list, { top, backgroundColor: colors.raised, borderColor: colors.line }]}>
       <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
         {reason ? (
-          <View accessibilityLiveRegion="polite" style={styles.row}>
+          <View role="status" style={styles.row}>
             <Text color={colors.placeholder}>{t(reason)}</Text>
           </View>
         ) : (

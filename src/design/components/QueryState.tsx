@@ -2,6 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../theme/ThemeProvider';
 import { spacing } from '../tokens';
+import { useAnnouncement } from './Announcement';
 import { Loader } from './Loader';
 import { Text } from './Text';
 import { TryAgain } from './TryAgain';
@@ -48,6 +49,7 @@ export function QueryState({
 }: QueryStateProps) {
   const { textSecondary } = useTheme().theme.colors;
   const state = getQueryState(query);
+  useAnnouncement((state === 'there' && emptyText) || null);
   if (state === 'failed') {
     return (
       <TryAgain text={errorText} retryText={retryText} retry={query.refetch} style={[styles.box, style]} />

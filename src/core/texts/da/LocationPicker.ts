@@ -3,6 +3,7 @@ export const LocationPicker = {
   clear: 'Ryd lokation',
   loading: 'Henter...',
   minimumCharacters: 'Skriv mindst 3 tegn for at søge',
+  found: 'Forslag: {count}',
   noResults: 'Ingen resultater fundet',
   unavailable: 'Vi kan ikke søge efter steder lige nu',
   startTyping: 'Skriv for at søge efter en lokation',

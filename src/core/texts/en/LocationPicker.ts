@@ -3,6 +3,7 @@ export const LocationPicker = {
   clear: 'Clear location',
   loading: 'Loading...',
   minimumCharacters: 'Type at least 3 characters to search',
+  found: 'Suggestions: {count}',
   noResults: 'No results found',
   unavailable: "Places can't be searched right now",
   startTyping: 'Start typing to search locations',

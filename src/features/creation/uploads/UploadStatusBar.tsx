@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsInFront } from '#/core/navigation/inFront';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { useAnnouncement } from '#/design/components/Announcement';
 import { Text } from '#/design/components/Text';
 import { CheckMarkIcon } from '#/design/icons/CheckMarkIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -45,11 +46,11 @@ function UploadStatusBar({ itemType, phase, errorMessage }: UploadStatusBarProps
     success: t('uploaded', name),
     error: errorMessage || t('failed', name),
   }[phase];
+  useAnnouncement(text);
 
   return (
     <View
       accessibilityLabel={text}
-      accessibilityLiveRegion="polite"
       role="status"
       style={[
         styles.bar,
