@@ -7,7 +7,12 @@ import { PAYMENT_BRAND_LABELS, type PaymentBrand } from '../records';
 export function PaymentBrandMark({ brand }: { brand: PaymentBrand }) {
   if (brand === 'visa') return <Text style={styles.visa}>{PAYMENT_BRAND_LABELS.visa}</Text>;
   return (
-    <View accessible accessibilityLabel={PAYMENT_BRAND_LABELS.mastercard} style={styles.mastercard}>
+    <View
+      accessible
+      role="img"
+      accessibilityLabel={PAYMENT_BRAND_LABELS.mastercard}
+      style={styles.mastercard}
+    >
       <View style={styles.circles}>
         <View style={[styles.circle, { backgroundColor: palette.red200 }]} />
         <View style={[styles.circle, styles.secondCircle]} />
