@@ -116,7 +116,7 @@ test('the full player waits under what an alert opens, with half a comment', asy
   };
 
   await openPlayer();
-  await button(page, 'Comments').click();
+  await button(page, /^Comments/).click();
   await comment.fill('So warm');
   await followAlert();
   await page.goBack();

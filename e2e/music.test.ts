@@ -86,12 +86,12 @@ test('on a low phone that writes large, the full player’s picture makes room f
   await bar(page).click();
   const player = page.getByRole('dialog', { name: 'Music player' });
   await expect(player.getByRole('heading')).toBeVisible();
-  const boxOf = async (name: string) => {
+  const boxOf = async (name: string | RegExp) => {
     const box = await player.getByRole('button', { name, exact: true }).boundingBox();
     return { top: box?.y ?? 0, bottom: (box?.y ?? 0) + (box?.height ?? 0) };
   };
-  expect((await boxOf('Pause')).bottom).toBeLessThan((await boxOf('Like')).top);
-  expect((await boxOf('Like')).bottom).toBeLessThan(640);
+  expect((await boxOf('Pause')).bottom).toBeLessThan((await boxOf(/^Like/)).top);
+  expect((await boxOf(/^Like/)).bottom).toBeLessThan(640);
 });
 
 test('the song that was pressed last is heard; what fails changes nothing', async ({ open, backend }) => {
@@ -211,7 +211,7 @@ test('an artist deletes the song that was meant, not the next one; a half-writte
   await expect(player.getByRole('heading', { name: 'Sidste færge hjem' })).toBeVisible();
   await expect(question).toBeHidden();
 
-  await button(page, 'Comments').click();
+  await button(page, /^Comments/).click();
   const field = page.getByPlaceholder('Add a comment');
   await field.fill('We hum in the second');
   await page.evaluate(() => {

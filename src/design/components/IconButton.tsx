@@ -8,7 +8,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { chosen } from '#/platform/readAloud';
+import { chosen, nameAndRest } from '#/platform/readAloud';
 import type { IconComponent } from '../icons/iconProps';
 import { useRepeatedPressGuard } from '../repeatedPress';
 import { useTheme } from '../theme/ThemeProvider';
@@ -27,6 +27,8 @@ interface IconButtonProps
   /** In place of `Icon`, where one icon isn't all: it has a number beside it, or changes its shape. */
   children?: ReactNode;
   label: string | undefined;
+  /** What the children say: a label takes the place of all text inside. */
+  detail?: string;
   /** Of the icon. */
   size?: number;
   /** Of the icon, in place of the look's own. */
@@ -52,6 +54,7 @@ export function IconButton({
   Icon,
   children,
   label,
+  detail,
   size = 20,
   color,
   look = 'plain',
@@ -75,7 +78,7 @@ export function IconButton({
       aria-busy={isBusy}
       {...rest}
       accessibilityRole="button"
-      accessibilityLabel={label}
+      {...(label && nameAndRest(label, detail))}
       {...chosen(isOn)}
       aria-expanded={isExpanded}
       disabled={disabled || isBusy}

@@ -28,18 +28,31 @@ export function MusicActionBar({ item, onCommentsPress }: MusicActionBarProps) {
   const comments = useCommentCount(content, { comments: item.commentCount, knownAt });
   const { isBookmarked, toggleBookmark } = useSongBookmark({ songId: id, initialBookmarked, knownAt });
 
+  const [likeTotal, commentTotal] = [formatCount(likes.likes), formatCount(comments)];
+
   return (
     <View style={styles.bar}>
-      <IconButton label="Like" isOn={likes.isLiked} style={styles.action} onPress={likes.toggle}>
+      <IconButton
+        label="Like"
+        detail={likeTotal}
+        isOn={likes.isLiked}
+        style={styles.action}
+        onPress={likes.toggle}
+      >
         <Heart isLiked={likes.isLiked} size={23} color={palette.white100} />
         <Text variant="p2" color={palette.white100}>
-          {formatCount(likes.likes)}
+          {likeTotal}
         </Text>
       </IconButton>
-      <IconButton label="Comments" style={styles.action} onPress={() => onCommentsPress(content)}>
+      <IconButton
+        label="Comments"
+        detail={commentTotal}
+        style={styles.action}
+        onPress={() => onCommentsPress(content)}
+      >
         <CommentIcon width={23} height={23} color={palette.white100} />
         <Text variant="p2" color={palette.white100}>
-          {formatCount(comments)}
+          {commentTotal}
         </Text>
       </IconButton>
       <IconButton
