@@ -78,7 +78,7 @@ test('a new artist gets from the genres to the feed, and fans see the price', as
   await expect(fan.getByText('49 DKK monthly')).toBeVisible();
 });
 
-test('who goes back through the set-up finds what they gave, and is asked for nothing twice', async ({
+test('who goes back through the set-up finds the profile, the price and the bundles that they gave', async ({
   open,
   backend,
 }) => {
@@ -96,18 +96,8 @@ test('who goes back through the set-up finds what they gave, and is asked for no
   await page.getByLabel('Messages', { exact: true }).fill('10');
   await page.getByLabel('Price').fill('100');
   await pressNextUntil(page, 'Add your payout information');
-  await page.getByLabel('Full name').fill('Sonja Tvede');
-  await page.getByPlaceholder('Country').fill('Denmark');
-  await page.getByLabel('Address').fill('Havnegade 4');
-
-  await pressNextUntil(page, 'Add your bank or card details');
-  await button(await pageOpenedBy(button(page, 'Credit or debit card')), 'A card that works').click();
-  const card = page.getByText('************1881');
-  await expect(card).toBeVisible();
 
   // Before the end, each step comes again with what was given there.
-  await pressUntil(button(page, 'Go back'), button(page, 'Credit or debit card'));
-  await goBackTo(page, 'Add your payout information');
   await goBackTo(page, 'Set up message bundles');
   await goBackTo(page, 'Set your subscription price');
   await page.getByLabel('Amount').fill('59');
@@ -115,16 +105,12 @@ test('who goes back through the set-up finds what they gave, and is asked for no
   await expect(page.getByLabel('Messages', { exact: true })).toHaveValue('10');
   await page.getByLabel('Price').fill('120');
   await pressNextUntil(page, 'Add your payout information');
-  await expect(page.getByLabel('Address')).toHaveValue('Havnegade 4');
-  await pressNextUntil(page, 'Add your bank or card details');
-  await pressUntil(button(page, 'Credit or debit card'), card);
   const followSome = page.getByText('Maybe later');
-  await pressUntil(button(page, 'Continue'), followSome);
+  await pressUntil(page.getByText('Skip', { exact: true }), followSome);
 
   // After it, the payouts are done with.
   await page.goBack();
-  await goBackTo(page, 'Add your payout information');
-  await goBackTo(page, 'Set up message bundles');
+  await expect(page.getByText('Set up message bundles')).toBeVisible();
   await goBackTo(page, 'Set your subscription price');
   await goBackTo(page, 'Set up your profile');
   await page.reload();
@@ -145,10 +131,6 @@ test('who goes back through the set-up finds what they gave, and is asked for no
   expect(setups.filter(({ subscriptionAmount }) => subscriptionAmount).at(-1)).toMatchObject({
     subscriptionAmount: 59,
   });
-  const cardPages = (await backend.requests()).filter(
-    ({ operation }) => operation === 'CreatePaymentMethodSetup',
-  );
-  expect(cardPages).toHaveLength(1);
 });
 
 test('a brand that goes back and on again keeps its genres', async ({ open, backend }) => {

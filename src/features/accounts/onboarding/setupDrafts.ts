@@ -20,16 +20,6 @@ export async function getSavedArtistGenreIds(): Promise<string[]> {
 
 export const clearSavedArtistGenreIds = (): Promise<void> => secureStoreStorage.removeItem(ARTIST_GENRE_IDS);
 
-/** Who is paid out, and how. */
-export interface PayoutDetails {
-  fullName?: string;
-  email?: string;
-  country?: string;
-  address?: string;
-  /** The card that was added for it. */
-  paymentMethodId?: string;
-}
-
 /**
  * What the profile set-up has sent. The steps for prices and messages send it again with their additions. Those are kept,
  * too: whoever comes back to a step finds what they gave.
@@ -41,7 +31,6 @@ export interface ArtistSetupDraft extends Pick<ArtistSetup, 'subscriptionAmount'
   profileUrl?: string;
   genreIds?: string[];
   messagesEnabled: boolean;
-  payout?: PayoutDetails;
 }
 
 /** One person sets up several profiles: the draft is kept for the one that is being set up. */

@@ -21,7 +21,7 @@ export function useArtistSetupStep() {
   const saveStep = async (additions: Additions, next: OnboardingStep) => {
     const draft = await getSavedArtistSetupDraft();
     if (draft?.bio) {
-      const { subscriptionAmount, bundles, payout, ...profile } = draft;
+      const { subscriptionAmount, bundles, ...profile } = draft;
       await setUp({ ...profile, ...additions });
       await keep(additions);
       goOn(next);

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { canceledError } from '#/core/api/appError';
+import { messageOf } from '#/core/api/messageOf';
 import { useSubmission } from '#/core/api/useSubmission';
 import { showFailure } from '#/core/notices/noticeStore';
 import { rememberPerson } from '#/core/session/personLeaves';
@@ -13,6 +14,7 @@ import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
 import { useKeptForm } from '#/features/media/useKeptForm';
 import { useArtistSetup, useB2bSetup } from '../mutations';
 import { ONBOARDING_STEPS } from '../onboardingStore';
+import { getProfileToSetUp } from '../profileInSetup';
 import {
   type ArtistSetupDraft,
   clearSavedArtistGenreIds,
@@ -44,7 +46,8 @@ export function useArtistProfileSetup() {
   const [given] = useArtistSetupDraft();
   // The screen stays under the next ones, and what was sent mustn't wait for another profile.
   const [isSent, setIsSent] = useState(false);
-  const [written, setWritten] = useKeptForm<ProfileFields>(isSent ? null : 'profile set-up');
+  const formName = useFormName();
+  const [written, setWritten] = useKeptForm<ProfileFields>(isSent ? null : formName);
   const { bio, link } = written ?? toFields(given);
   // A page that is loaded anew has lost its files.
   const photo = written?.photo ?? toFields(given).photo;
@@ -65,8 +68,8 @@ export function useArtistProfileSetup() {
       await setUpBrand({ ...fields, notificationsEnabled, genreIds });
     } else await setUpArtist(draft);
     if (!isStillHere()) return;
-    const { subscriptionAmount, bundles, payout } = (await getSavedArtistSetupDraft()) ?? {};
-    await saveArtistSetupDraft({ ...draft, subscriptionAmount, bundles, payout });
+    const { subscriptionAmount, bundles } = (await getSavedArtistSetupDraft()) ?? {};
+    await saveArtistSetupDraft({ ...draft, subscriptionAmount, bundles });
     await clearSavedArtistGenreIds();
     setIsSent(true);
     goOn(isBrand ? ONBOARDING_STEPS.FOLLOW_ARTIST : ONBOARDING_STEPS.ARTIST_SUBSCRIPTION_SETUP);
@@ -104,6 +107,18 @@ export function useArtistProfileSetup() {
     showError,
     dismissError,
   };
+}
+
+/** One person sets up several profiles, each with a form of its own. Null until it is known which one this is. */
+function useFormName(): string | null {
+  const [name, setName] = useState<string | null>(null);
+  useEffect(() => {
+    getProfileToSetUp().then(
+      (profileId) => setName(`profile set-up ${profileId}`),
+      (error: unknown) => console.warn('The profile in set-up is unknown', messageOf(error)),
+    );
+  }, []);
+  return name;
 }
 
 function toFields(given: ArtistSetupDraft | null): ProfileFields {

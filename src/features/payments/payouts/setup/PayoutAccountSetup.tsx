@@ -11,7 +11,6 @@ import { CreditCardLineIcon } from '#/design/icons/CreditCardLineIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
 import { SetupStep } from '#/features/accounts/onboarding/SetupStep';
-import { useArtistSetupDraft } from '#/features/accounts/onboarding/useArtistSetupDraft';
 import { useAddCard } from '../../cards/useAddCard';
 import { type PayoutMethodParams, usePayoutMethodParams } from './payoutMethod';
 
@@ -21,22 +20,13 @@ export function PayoutAccountSetup() {
   const { colors } = useTheme().theme;
   const router = useRouter();
   const params = usePayoutMethodParams();
-  const [given, keep] = useArtistSetupDraft();
-  const payout = params.mode ? undefined : given?.payout;
 
   const showDetails = (chosen: PayoutMethodParams) =>
-    router.push({
-      pathname: ROUTES.ARTIST_PAYOUT_METHOD_DETAILS,
-      params: { ...payout, ...params, ...chosen },
-    });
+    router.push({ pathname: ROUTES.ARTIST_PAYOUT_METHOD_DETAILS, params: { ...params, ...chosen } });
 
-  const showCard = (paymentMethodId: string | undefined) =>
-    showDetails({ method: 'card', ...(paymentMethodId && { paymentMethodId }) });
-
-  const adding = useAddCard(async ({ card }) => {
-    if (card && !params.mode) await keep({ payout: { ...payout, paymentMethodId: card.id } });
-    showCard(card?.id);
-  });
+  const adding = useAddCard(({ card }) =>
+    showDetails({ method: 'card', ...(card && { paymentMethodId: card.id }) }),
+  );
 
   return (
     <SetupStep
@@ -56,8 +46,7 @@ export function PayoutAccountSetup() {
           icon={<CreditCardLineIcon width={18} height={18} color={colors.textPrimary} />}
           isBusy={adding.isSubmitting}
           isLocked={adding.isSubmitting}
-          // One that was added before somebody went back is there still.
-          onPress={() => (payout?.paymentMethodId ? showCard(payout.paymentMethodId) : adding.addCard())}
+          onPress={adding.addCard}
         />
         <MethodRow
           label={t('bankAccount')}

@@ -11,7 +11,6 @@ import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { SetupStep } from '#/features/accounts/onboarding/SetupStep';
-import { useArtistSetupDraft } from '#/features/accounts/onboarding/useArtistSetupDraft';
 import { PayoutMethodActionSheet } from '../../cards/components/PayoutMethodActionSheet';
 import { PayoutMethodCard } from '../../cards/components/PayoutMethodCard';
 import { formatMaskedCard, getDefaultPaymentMethod } from '../../cards/paymentMethods';
@@ -29,7 +28,6 @@ export function PayoutMethodDetails() {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const { data: cards = [], isPending } = usePaymentMethods();
   const { mutateAsync: removeCard } = useRemovePaymentMethodMutation();
-  const [, keep] = useArtistSetupDraft();
   const finishSetup = useFinishPayoutSetup();
   const { submit, isSubmitting, isWanted } = useSubmissionWithNotice();
   const card = isBank
@@ -40,7 +38,6 @@ export function PayoutMethodDetails() {
     submit(async () => {
       // Others that the artist pays with aren't this step's to remove.
       if (!isBank && paymentMethodId) await removeCard(paymentMethodId);
-      if (!person.mode) await keep({ payout: person });
       if (isWanted()) router.dismissTo({ pathname: ROUTES.ARTIST_PAYOUT_ACCOUNT_SETUP, params: person });
     });
 

@@ -15,11 +15,8 @@ import { spacing } from '#/design/tokens';
 import { ONBOARDING_STEPS } from '#/features/accounts/onboarding/onboardingStore';
 import { SetupStep } from '#/features/accounts/onboarding/SetupStep';
 import { TextButton } from '#/features/accounts/onboarding/TextButton';
-import { useArtistSetupDraft } from '#/features/accounts/onboarding/useArtistSetupDraft';
 import { useNextStep } from '#/features/accounts/onboarding/useNextStep';
 import { useFinishPayoutSetup } from './useFinishPayoutSetup';
-
-const NOTHING = { fullName: '', email: '', country: '', address: '' };
 
 /** Who is paid out. The next steps show it with the method that is chosen there. */
 export function PayoutsSetup() {
@@ -28,17 +25,20 @@ export function PayoutsSetup() {
   const goOn = useNextStep();
   const finish = useFinishPayoutSetup();
   const skipping = useSubmissionWithNotice();
-  const [given, keep] = useArtistSetupDraft();
-  const [typed, setTyped] = useState<Partial<typeof NOTHING>>({});
-  const fields = { ...NOTHING, email: useSession().user?.email ?? '', ...given?.payout, ...typed };
-  const field = (name: keyof typeof NOTHING) => ({
+  const [fields, setFields] = useState({
+    fullName: '',
+    email: useSession().user?.email ?? '',
+    country: '',
+    address: '',
+  });
+  const field = (name: keyof typeof fields) => ({
     value: fields[name],
-    onChangeText: (text: string) => setTyped((known) => ({ ...known, [name]: text })),
+    onChangeText: (text: string) => setFields((known) => ({ ...known, [name]: text })),
     accessibilityLabel: t(name),
     placeholder: t(name),
   });
 
-  const next = async () => {
+  const next = () => {
     Keyboard.dismiss();
     const { fullName, email, country, address } = fields;
     const details = {
@@ -49,10 +49,7 @@ export function PayoutsSetup() {
     };
     if (Object.values(details).includes('')) showFailure(t('fillAllFields'));
     else if (!EMAIL_REGEX.test(details.email)) showFailure(t('emailInvalid'));
-    else {
-      await keep({ payout: { ...given?.payout, ...details } });
-      goOn(ONBOARDING_STEPS.ARTIST_PAYOUT_ACCOUNT_SETUP, details);
-    }
+    else goOn(ONBOARDING_STEPS.ARTIST_PAYOUT_ACCOUNT_SETUP, details);
   };
 
   return (
@@ -74,14 +71,14 @@ export function PayoutsSetup() {
         <View style={styles.country}>
           <LocationPicker
             value={fields.country}
-            onChange={(country) => setTyped((known) => ({ ...known, country }))}
+            onChange={(country) => setFields((known) => ({ ...known, country }))}
             placeholder={t('country')}
           />
         </View>
         <Input {...field('address')} autoCapitalize="words" autoComplete="street-address" />
       </View>
       <View style={styles.actions}>
-        <Button size="lg" title={t('next')} disabled={skipping.isSubmitting} onPress={() => void next()} />
+        <Button size="lg" title={t('next')} disabled={skipping.isSubmitting} onPress={next} />
         <TextButton
           title={t('skip')}
           disabled={skipping.isSubmitting}

@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { getRouteParam } from '#/core/navigation/parameters';
 
-/** What the steps hand on to each other. Nothing of it is sent. */
+/** What the steps hand on to each other. None of it is stored. */
 const NAMES = ['fullName', 'email', 'country', 'address', 'method', 'paymentMethodId', 'mode'] as const;
 
 export type PayoutMethodParams = Partial<Record<(typeof NAMES)[number], string>>;
