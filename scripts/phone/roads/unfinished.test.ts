@@ -48,6 +48,21 @@ test('what one has sent of a profile does not wait for the next one', async ({ s
   expect(kept()).not.toContain('Harbour songs.');
 });
 
+test('half of one profile does not wait in the set-up of the next one', async ({ start }) => {
+  const phone = await start({ as: 'lydhavn@brand.test', step: 'artistProfileSetup' });
+  await phone.type('Bio', 'Harbour songs.');
+  await phone.rest();
+  phone.leave();
+  await expect
+    .poll(() => phone.handset.secureStorage.get('tolvenrik.open-forms'))
+    .toContain('Harbour songs.');
+  phone.handset.secureStorage.set('tolvenrik.onboarding.profileInSetup', profileId('lilleelg'));
+  phone.restart();
+  await phone.see('Bio');
+  await phone.rest();
+  expect(phone.text()).not.toContain('Harbour songs.');
+});
+
 const PITCH = seedId('pitch Songs for slow mornings');
 
 for (const { form, field, opener, path, ...visit } of [

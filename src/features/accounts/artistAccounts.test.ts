@@ -8,6 +8,7 @@ import { resolveProfileId } from '#/features/profiles/service';
 import { activateArtistAccount, leaveArtistProfileSetup, selectArtistAccount } from './artistAccounts';
 import { getSavedOnboardingStep, setSavedOnboardingStep } from './onboarding/onboardingStore';
 import { getProfileToSetUp } from './onboarding/profileInSetup';
+import { getSavedArtistGenreIds, saveArtistGenreIds } from './onboarding/setupDrafts';
 
 jest.mock('#/core/api/graphql');
 
@@ -67,6 +68,13 @@ test.each([
     expect(await getProfileToSetUp()).toBe(id);
   },
 );
+
+test('the genres of a set-up that was left half-way are not those of the next profile', async () => {
+  await saveArtistGenreIds(['jazz']);
+  answerWithBio('');
+  await selectArtistAccount('new');
+  expect(await getSavedArtistGenreIds()).toEqual([]);
+});
 
 test('nobody is led into a set-up after they have left', async () => {
   answerWithBio('');

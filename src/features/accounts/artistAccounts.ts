@@ -13,6 +13,7 @@ import {
   setSavedOnboardingStep,
 } from './onboarding/onboardingStore';
 import { clearProfileInSetup, getProfileInSetup, saveProfileInSetup } from './onboarding/profileInSetup';
+import { clearSavedArtistGenreIds } from './onboarding/setupDrafts';
 
 // One person can own several artist profiles. The session acts as one of them.
 
@@ -43,6 +44,8 @@ export async function selectArtistAccount(
 export async function beginArtistProfileSetup(profileId: string): Promise<void> {
   const isStillHere = rememberPerson();
   await saveProfileInSetup(profileId);
+  // They may have been chosen for another profile, whose set-up was left half-way.
+  await clearSavedArtistGenreIds();
   if (!isStillHere()) throw canceledError();
   setSavedOnboardingStep(ONBOARDING_STEPS.NOTIFICATIONS);
 }
