@@ -93,4 +93,12 @@ test('what arrives in the open conversation is said', async ({ start, backend })
     ...{ media: null, reaction: null, isUnsent: false, read: false, seen: false, replyTo: null },
   });
   await expect.poll(() => phone.announced).toEqual(['Maren Skov: And the thermos.']);
+
+  // Nor is it said again when an answer to it is taken back.
+  phone.expectFault(/Failed to send message/);
+  await backend.fault({ operation: 'SendDmMessage', error: 'Buy a DM bundle' });
+  await phone.type('Message input', 'I will.');
+  await phone.press('Send message');
+  await phone.see("You're out of messages");
+  expect(phone.announced.filter((words) => words.startsWith('Maren Skov'))).toHaveLength(1);
 });

@@ -38,7 +38,7 @@ export function MessageList({ ref, messages, peer, focusedId, ...actions }: Mess
   const rows = toThreadRows(messages);
   const newest = rows.at(-1);
   const justWritten = newest?.message.outgoing?.messageId;
-  useAnnouncement(useArrival(newest?.message, peer), newest?.message.id);
+  useSayArrivals(messages, peer);
   const isNewestTimeShown = newest !== undefined && newest.key === shownTimeOf;
 
   useEndWhen(list, isKeyboardVisible);
@@ -92,11 +92,12 @@ export function MessageList({ ref, messages, peer, focusedId, ...actions }: Mess
   );
 }
 
-/** What the other one has written since the thread was opened, if nothing newer stands below it. */
-function useArrival(newest: ChatMessage | undefined, peer: Peer): string | null {
+/** Says what the other one writes from now on. One's own messages between change nothing: they may be taken back. */
+function useSayArrivals(messages: ChatMessage[], peer: Peer): void {
+  const newest = messages.findLast(({ sender }) => sender === CHAT_SENDER.ARTIST);
   const [newestAtFirst] = useState(newest?.id);
-  const isArrival = newest?.sender === CHAT_SENDER.ARTIST && !newest.isUnsent && newest.id !== newestAtFirst;
-  return isArrival ? `${peer.name}: ${newest.text || CHAT_DEFAULT_MEDIA_TEXT}` : null;
+  const isArrival = newest && !newest.isUnsent && newest.id !== newestAtFirst;
+  useAnnouncement(isArrival ? `${peer.name}: ${newest.text || CHAT_DEFAULT_MEDIA_TEXT}` : null, newest?.id);
 }
 
 /** Scrolls there each time that there is a new reason. */
