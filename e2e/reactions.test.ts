@@ -133,7 +133,10 @@ test('a comment that is written while the others can’t be had counts on top of
   await page.getByRole('textbox', { name: 'Add a comment...' }).fill('Which verse?');
   await button(page, 'Send comment').click();
   await expect(page.getByText('Which verse?', { exact: true })).toBeVisible();
-  await expect(button(page, 'Try again')).toBeVisible({ timeout: 20_000 });
+  const countTries = async () =>
+    (await backend.requests()).filter(({ operation }) => operation === 'GetComments').length;
+  await expect.poll(countTries, { timeout: 20_000 }).toBe(8);
+  await expect(button(page, 'Try again')).toBeVisible();
   await button(page, 'Close comments').click();
   await button(page, /^Comment on post by Maren Skov, 5/).click();
   await expect(page.getByText('5 comments')).toBeVisible();
