@@ -42,7 +42,10 @@ export function useGenreSelection() {
   useEffect(() => {
     if (isEditMode || isFan) return;
     const take = (ids: string[]) => setSelected((since) => since ?? ids);
-    getSavedArtistGenreIds().then(take, () => take([]));
+    getSavedArtistGenreIds().then(take, (failure: unknown) => {
+      console.warn('The genres chosen before could not be read', messageOf(failure));
+      take([]);
+    });
   }, [isEditMode, isFan]);
 
   const toggleGenre = (id: string) =>

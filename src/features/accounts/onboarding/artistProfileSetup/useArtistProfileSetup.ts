@@ -44,7 +44,7 @@ export function useArtistProfileSetup() {
   const { mutateAsync: setUpBrand } = useB2bSetup();
   const { submit, isSubmitting, isWanted, errorMessage, showError, dismissError } = useSubmission();
   const [given] = useArtistSetupDraft();
-  // The screen stays under the next ones, and what was sent mustn't wait for another profile.
+  // The screen stays under the next ones, and what was sent is no open form any more.
   const [isSent, setIsSent] = useState(false);
   const formName = useFormName();
   const [written, setWritten] = useKeptForm<ProfileFields>(isSent ? null : formName);
