@@ -33,9 +33,9 @@ export function UploadStatusPill({ isCovered }: { isCovered: boolean }) {
   return job && <UploadStatusBar {...job} />;
 }
 
-type UploadStatusBarProps = Pick<UploadJob, 'itemType' | 'phase' | 'errorMessage'>;
+type UploadStatusBarProps = Pick<UploadJob, 'id' | 'itemType' | 'phase' | 'errorMessage'>;
 
-function UploadStatusBar({ itemType, phase, errorMessage }: UploadStatusBarProps) {
+function UploadStatusBar({ id, itemType, phase, errorMessage }: UploadStatusBarProps) {
   const t = useTranslation('Feed.artistOwnerProfile.uploadStatus');
   const { colors } = useTheme().theme;
   const { top } = useSafeAreaInsets();
@@ -46,7 +46,7 @@ function UploadStatusBar({ itemType, phase, errorMessage }: UploadStatusBarProps
     success: t('uploaded', name),
     error: errorMessage || t('failed', name),
   }[phase];
-  useAnnouncement(text);
+  useAnnouncement(text, `${id} ${text}`);
 
   return (
     <View

@@ -1,0 +1,18 @@
+import { act, render } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+import { UploadStatusPill } from './UploadStatusBar';
+import { markTold, type UploadJob, useUploadQueue } from './uploadQueue';
+
+test('of two posts that have gone up, each is said', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockImplementation();
+  const job = { itemType: 'post', phase: 'success', errorMessage: '', isTold: false } as UploadJob;
+  useUploadQueue.setState({
+    jobs: [
+      { ...job, id: 1 },
+      { ...job, id: 2 },
+    ],
+  });
+  await render(<UploadStatusPill isCovered={false} />);
+  await act(async () => markTold(1));
+  expect(say.mock.calls).toEqual([['Post uploaded'], ['Post uploaded']]);
+});
