@@ -4,7 +4,10 @@ import { UploadStatusPill } from './UploadStatusBar';
 import { markTold, type UploadJob, useUploadQueue } from './uploadQueue';
 
 test('of two posts that have gone up, each is said', async () => {
-  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockImplementation();
+  const said: string[] = [];
+  jest
+    .spyOn(AccessibilityInfo, 'announceForAccessibility')
+    .mockImplementation((words) => void said.push(words));
   const job = { itemType: 'post', phase: 'success', errorMessage: '', isTold: false } as UploadJob;
   useUploadQueue.setState({
     jobs: [
@@ -14,5 +17,5 @@ test('of two posts that have gone up, each is said', async () => {
   });
   await render(<UploadStatusPill isCovered={false} />);
   await act(async () => markTold(1));
-  expect(say.mock.calls).toEqual([['Post uploaded'], ['Post uploaded']]);
+  expect(said).toEqual(['Post uploaded', 'Post uploaded']);
 });
