@@ -1,6 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
-import { showFailure } from '#/core/notices/noticeStore';
+import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import { type AccountKind, AUTH_ROLES } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { getSignInErrorText } from '../authErrors';
@@ -26,9 +26,15 @@ export function useCodeSignIn(kind: AccountKind, address: string | undefined) {
     if (kind === AUTH_ROLES.ARTIST) showFailure(message);
   };
 
+  /** For another try. */
+  const forgetFailure = () => {
+    setErrorMessage(null);
+    dismissNotice();
+  };
+
   const complete = async (otp: string) => {
     if (!email || isLoggingIn) return;
-    setErrorMessage(null);
+    forgetFailure();
     try {
       const startSession = await login({ email, otp });
       if (navigation.isFocused()) startSession();
@@ -41,7 +47,7 @@ export function useCodeSignIn(kind: AccountKind, address: string | undefined) {
   const resend = async () => {
     if (!email || isResending) return;
     setCode('');
-    setErrorMessage(null);
+    forgetFailure();
     try {
       await sendCode({ email });
     } catch (error) {
