@@ -5,7 +5,7 @@ import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { EMAIL_REGEX } from '#/core/constants/patterns';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
-import { showFailure } from '#/core/notices/noticeStore';
+import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
@@ -40,6 +40,7 @@ export function PayoutsSetup() {
 
   const next = () => {
     Keyboard.dismiss();
+    dismissNotice();
     const { fullName, email, country, address } = fields;
     const details = {
       fullName: fullName.trim(),
