@@ -43,8 +43,8 @@ export function MessageBundlesForm({ saved, buttonTitle, onSave }: MessageBundle
         await onSave(bundles, isEnabled);
         // They come back with the ids of new ones.
         if (saved) rows.takeSaved();
-      } catch {
-        showFailure(t('errors.saveFailed'));
+      } catch (error) {
+        showFailure(error, t('errors.saveFailed'));
       }
     });
   };

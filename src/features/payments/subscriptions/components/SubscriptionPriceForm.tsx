@@ -39,8 +39,8 @@ export function SubscriptionPriceForm({ savedAmount, buttonTitle, onSave }: Subs
       try {
         await onSave(amount);
         setTyped(String(amount));
-      } catch {
-        showFailure(t('saveFailed'));
+      } catch (error) {
+        showFailure(error, t('saveFailed'));
       }
     });
   };
