@@ -97,7 +97,6 @@ export async function cancelSubscription(artist: Artist) {
   try {
     const answer = await unsubscribeFromArtist(artist.id);
     setArtistSubscribed(artist.name, answer.hasAccess, artist);
-    await queryClient.cancelQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
     queryClient.setQueryData<ArtistSubscription[]>(MY_SUBSCRIPTIONS_QUERY_KEY, (subscriptions) =>
       subscriptions?.map((known) => (known.artistProfileId === artist.id ? { ...known, ...answer } : known)),
     );
