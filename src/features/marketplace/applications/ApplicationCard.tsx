@@ -8,12 +8,13 @@ import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
 import { nameAndRest } from '#/platform/readAloud';
-import { StatusBadge } from '../components/StatusBadge';
+import { StatusBadge, useStatusName } from '../components/StatusBadge';
 import type { BrandApplication } from './records';
 
 /** Leads to all that the artist has sent in. */
 export function ApplicationCard({ application }: { application: BrandApplication }) {
   const t = useTranslation('BrandProfile');
+  const nameOfStatus = useStatusName();
   const router = useRouter();
   const { colors } = useTheme().theme;
   const { id: applicationId, artistName, artistAvatar, pitchTitle, status, appliedDate } = application;
@@ -22,7 +23,7 @@ export function ApplicationCard({ application }: { application: BrandApplication
       accessibilityRole="button"
       {...nameAndRest(
         artistName,
-        t.withFallback(`statuses.${status}`, status),
+        nameOfStatus(status),
         t('recentApplications.appliedFor', { title: pitchTitle }),
         appliedDate,
       )}
