@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { ROUTES } from '#/core/navigation/routes';
-import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { selectArtistAccount } from '#/features/accounts/artistAccounts';
 import { BarButton } from '../components/FloatingBar';
@@ -10,7 +9,7 @@ import type { OwnArtist } from './pitchPage';
 export function SwitchArtistButton({ profileId, name }: OwnArtist) {
   const t = useTranslation('Marketplace.details');
   const router = useRouter();
-  const { submit, isSubmitting, isWanted } = useSubmission();
+  const { submit, isSubmitting, isWanted } = useSubmissionWithNotice();
   const goOver = async () => {
     const { requiresSetup } = await selectArtistAccount(profileId, isWanted);
     if (requiresSetup) router.push(ROUTES.ONBOARDING_NOTIFICATIONS);
@@ -21,7 +20,7 @@ export function SwitchArtistButton({ profileId, name }: OwnArtist) {
       isAlone
       title={t('switchToArtist', { name })}
       loading={isSubmitting}
-      onPress={() => void submit(() => goOver().catch(showFailure))}
+      onPress={() => void submit(goOver)}
     />
   );
 }
