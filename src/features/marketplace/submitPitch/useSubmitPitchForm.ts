@@ -34,7 +34,9 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
   const wordsFor = usePhotoProblem();
   const profileId = useSession().user?.profileId;
   const [isSent, setIsSent] = useState(false);
-  const [written, setWritten] = useKeptForm<Application>(isSent ? null : `application ${pitchId}`);
+  // Of several artists of one person, each has an application of its own.
+  const formName = `application of ${profileId} ${pitchId}`;
+  const [written, setWritten] = useKeptForm<Application>(isSent ? null : formName);
   const { answers, images } = written ?? NOTHING;
   const change = (changed: (application: Application) => Partial<Application>) =>
     setWritten((before) => ({ ...(before ?? NOTHING), ...changed(before ?? NOTHING) }));
