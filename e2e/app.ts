@@ -129,6 +129,9 @@ export async function pressUntilGone(control: Locator): Promise<void> {
   }).toPass();
 }
 
+/** A message, whose name begins with who wrote it. */
+export const bubble = (page: Page, text: string) => page.getByRole('button', { name: `: ${text}` });
+
 /** In the conversation that is open. */
 export async function writeMessage(page: Page, text: string): Promise<void> {
   const input = page.getByLabel('Message input');

@@ -82,3 +82,7 @@ export async function launchBackend(environment: Record<string, string> = {}): P
     stop: () => program.kill(),
   };
 }
+
+/** How often the app has asked for this. */
+export const countRequests = async (backend: Backend, operation: string): Promise<number> =>
+  (await backend.requests()).filter((request) => request.operation === operation).length;

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import { button, cardWith, expect, pressUntil, test } from './app';
-import type { Backend } from './backend';
+import { countRequests } from './backend';
 
 const BRANDON = 'brandon@fan.test';
 const FREJA = 'freja@fan.test';
@@ -12,8 +12,6 @@ const BRAND = 'kystlinje@brand.test';
 const HOUR_MS = 3_600_000;
 
 const showTab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) }).click();
-const served = async (backend: Backend, operation: string) =>
-  (await backend.requests()).filter((request) => request.operation === operation).length;
 
 /** Resolves when the app has had an answer of this operation. */
 const answerTo = (page: Page, operation: string) =>
@@ -195,12 +193,12 @@ test('a new name stands on the feed and at one’s comments', async ({ open, bac
   await showTab(page, 'Profile');
   await button(page, 'Edit profile').click();
   await page.getByLabel('Display name').fill('Maren of the Sea');
-  const before = await served(backend, 'GetFeed');
+  const before = await countRequests(backend, 'GetFeed');
   await button(page, 'Save').click();
   await button(page, 'OK').click();
   await showTab(page, 'Feed');
   await expect(page.getByText('Maren of the Sea').first()).toBeVisible();
-  expect(await served(backend, 'GetFeed')).toBeGreaterThan(before);
+  expect(await countRequests(backend, 'GetFeed')).toBeGreaterThan(before);
 });
 
 test('comments are as many as their card says', async ({ open, backend }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, expect, pageOpenedBy, scrollTo, songRow, test } from './app';
-import type { Backend } from './backend';
+import { countRequests } from './backend';
 
 /** Subscribes to the Juno Brask who sings jazz, not to the one with the synths. */
 const FREJA = 'freja@fan.test';
@@ -15,9 +15,6 @@ const unlock = (page: Page) =>
   page
     .getByRole('dialog', { name: 'Subscribe to unlock' })
     .getByRole('button', { name: 'Subscribe', exact: true });
-
-const countOf = async (backend: Backend, operation: string) =>
-  (await backend.requests()).filter((request) => request.operation === operation).length;
 
 /** What moves on the page: "takkernes-tid silent". */
 const playing = (page: Page) =>
@@ -53,7 +50,7 @@ test('a trending song plays, pauses and is saved', async ({ open, backend }) => 
   const bookmark = button(page, 'Save track: Gold on the Stairs');
   await bookmark.click();
   await expect(bookmark).toHaveAttribute('aria-pressed', 'true');
-  await expect.poll(() => countOf(backend, 'SaveContent')).toBe(1);
+  await expect.poll(() => countRequests(backend, 'SaveContent')).toBe(1);
   await page.goto(`${backend.url}/saved-songs`);
   await expect(songRow(page, 'Play song: Gold on the Stairs')).toBeVisible();
 });
@@ -74,7 +71,7 @@ test('an artist subscribes for nothing, and only then it plays', async ({ open, 
   await button(page, 'Track is locked: Sinus & Sauna').click();
   await unlock(page).click();
   await expect(page.getByText("Juno Brask's subscription")).toBeVisible();
-  expect(await countOf(backend, 'SubscribeToArtist')).toBe(0);
+  expect(await countRequests(backend, 'SubscribeToArtist')).toBe(0);
   await button(page, 'Subscribe').last().click();
   await button(page, 'Play track: Sinus & Sauna').click();
   await expect(button(page, /^Open music player/)).toContainText('Sinus & Sauna');
@@ -177,7 +174,7 @@ test('one search for what was typed; it is remembered on the phone', async ({ op
   await expect(artists).toHaveCount(0);
   await page.getByRole('tab', { name: 'Albums' }).click();
   await expect(songs).toHaveCount(0);
-  expect(await countOf(backend, 'Search')).toBe(1);
+  expect(await countRequests(backend, 'Search')).toBe(1);
 
   await button(page, 'Havnebad, Album – Juno Brask').click();
   await expect(page).toHaveURL(/album-detail/);
@@ -217,8 +214,8 @@ test('a pull asks for what the page shows, and not for the feed behind it', asyn
   await scrollTo(page, heading(page, 'Browse by genre'));
   const before = await backend.requests();
   await page.getByRole('button', { name: 'Refresh' }).last().press('Enter');
-  await expect.poll(() => countOf(backend, 'GetCurrentCompetitions')).toBe(2);
-  await expect.poll(() => countOf(backend, 'GetTrendingTracks')).toBe(2);
+  await expect.poll(() => countRequests(backend, 'GetCurrentCompetitions')).toBe(2);
+  await expect.poll(() => countRequests(backend, 'GetTrendingTracks')).toBe(2);
   const asked = (await backend.requests()).slice(before.length).map(({ operation }) => operation);
   expect(asked).not.toContain('GetFeed');
   expect(asked.length).toBeLessThan(15);

@@ -2,14 +2,11 @@ import type { Locator, Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import { button, cardWith, expect, pressUntil, pressUntilGone, test } from './app';
-import type { Backend } from './backend';
+import { countRequests } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/three-cups.jpg';
 const BRANDON = 'brandon@fan.test';
 const MAREN = 'maren@artist.test';
-
-const countOf = async (backend: Backend, operation: string) =>
-  (await backend.requests()).filter((request) => request.operation === operation).length;
 
 async function choose(page: Page, opener: Locator) {
   const chooser = page.waitForEvent('filechooser');
@@ -114,7 +111,7 @@ for (const [operation, { as, path, fill, send, done }] of Object.entries(SENT)) 
     await fill(page);
     await backend.fault({ operation, drop: 'answer' });
     await pressUntil(button(page, send).last(), page.getByText(done));
-    expect(await countOf(backend, operation)).toBe(1);
+    expect(await countRequests(backend, operation)).toBe(1);
   });
 }
 
@@ -138,7 +135,7 @@ test('a payout of which nobody knows is not sent again', async ({ open, backend 
   await page.unroute('**/graphql');
   await amount.fill('100');
   await pressUntil(button(page, 'Confirm'), page.getByText('Payout request sent'));
-  expect(await countOf(backend, 'RequestPayout')).toBe(1);
+  expect(await countRequests(backend, 'RequestPayout')).toBe(1);
 });
 
 test('what was paid for is open, and what was deleted is gone, though the answer was lost', async ({

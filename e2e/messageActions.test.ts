@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { button, expect, pressUntil, test, writeMessage } from './app';
+import { bubble, button, expect, pressUntil, test, writeMessage } from './app';
 
 // Mostly two people have their phones open.
 test.describe.configure({ timeout: 60_000 });
@@ -10,9 +10,6 @@ const MAREN = 'maren@artist.test';
 const threadOf = (one: string, other: string) =>
   `/direct-message?id=${[profileId(one), profileId(other)].sort().join('_')}`;
 const THREAD = threadOf('brandon', 'marenskov');
-
-/** Its name begins with who wrote it. */
-const bubble = (page: Page, text: string) => page.getByRole('button', { name: `: ${text}` });
 
 /** Until its actions are there. */
 async function hold(page: Page, message: Locator) {

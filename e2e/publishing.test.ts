@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { button, cardWith, expect, test } from './app';
-import type { Backend } from './backend';
+import { countRequests } from './backend';
 
 const PHOTOS = 'backend/media/files/uploads/images/photos/';
 const VIDEO = 'backend/media/files/media/videos/night-crossing.mp4';
@@ -10,8 +10,6 @@ const OWN_PAGE = { as: MAREN, path: '/feed?activeTab=profile' };
 /** The open tab says so in its name. */
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) }).click();
 const textField = (page: Page) => page.getByPlaceholder("What's on your mind?");
-const countOf = async (backend: Backend, operation: string) =>
-  (await backend.requests()).filter((request) => request.operation === operation).length;
 
 async function choose(page: Page, opener: Locator, files: string[]) {
   const chooser = page.waitForEvent('filechooser');
@@ -161,21 +159,21 @@ test('an edit waits for its post and keeps what it doesn’t change; signing out
   await page.getByTestId('post-photo').first().getByRole('button').click();
   await button(page, 'Save changes').click();
   // The notice of the first upload may still be there.
-  await expect.poll(() => countOf(backend, 'UpdatePost')).toBe(1);
+  await expect.poll(() => countRequests(backend, 'UpdatePost')).toBe(1);
   await expect(page.getByText('Post uploaded')).toBeVisible();
   const update = (await backend.requests()).find(({ operation }) => operation === 'UpdatePost');
   expect(update?.variables.input).toMatchObject({ imageKeys: [expect.any(String)], isExclusive: true });
 
-  const before = await countOf(backend, 'CreatePost');
+  const before = await countRequests(backend, 'CreatePost');
   await backend.fault({ operation: 'Upload', delayMs: 3000 });
   await sendPost(page, 'Never', 'choir');
-  await expect.poll(() => countOf(backend, 'Upload')).toBe(3);
+  await expect.poll(() => countRequests(backend, 'Upload')).toBe(3);
   await button(page, 'Settings').click();
   await button(page, 'Sign out').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByText('Uploading Post...')).toBeHidden();
   await page.waitForTimeout(3500); // there is nothing to see of what doesn't come
-  expect(await countOf(backend, 'CreatePost')).toBe(before);
+  expect(await countRequests(backend, 'CreatePost')).toBe(before);
 });
 
 test('a video is cut, gets its cover and plays; an edit that fails changes nothing', async ({

@@ -1,13 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import { button, cardWith, expect, scrollTo, test } from './app';
-import type { Backend } from './backend';
+import { countRequests } from './backend';
 
 const BRANDON = 'brandon@fan.test';
 const MAREN = 'maren@artist.test';
-
-async function countRequests(backend: Backend, operation: string): Promise<number> {
-  return (await backend.requests()).filter((request) => request.operation === operation).length;
-}
 
 /** To the left, as far as the row opens. */
 async function swipeAside(page: Page, row: Locator) {
@@ -133,9 +129,7 @@ test('a comment that is written while the others can’t be had counts on top of
   await page.getByRole('textbox', { name: 'Add a comment...' }).fill('Which verse?');
   await button(page, 'Send comment').click();
   await expect(page.getByText('Which verse?', { exact: true })).toBeVisible();
-  const countTries = async () =>
-    (await backend.requests()).filter(({ operation }) => operation === 'GetComments').length;
-  await expect.poll(countTries, { timeout: 20_000 }).toBe(8);
+  await expect.poll(() => countRequests(backend, 'GetComments'), { timeout: 20_000 }).toBe(8);
   await expect(button(page, 'Try again')).toBeVisible();
   await button(page, 'Close comments').click();
   await button(page, /^Comment on post by Maren Skov, 5/).click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
-import { button, expect, test, writeMessage } from './app';
+import { bubble, button, expect, test, writeMessage } from './app';
 
 // Mostly two people have their phones open.
 test.describe.configure({ timeout: 60_000 });
@@ -11,9 +11,6 @@ const MAREN = 'maren@artist.test';
 const PHOTO = 'backend/media/files/uploads/images/photos/three-cups.jpg';
 const CONVERSATION = [profileId('brandon'), profileId('marenskov')].sort().join('_');
 const THREAD = `/direct-message?id=${CONVERSATION}`;
-
-/** Its name begins with who wrote it. */
-const bubble = (page: Page, text: string) => page.getByRole('button', { name: `: ${text}` });
 
 /** These messages as they stand from top to bottom. */
 async function orderOf(page: Page, names: string[]): Promise<string[]> {

@@ -87,7 +87,7 @@ export function tell(name: string, reasons: string[]): string {
     // biome-ignore lint/suspicious/noControlCharactersInRegex: these are the colours of a terminal
     .replace(/\u001b\[\d*m/g, '')
     .split('\n')
-    .filter((line) => line.trim() !== '' && !line.includes('node_modules'));
+    .filter((line) => line.trim() !== '' && !/^\s*at .*node_modules/.test(line));
   return [name, ...lines.slice(0, LINES_OF_A_REASON).map((line) => `    ${line}`)].join('\n');
 }
 

@@ -303,7 +303,7 @@ export class Phone {
    * it was swiped away.
    */
   reopen(): void {
-    this.#app.renewActivity(null);
+    this.#app.renewActivity();
   }
 
   /** Out of the list of open apps, while music plays or files go up: only for that, the app's process lives on. */

@@ -231,9 +231,9 @@ export class RunningApp {
     this.screen.clear(this.surface);
   }
 
-  renewActivity(link: string | null): void {
+  renewActivity(): void {
     this.endActivity();
-    this.link = link;
+    this.link = null;
     this.surface += 10;
     this.draw();
     this.comeBack();
