@@ -5,6 +5,7 @@ import { persistQueryCache, restoreQueryCache } from '#/core/query/persistence';
 import { queryClient } from '#/core/query/queryClient';
 import { request, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
+import { evictContent } from '#/features/catalogue/deleteContent';
 import { prependCreatedPostToFeed } from '#/features/catalogue/feedPosts/cachedFeed';
 import { type FeedItem, mapFeedItemToFeedPost } from '#/features/catalogue/feedPosts/mappers';
 import { type FeedPost, feedKeys } from '#/features/catalogue/feedPosts/records';
@@ -62,6 +63,16 @@ it('whoever reads further down keeps their post when much is new', async () => {
   await act(() => feed.current.handleRefresh());
   await waitFor(() => expect(ids(feed.current.posts)).toBe('-3-2-101234'));
   expect(new Set(shown)).toEqual(new Set(['0123', '-3-2-101234']));
+});
+
+it('a deleted post goes at once, also the last one that whoever reads further down has', async () => {
+  const { result: feed } = renderHook(() => useFeed('following', true), { wrapper });
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('01'));
+  await act(() => feed.current.fetchNextPage());
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('0123'));
+  request.mockReturnValue(new Promise(() => {}));
+  act(() => evictContent({ id: 'item-3', postType: 'song' }));
+  await waitFor(() => expect(ids(feed.current.posts)).toBe('012'));
 });
 
 it('brings page after page, each once, however often it is asked', async () => {

@@ -81,6 +81,8 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING, isReading = false): 
     former.profileId === profileId &&
     list.hasNextPage &&
     !list.isFetchNextPageError &&
+    // Where nothing is new, the end is only nearer because a post has been deleted.
+    startOf(list.data) > startOf(former.data) &&
     endOf(list.data) > endOf(former.data);
   if (!isTooShort && former.data !== list.data) setFormer({ profileId, data: list.data });
   const reachFurther = useEffectEvent(() => fetchNextPage(list));
@@ -110,11 +112,12 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING, isReading = false): 
   };
 }
 
+const timesOf = (feed: CachedFeed | undefined): number[] =>
+  (feed?.pages ?? []).flatMap(({ posts }) => posts.map(({ createdAt }) => parseCreatedAtMs(createdAt)));
+/** The time of the newest post. */
+const startOf = (feed: CachedFeed | undefined): number => Math.max(...timesOf(feed));
 /** The time of the oldest post. */
-const endOf = (feed: CachedFeed | undefined): number =>
-  Math.min(
-    ...(feed?.pages ?? []).flatMap(({ posts }) => posts.map(({ createdAt }) => parseCreatedAtMs(createdAt))),
-  );
+const endOf = (feed: CachedFeed | undefined): number => Math.min(...timesOf(feed));
 
 /** Right after a sign-up the session doesn't name the profile yet. */
 function useOwnProfileId(): string | null {

@@ -1,4 +1,4 @@
-import { type ScaledSize, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
@@ -9,6 +9,7 @@ import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, shadows, spacing } from '#/design/tokens';
+import { useWindowSize } from '#/platform/windowSize';
 
 interface FeedEmptyStateProps {
   /** Offers another try in place of the way to the artists. */
@@ -22,10 +23,7 @@ interface FeedEmptyStateProps {
 export function FeedEmptyState({ isError, bottomInset, onExplorePress, onRetry }: FeedEmptyStateProps) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
-  const { contentWidth, artScale, isCompact } = getEmptyFeedLayout(
-    useWindowDimensions(),
-    useSafeAreaInsets(),
-  );
+  const { contentWidth, artScale, isCompact } = getEmptyFeedLayout(useWindowSize(), useSafeAreaInsets());
 
   return (
     <View style={[styles.screen, { paddingBottom: bottomInset + spacing.s4 }]}>
@@ -58,7 +56,10 @@ const WIDEST_TEXT = 361;
 const HEIGHT_OF_THE_REST = 320;
 const SMALLEST_ART_SCALE = 0.4;
 
-function getEmptyFeedLayout({ width, height }: ScaledSize, { top, bottom }: EdgeInsets) {
+function getEmptyFeedLayout(
+  { width, height }: ReturnType<typeof useWindowSize>,
+  { top, bottom }: EdgeInsets,
+) {
   const available = width - 2 * spacing.s4;
   // On a low phone, too, the button stands above the tab bar.
   const room = height - top - getBottomTabBarHeight(bottom) - HEIGHT_OF_THE_REST;

@@ -4,6 +4,7 @@ import { useSwitch, useSwitches } from '#/core/query/switches';
 import { useSession } from '#/core/session/sessionStore';
 import { patchFeedPostBookmark } from '#/features/catalogue/feedPosts/cachedFeed';
 import { PROFILE_QUERY_KEYS } from '#/features/profiles/records';
+import { refreshAfterRefusal } from '../refreshAfterRefusal';
 import { LIBRARY_QUERY_KEYS } from './records';
 import { type SavedThing, saveContent, unsaveContent } from './service';
 
@@ -42,6 +43,9 @@ function useSaving(contentType: Saves['contentType']) {
         // For the next start of the app, which begins with the stored feed.
         patchFeedPostBookmark(contentId, isSaved);
         if (!isSaved) removeFromLibrary(contentId);
+      } catch (error) {
+        refreshAfterRefusal(error);
+        throw error;
       } finally {
         // Also after a failure: the answer alone may have been lost.
         for (const queryKey of [LIBRARY_QUERY_KEYS.all, PROFILE_QUERY_KEYS.fanStats(profileId)]) {
