@@ -115,6 +115,16 @@ test('an invoice that was closed is opened again, without another purchase', asy
   expect(purchases).toHaveBeenCalledTimes(1);
 });
 
+test('an invoice for a card is opened again also where the history lists it unpaid', async () => {
+  const { press } = await openShop();
+  purchases.mockResolvedValue({ ...CHARGED, invoiceUrl: 'https://bank.test/1' });
+  await press();
+  payments = [{ id: 'new', amountInCents: 2500, status: 'pending' }];
+  await press();
+  expect(openPage).toHaveBeenCalledTimes(2);
+  expect(purchases).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['dearer', [{ ...BUNDLE, price: 250 }]],
   ['smaller', [{ ...BUNDLE, messageCount: 1 }]],

@@ -104,6 +104,8 @@ export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOp
       amountInCents === Math.round(bundle.price * 100) && !HAS_FAILED.test(status);
     findCharge.current = cardId ? await findNew(() => getPaymentHistory(NEWEST), isThisPayment) : null;
     const { invoiceUrl } = await buyDmBundle(bundle.id, cardId);
+    // Nothing was charged: histories may list it while it is unpaid.
+    if (invoiceUrl) findCharge.current = null;
     return { bundle, cardId, invoiceUrl };
   };
 
