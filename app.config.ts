@@ -6,6 +6,7 @@ import {
   withAndroidColorsNight,
   withAndroidManifest,
   withAndroidStyles,
+  withMainActivity,
 } from 'expo/config-plugins';
 
 const ORANGE = '#FF9C46';
@@ -116,5 +117,36 @@ function withSurvivedChanges(app: ExpoConfig): ExpoConfig {
   });
 }
 
+const START = 'super.onCreate(null)';
+
+/** Android hands the first intent to each activity that it makes anew, in a process of its own or from the open apps. */
+const FORGET_OLD_INTENT = `if (savedInstanceState != null || intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
+      intent = Intent()
+    }`;
+
+const TAKE_NEW_INTENT = `override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }`;
+
+/**
+ * The system may end the app while it stands among the open ones, such as behind a page for paying. What then brings somebody
+ * back (a link, a pressed notification) comes before there is any JavaScript: the packages find it only as the activity's
+ * intent, and there the one that once started the app would still be.
+ */
+function withLatestIntent(app: ExpoConfig): ExpoConfig {
+  return withMainActivity(app, (activity) => {
+    const { contents } = activity.modResults;
+    if (!contents.includes(START)) throw new Error(`MainActivity has no ${START} any more.`);
+    activity.modResults.contents = contents
+      .replace('import android.os.Build\n', 'import android.content.Intent\n$&')
+      .replace(START, `${FORGET_OLD_INTENT}\n    ${START}`)
+      .replace(/\}\s*$/, `\n  ${TAKE_NEW_INTENT}\n}\n`);
+    return activity;
+  });
+}
+
 // A darker orange can be read on white.
-export default withSurvivedChanges(withAccentColor(config, { light: '#C2410C', dark: ORANGE }));
+export default withLatestIntent(
+  withSurvivedChanges(withAccentColor(config, { light: '#C2410C', dark: ORANGE })),
+);

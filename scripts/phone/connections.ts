@@ -28,7 +28,10 @@ interface OpenRequest {
 /** An answer that stays open, as the document database's do, isn't waited for. */
 const STAYS_OPEN = /\/Listen\/|\/Write\//;
 
-/** The app's way to the network: all that it asks for goes through here, and breaks with the connection. */
+/**
+ * The app's way to the network: all that it asks for goes through here, and breaks with the connection. Nothing is sent again
+ * by itself, as SentOncePackage.kt has it.
+ */
 export class Connections {
   #hasEnded = false;
   readonly #open = new Set<OpenRequest>();

@@ -245,19 +245,21 @@ export class Phone {
   }
 
   /**
-   * On the web page that the app has opened: a press on one of its choices, which may lead back to the app. With
-   * `hasAppEnded`, the system has ended it behind the page, and is led to start it anew.
+   * On the web page that the app has opened: a press on one of its choices, which may lead back to the app. The system may
+   * have ended it behind the page, or only its activity.
    */
-  async choose(name: Name, { hasAppEnded = false } = {}): Promise<void> {
+  async choose(name: Name, ended?: 'app' | 'activity'): Promise<void> {
     const headers = { Connection: 'close' };
     const page = await fetch(await this.#waitFor('a web page', () => this.#app.page), { headers });
+    if (ended === 'activity') this.#app.endActivity();
     const offered = [...(await page.text()).matchAll(/ value="([^"]+)"/g)].map(([, value = '']) => value);
     const choice = offered.find((value) => matches(name, value));
     if (!choice) throw new Error(`The page offers no ${name}, but ${offered.join(', ')}`);
     const next = await fetch(page.url, { method: 'POST', headers, body: new URLSearchParams({ choice }) });
     const found = /(?:com\.tolvenrik\.app|rudurivudivi):[^"'<\s\\]*/.exec(await next.text())?.[0];
     const address = found?.replaceAll(/&(?:amp|#38);/g, '&');
-    if (address && hasAppEnded) this.#startAnew(address);
+    if (address && ended === 'app') this.#startAnew(address);
+    else if (address && ended) this.#app.renewActivity(address);
     else if (address) this.openLink(address);
   }
 

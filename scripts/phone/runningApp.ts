@@ -69,7 +69,7 @@ export class RunningApp {
   readonly dialogs: Dialog[] = [];
   /** The web page that lies over the app. */
   page: string | null = null;
-  /** The link in the activity's intent, for as long as the activity lives. */
+  /** The link in the activity's intent: the latest, and never an old one again (`withLatestIntent` in app.config.ts). */
   link: string | null;
   surface = FIRST_SURFACE;
   state: 'active' | 'background' = 'active';
@@ -231,11 +231,13 @@ export class RunningApp {
     this.screen.clear(this.surface);
   }
 
-  renewActivity(): void {
+  /** With the link that has led back to it: the app is told, too, while nobody listens yet. */
+  renewActivity(link: string | null = null): void {
     this.endActivity();
-    this.link = null;
+    this.link = link;
     this.surface += 10;
     this.draw();
+    if (link) this.emit('url', { url: link });
     this.comeBack();
   }
 

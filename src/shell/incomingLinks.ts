@@ -20,7 +20,8 @@ interface IncomingLink {
 
 /** The route that an incoming link opens, if any. */
 export function redirectSystemPath({ path, initial }: IncomingLink): string | null | Promise<string | null> {
-  const pageReturn = getPageReturn(path);
+  // Who waited for the page has gone with the former activity.
+  const pageReturn = initial ? null : getPageReturn(path);
   if (pageReturn === 'late') refreshPayments();
   if (pageReturn) return null;
   if (path.includes('notification.click')) return ROUTES.NOTIFICATION_CLICK;

@@ -34,18 +34,29 @@ test('when the system has ended the app behind the page for a card, its return t
   await phone.rest();
   await phone.seeNo('Payment method added!');
   await phone.press('Credit or debit card');
-  await phone.choose('A card that works', { hasAppEnded: true });
+  await phone.choose('A card that works', 'app');
   await phone.see('Payment method added!');
 });
 
-test('who chooses an account of Google is in, also when the system has ended the app behind the page', async ({
+test('when Android has ended only the activity behind the page for a card, its return shows the cards', async ({
   start,
 }) => {
-  const phone = await start({ path: '/sign-up' });
-  await phone.press('Continue with Google');
-  await phone.choose(/^Brandon Kjær/, { hasAppEnded: true });
-  await phone.see('Discover');
+  const phone = await start({ as: BRANDON, path: '/settings/payment-methods' });
+  await phone.press('Credit or debit card');
+  await phone.choose('A card that works', 'activity');
+  await phone.see(/1881/);
 });
+
+for (const ended of ['app', 'activity'] as const) {
+  test(`who chooses an account of Google is in, also when the system has ended the ${ended} behind the page`, async ({
+    start,
+  }) => {
+    const phone = await start({ path: '/sign-up' });
+    await phone.press('Continue with Google');
+    await phone.choose(/^Brandon Kjær/, ended);
+    await phone.see('Discover');
+  });
+}
 
 test('a subscription is paid on a web page', async ({ start }) => {
   const phone = await start({

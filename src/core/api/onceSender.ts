@@ -1,3 +1,4 @@
+import { onPersonLeaves } from '#/core/session/personLeaves';
 import { API_ERROR_CODES, AppError } from './appError';
 
 /** Answers with what is there of a request whose answer was lost, undefined when nothing is. */
@@ -57,6 +58,18 @@ export function createOnceSender<Found = string>(lost: FindArrived<Found>[] = []
   return { findArrived, send };
 }
 
+/** By what is wished for. */
+const senders = new Map<string, OnceSender<never>>();
+
+onPersonLeaves(() => senders.clear());
+
+/** The one of a wish, such as "payout 10000 dkk": what it knows of lost answers outlives the form. */
+export function onceSenderOf<Found = string>(wish: string): OnceSender<Found> {
+  const sender = (senders.get(wish) as OnceSender<Found> | undefined) ?? createOnceSender<Found>();
+  senders.set(wish, sender as OnceSender<never>);
+  return sender;
+}
+
 export type OnceSender<Found = string> = ReturnType<typeof createOnceSender<Found>>;
 
 /**
@@ -72,6 +85,20 @@ export async function findNew<Item extends { id: string }>(
   return async () => (await load()).find((item) => !former.has(item.id) && isSame(item));
 }
 
-/** For a single step that shows in a record, such as a deletion: after a lost answer, the record tells whether it is done. */
-export const sendAndCheck = (request: () => Promise<unknown>, isDone: () => Promise<boolean>) =>
-  createOnceSender<true>().send(request, async () => (await isDone()) || undefined);
+/**
+ * For a single step that shows in a record, such as a deletion: after a failure, the record tells whether it is done all
+ * the same. Also after a refusal: an earlier press may have been faster.
+ */
+export async function sendAndCheck(
+  request: () => Promise<unknown>,
+  isDone: () => Promise<boolean>,
+): Promise<void> {
+  try {
+    await request();
+  } catch (error) {
+    const hasArrived = await isDone().catch(() => {
+      throw isAnswerLost(error) ? new UnknownOutcome(error) : error;
+    });
+    if (!hasArrived) throw error;
+  }
+}

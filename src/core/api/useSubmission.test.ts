@@ -50,3 +50,23 @@ test.each([
     expect(await sendAndFail(meanwhile)).toEqual(expected);
   },
 );
+
+test('a form that is opened anew waits for what the former one has sent; the next person doesn’t', async () => {
+  const open = async () => renderHook(() => useSubmission({ about: 'payout' }), { wrapper });
+  const task = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));
+  let answer = () => {};
+  const former = await open();
+  await act(async () => void former.result.current.submit(task, '100'));
+  await former.unmount();
+
+  const { result } = await open();
+  expect(result.current).toMatchObject({ isSubmitting: true, subject: '100' });
+  await act(async () => void result.current.submit(task));
+  expect(task).toHaveBeenCalledTimes(1);
+  await act(async () => answer());
+  expect(result.current.isSubmitting).toBe(false);
+
+  await act(async () => void result.current.submit(task));
+  await act(() => clearPersonsData('anna'));
+  expect(result.current.isSubmitting).toBe(false);
+});

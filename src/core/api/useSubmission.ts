@@ -1,22 +1,31 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useStillInFront } from '#/core/navigation/inFront';
 import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { UNEXPLAINED_MESSAGE } from './appError';
 import { explain } from './explain';
+import { useLatch } from './underWay';
+
+interface Options {
+  /** For a failure of which the server gives no reason. */
+  ownWords?: string;
+  /** What it changes, such as "payout": a screen that is opened anew while it runs finds it busy. */
+  about?: string;
+}
 
 /**
  * For what a press asks of the server and must happen once: while it runs, further presses do nothing. A notice tells of
  * a failure, in the screen's own words where the server gives no reason.
  */
-export function useSubmissionWithNotice(ownWords = UNEXPLAINED_MESSAGE) {
-  return useOneAtATime({ fail: (error) => showFailure(error, explain(error, ownWords)) });
+export function useSubmissionWithNotice({ ownWords = UNEXPLAINED_MESSAGE, about }: Options = {}) {
+  return useOneAtATime({ about, fail: (error) => showFailure(error, explain(error, ownWords)) });
 }
 
 /** The same for forms with a place for the message of a failure. When the screen has been left, a notice tells it. */
-export function useSubmission(ownWords = UNEXPLAINED_MESSAGE) {
+export function useSubmission({ ownWords = UNEXPLAINED_MESSAGE, about }: Options = {}) {
   const [errorMessage, setErrorMessage] = useState('');
   const submission = useOneAtATime({
+    about,
     begin: () => setErrorMessage(''),
     fail: (error, isWanted) => {
       const message = explain(error, ownWords);
@@ -33,20 +42,18 @@ export function useSubmission(ownWords = UNEXPLAINED_MESSAGE) {
   };
 }
 
-interface Telling {
+interface Telling extends Pick<Options, 'about'> {
   begin?: () => void;
   fail: (error: unknown, isWanted: boolean) => void;
 }
 
-function useOneAtATime({ begin, fail }: Telling) {
-  const isRunning = useRef(false);
+function useOneAtATime({ about, begin, fail }: Telling) {
+  const { running, take } = useLatch(about);
   const isWanted = useStillInFront();
-  const [isSubmitting, setIsSubmitting] = useState(false);
 
-  const submit = async (task: () => Promise<unknown>) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsSubmitting(true);
+  const submit = async (task: () => Promise<unknown>, subject?: string) => {
+    const letGo = take({ subject });
+    if (!letGo) return;
     begin?.();
     dismissNotice();
     const isStillHere = rememberPerson();
@@ -56,14 +63,15 @@ function useOneAtATime({ begin, fail }: Telling) {
       // Whoever has signed out has no use for a message.
       if (isStillHere()) fail(error, isWanted());
     } finally {
-      isRunning.current = false;
-      setIsSubmitting(false);
+      letGo();
     }
   };
 
   return {
     submit,
-    isSubmitting,
+    isSubmitting: running !== undefined,
+    /** What `submit` was told, also by a screen that has gone. */
+    subject: running?.subject,
     /** Who has left has changed their mind: ask before a late answer leads on or opens something. */
     isWanted,
   };

@@ -2,7 +2,7 @@ import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { sendAndCheck } from '#/core/api/onceSender';
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
-import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
+import { useLiveQuery, useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { feedKeys } from '#/features/catalogue/feedPosts/records';
 import { useCommentCount } from '#/features/reactions/comments/useCommentCount';
 import { usePostLikes } from '#/features/reactions/likes/queries';
@@ -19,7 +19,7 @@ import {
 import { submitCompetitionEntry } from './submitEntry';
 
 export function useCompetitionsByProfileId(profileId: string | null) {
-  return useQuery({
+  return useLiveQuery({
     queryKey: competitionKeys.byProfile(profileId),
     queryFn: profileId ? () => getCompetitionList(profileId) : skipToken,
   });

@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { useLiveQuery } from '#/core/query/useReloadOnFocus';
 import { useSession } from '#/core/session/sessionStore';
 import {
   CURRENT_COMPETITIONS_QUERY_KEY,
@@ -41,7 +42,7 @@ export function useRecommendedVideos() {
 
 export function useCurrentCompetitions() {
   const { isAuthenticated } = useSession();
-  return useQuery({
+  return useLiveQuery({
     queryKey: CURRENT_COMPETITIONS_QUERY_KEY,
     queryFn: isAuthenticated ? getCurrentCompetitions : skipToken,
   });

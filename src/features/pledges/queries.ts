@@ -1,6 +1,5 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
-import { createOnceSender, findNew, onceMoreAfterLostAnswer, sendAndCheck } from '#/core/api/onceSender';
+import { findNew, onceMoreAfterLostAnswer, onceSenderOf, sendAndCheck } from '#/core/api/onceSender';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { useSession } from '#/core/session/sessionStore';
@@ -63,15 +62,15 @@ export function usePledgeContributors(pledgeId: Id, search = '') {
   return useReloadOnFocus(contributors);
 }
 
-/** One form's: a second press after a lost answer makes no second pledge. */
+/** The same again after a lost answer makes no second pledge. */
 export function useCreatePledge() {
-  const [once] = useState(createOnceSender<FansPledge>);
   return useMutation({
     async mutationFn(input: PledgeInput) {
       const find = await findNew(
         getPledgesByFan,
         ({ title, targetAmount }) => title === input.title && targetAmount === input.targetAmount,
       );
+      const once = onceSenderOf<FansPledge>(`pledge ${input.title} ${input.targetAmount}`);
       await once.send((arrived) => (arrived ? updatePledge(arrived.id, input) : createPledge(input)), find);
     },
     // Also after a failure: the pledge may have arrived, and only the answer was lost.

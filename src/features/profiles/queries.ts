@@ -1,7 +1,9 @@
-import { type QueryClient, skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, skipToken, useMutation, useQueryClient } from '@tanstack/react-query';
 import { onceMoreAfterLostAnswer } from '#/core/api/onceSender';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
+import { FRESH_MS } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
+import { useLiveQuery } from '#/core/query/useReloadOnFocus';
 import { useSession } from '#/core/session/sessionStore';
 import { PROFILE_QUERY_KEYS, type UserProfile } from './records';
 import {
@@ -34,11 +36,11 @@ export function useProfile(profileId?: Id, userId?: Id) {
   const isOwn = !id || !ownId || id === ownId;
   const ownerId = userId || (isOwn && user?.id) || null;
 
-  return useQuery({
+  return useLiveQuery({
     queryKey: PROFILE_QUERY_KEYS.detail(id, ownerId),
     queryFn: isAuthenticated && id ? () => getProfile(id, ownerId) : skipToken,
     // What is cached shows at once, and is always asked for anew: the profile may have changed on another screen.
-    staleTime: 0,
+    staleTime: 60_000,
     refetchOnMount: 'always',
     placeholderData: () => (id ? getCachedProfile(client, id) : undefined),
   });
@@ -48,18 +50,24 @@ export function useProfile(profileId?: Id, userId?: Id) {
 export function useFanProfileStats(profileId?: Id) {
   const { user, isAuthenticated } = useSession();
   const id = (profileId === undefined ? user?.profileId : profileId) || null;
-  return useQuery({
-    queryKey: PROFILE_QUERY_KEYS.fanStats(id),
-    queryFn: isAuthenticated && id ? () => getFanProfileStats(id) : skipToken,
-  });
+  return useLiveQuery(
+    {
+      queryKey: PROFILE_QUERY_KEYS.fanStats(id),
+      queryFn: isAuthenticated && id ? () => getFanProfileStats(id) : skipToken,
+    },
+    FRESH_MS,
+  );
 }
 
 export function useArtistProfileStats(profileId: Id) {
   const { isAuthenticated } = useSession();
-  return useQuery({
-    queryKey: PROFILE_QUERY_KEYS.artistStats(profileId || null),
-    queryFn: isAuthenticated && profileId ? () => getArtistProfileStats(profileId) : skipToken,
-  });
+  return useLiveQuery(
+    {
+      queryKey: PROFILE_QUERY_KEYS.artistStats(profileId || null),
+      queryFn: isAuthenticated && profileId ? () => getArtistProfileStats(profileId) : skipToken,
+    },
+    FRESH_MS,
+  );
 }
 
 export function useUpdateProfile() {

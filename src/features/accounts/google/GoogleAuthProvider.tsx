@@ -62,13 +62,18 @@ export function GoogleAuthProvider({ children }: { children: ReactNode }) {
     setCheckedKind((checked) => (checked === kind ? null : checked));
   };
 
+  const isGone = useRef(false);
   const hear = useEffectEvent((address: string) => void take(address));
   useEffect(() => {
+    isGone.current = false;
     getInitialURL()
       .then((address) => address && hear(address))
       .catch((failure: unknown) => console.warn('The first link could not be read', messageOf(failure)));
     const subscription = addEventListener('url', ({ url }) => hear(url));
-    return () => subscription.remove();
+    return () => {
+      isGone.current = true;
+      subscription.remove();
+    };
   }, []);
 
   const signInWithGoogle = async (userType: AccountKind) => {
@@ -76,7 +81,8 @@ export function GoogleAuthProvider({ children }: { children: ReactNode }) {
     dismissNotice();
     try {
       const address = await openGooglePage(userType);
-      if (address) await take(address);
+      // Android may have made the activity anew behind the page: the answer has opened that one.
+      if (address && !isGone.current) await take(address);
     } catch (failure) {
       tell(failure);
     }

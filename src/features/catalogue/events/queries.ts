@@ -1,10 +1,11 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { useLiveQuery } from '#/core/query/useReloadOnFocus';
 import { useSession } from '#/core/session/sessionStore';
 import { EVENT_QUERY_KEYS, type NearbyEventsPlace } from './records';
 import { getEventById, getEventsByProfileId, getNearbyEvents } from './service';
 
 export function useEventsByProfileId(profileId: string | null) {
-  return useQuery({
+  return useLiveQuery({
     queryKey: EVENT_QUERY_KEYS.byProfile(profileId),
     queryFn: profileId ? () => getEventsByProfileId(profileId) : skipToken,
   });
@@ -12,7 +13,7 @@ export function useEventsByProfileId(profileId: string | null) {
 
 /** Null when there is no such event. */
 export function useEventById(eventId: string | null) {
-  return useQuery({
+  return useLiveQuery({
     queryKey: EVENT_QUERY_KEYS.detail(eventId),
     queryFn: eventId ? () => getEventById(eventId) : skipToken,
   });

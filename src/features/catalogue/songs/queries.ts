@@ -1,4 +1,6 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { skipToken } from '@tanstack/react-query';
+import { FRESH_MS } from '#/core/query/queryClient';
+import { useLiveQuery } from '#/core/query/useReloadOnFocus';
 import { keepProfileData } from '../keepProfileData';
 import { SONG_QUERY_KEYS, type Song } from './records';
 import { getSongsByArtist } from './service';
@@ -18,10 +20,13 @@ function useSongs<Selected>(
   userId: string | null,
   select: (songs: Song[]) => Selected,
 ) {
-  return useQuery({
-    queryKey: SONG_QUERY_KEYS.byProfile(profileId || null, userId),
-    queryFn: profileId ? () => getSongsByArtist(profileId, userId) : skipToken,
-    placeholderData: keepProfileData(profileId),
-    select,
-  });
+  return useLiveQuery(
+    {
+      queryKey: SONG_QUERY_KEYS.byProfile(profileId || null, userId),
+      queryFn: profileId ? () => getSongsByArtist(profileId, userId) : skipToken,
+      placeholderData: keepProfileData(profileId),
+      select,
+    },
+    FRESH_MS,
+  );
 }

@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { timeoutError } from '#/core/api/appError';
+import { clearPersonsData } from '#/core/session/personLeaves';
 import { request, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import { openBrowserSession } from '#/platform/browserSession';
@@ -17,7 +19,8 @@ let purchases: jest.Mock;
 let askForAccess: jest.Mock;
 let payments: object[];
 
-beforeEach(() => {
+beforeEach(async () => {
+  await clearPersonsData('');
   jest.useFakeTimers();
   signIn();
   purchases = jest.fn();
@@ -36,9 +39,12 @@ beforeEach(() => {
 const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 async function openShop() {
-  const { result } = renderHook(() => useBundlePurchase({ isOnScreen: () => true, askForAccess }), {
-    wrapper,
-  });
+  const { result } = renderHook(
+    () => useBundlePurchase({ artistId: 'juno', isOnScreen: () => true, askForAccess }),
+    {
+      wrapper,
+    },
+  );
   await pass();
   return {
     shop: result,
@@ -51,9 +57,9 @@ async function openShop() {
 
 test('after a lost answer nobody pays again for what has arrived', async () => {
   const { shop, press } = await openShop();
-  purchases.mockRejectedValue(new Error('Request timed out.'));
+  purchases.mockRejectedValue(timeoutError());
   await press();
-  expect(shop.current.errorMessage).toBe('Request timed out.');
+  expect(shop.current.errorMessage).toBe('Request timed out. Please try again.');
   askForAccess.mockResolvedValue({ canSend: true, bundles: [] });
   await press();
   expect(purchases.mock.calls).toEqual([[{ bundleId: 'bundle', paymentMethodId: 'card', invoice: false }]]);
@@ -76,7 +82,7 @@ test('after a card was charged the messages are waited for, and nothing can be b
 
 test.each([
   ['the messages are late', () => purchases.mockResolvedValue(CHARGED)],
-  ['the answer was lost', () => purchases.mockRejectedValue(new Error('Request timed out.'))],
+  ['the answer was lost', () => purchases.mockRejectedValue(timeoutError())],
 ])('what a card has paid is not paid a second time when %s', async (_, answer) => {
   const { press } = await openShop();
   payments = [{ id: 'former', amountInCents: 2500, status: 'paid' }];

@@ -1,8 +1,9 @@
 import { useFocusEffect } from 'expo-router';
-import { useRef, useState } from 'react';
-import { type FindArrived, findNew } from '#/core/api/onceSender';
+import { useState } from 'react';
+import { type FindArrived, findNew, isAnswerLost } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { refreshQueries } from '#/core/query/refreshQueries';
+import { onPersonLeaves } from '#/core/session/personLeaves';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { getDefaultPaymentMethod } from '#/features/payments/cards/paymentMethods';
 import { usePaymentMethods } from '#/features/payments/cards/queries';
@@ -32,6 +33,23 @@ const NEWEST = 20;
 /** Some histories also tell of payments that came to nothing. Each server has words of its own for it. */
 const HAS_FAILED = /fail|declin|refus|reject|cancel/i;
 
+/**
+ * By artist, of purchases with a card that have given no messages yet, also where the answer was lost: each finds its
+ * payment once the money has been taken.
+ */
+const charges = new Map<string, readonly FindArrived<PaymentRecord>[]>();
+
+onPersonLeaves(() => charges.clear());
+
+const chargesOf = (artistId: string) => charges.get(artistId) ?? [];
+
+async function findCharge(artistId: string): Promise<PaymentRecord | undefined> {
+  for (const find of chargesOf(artistId)) {
+    const found = await find();
+    if (found) return found;
+  }
+}
+
 /** A purchase that hasn't given any messages yet. Only these tell its outcome. */
 interface OpenPurchase {
   bundle: DmBundle;
@@ -41,6 +59,7 @@ interface OpenPurchase {
 }
 
 interface BundlePurchaseOptions {
+  artistId: string;
   /** False once the person has gone on: then no page opens. */
   isOnScreen: () => boolean;
   /** Whether there are messages to write with by now, and what is sold. */
@@ -48,12 +67,13 @@ interface BundlePurchaseOptions {
 }
 
 /** Paying for a bundle, with a saved card or by invoice, and never twice. */
-export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOptions) {
+export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: BundlePurchaseOptions) {
   const t = useTranslation('Chats.dmAccess');
-  const { submit, isSubmitting, errorMessage } = useSubmission(t('paymentCouldNotStart'));
+  const { submit, isSubmitting, subject } = useSubmission();
+  /** Also for a shop that is opened anew. Not while the bank's page is open: its window can get lost behind others. */
+  const charging = useSubmission({ ownWords: t('paymentCouldNotStart'), about: `messages to ${artistId}` });
   const saved = usePaymentMethods();
   const [chosenCardId, chooseCard] = useState<string | null>(null);
-  const [bundleId, setBundleId] = useState<string | null>(null);
   const [open, setOpen] = useState<OpenPurchase | null>(null);
 
   // One may have been added on the screen on top of this one.
@@ -62,25 +82,28 @@ export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOp
   const cards = saved.data ?? [];
   const card = cards.find(({ id }) => id === chosenCardId) ?? getDefaultPaymentMethod(cards) ?? cards[0];
 
-  /** Of the last purchase with a card, also when its answer was lost: finds it once the money has been taken. */
-  const findCharge = useRef<FindArrived<PaymentRecord> | null>(null);
-
-  const pay = async (wanted: DmBundle) => {
+  const pay = async (wanted: DmBundle): Promise<OpenPurchase | null> => {
     // The answer to an earlier purchase may have been lost, or its invoice been paid.
     const { canSend, bundles } = await askForAccess();
     if (canSend) {
-      findCharge.current = null;
-      return;
+      charges.delete(artistId);
+      return null;
     }
     // Nobody pays what they haven't seen. What is sold now is on the screen by then.
     if (!bundles.some((offer) => isSameOffer(wanted, offer))) throw new Error(t('bundlesChanged'));
-    if (await findCharge.current?.()) {
-      setOpen({ bundle: wanted, invoiceUrl: null });
-      return waitForMessages(CHECKS);
+    if (await findCharge(artistId)) {
+      const paid = { bundle: wanted, invoiceUrl: null };
+      setOpen(paid);
+      return paid;
     }
     const isOpenInvoice = open?.invoiceUrl && isSameOffer(wanted, open.bundle) && open.cardId === card?.id;
     const purchase = isOpenInvoice ? open : await buy(wanted, card?.id);
     setOpen(purchase);
+    return purchase;
+  };
+
+  /** Until there are messages, or nobody waits for them any more. */
+  const follow = async (purchase: OpenPurchase) => {
     if (!isOnScreen()) return;
     const end = purchase.invoiceUrl ? await openBrowserSession(purchase.invoiceUrl, RETURN_URL) : null;
 
@@ -91,7 +114,7 @@ export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOp
   const waitForMessages = async (checks: number) => {
     const hasArrived = async () => {
       const { canSend } = await askForAccess().catch(() => ({ canSend: false }));
-      if (canSend) findCharge.current = null;
+      if (canSend) charges.delete(artistId);
       return canSend;
     };
     for (let check = 1; isOnScreen() && !(await hasArrived()) && check < checks; check++) {
@@ -102,10 +125,19 @@ export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOp
   const buy = async (bundle: DmBundle, cardId?: string): Promise<OpenPurchase> => {
     const isThisPayment = ({ amountInCents, status }: PaymentRecord) =>
       amountInCents === Math.round(bundle.price * 100) && !HAS_FAILED.test(status);
-    findCharge.current = cardId ? await findNew(() => getPaymentHistory(NEWEST), isThisPayment) : null;
-    const { invoiceUrl } = await buyDmBundle(bundle.id, cardId);
+    const find = cardId ? await findNew(() => getPaymentHistory(NEWEST), isThisPayment) : null;
+    if (find) charges.set(artistId, [...chargesOf(artistId), find]);
+    const forget = () =>
+      charges.set(
+        artistId,
+        chargesOf(artistId).filter((other) => other !== find),
+      );
+    const { invoiceUrl } = await buyDmBundle(bundle.id, cardId).catch((error: unknown) => {
+      if (!isAnswerLost(error)) forget();
+      throw error;
+    });
     // Nothing was charged: histories may list it while it is unpaid.
-    if (invoiceUrl) findCharge.current = null;
+    if (invoiceUrl) forget();
     return { bundle, cardId, invoiceUrl };
   };
 
@@ -113,15 +145,19 @@ export function useBundlePurchase({ isOnScreen, askForAccess }: BundlePurchaseOp
     cards: { list: cards, isLoading: saved.isPending, hasFailed: saved.isError && !saved.data },
     selectedCardId: card?.id,
     chooseCard,
-    buy: (wanted: DmBundle) => {
-      setBundleId(wanted.id);
-      void submit(() => pay(wanted).finally(refreshHistory));
-    },
+    buy: (wanted: DmBundle) =>
+      void submit(async () => {
+        let purchase: OpenPurchase | null = null;
+        await charging.submit(async () => {
+          purchase = await pay(wanted).finally(refreshHistory);
+        }, wanted.id);
+        if (purchase) await follow(purchase).finally(refreshHistory);
+      }, wanted.id),
     /** The bundle that is being bought. */
-    boughtId: isSubmitting ? bundleId : null,
+    boughtId: subject ?? charging.subject ?? null,
     // An early press would go without the card.
-    isLocked: isSubmitting || saved.isFetching,
+    isLocked: isSubmitting || charging.isSubmitting || saved.isFetching,
     openPurchase: isSubmitting ? null : open,
-    errorMessage,
+    errorMessage: charging.errorMessage,
   };
 }

@@ -23,6 +23,7 @@ export function useDmAccess({ artistId, startsWithBundles, onOpen }: DmAccessOpt
   const [areBundlesShown, setAreBundlesShown] = useState(false);
   const access = useDmAccessStatus(artistId, { isAwaited: areBundlesShown && isFocused });
   const purchase = useBundlePurchase({
+    artistId,
     isOnScreen: () => navigation.isFocused(),
     async askForAccess() {
       const { data } = await access.refetch({ throwOnError: true });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { messageOf } from '#/core/api/messageOf';
 import { useSubmissionWithNotice } from '#/core/api/useSubmission';
+import { showNotice } from '#/core/notices/noticeStore';
 import { DM_OUT_OF_MESSAGES } from '../access/records';
 import { getCurrentParticipantId, resolveConversationId } from '../participants';
 import type { ChatMessage } from '../records';
@@ -8,8 +9,8 @@ import { discardMessage, sendMessage } from '../sendMessage';
 import { createMessageId } from '../service';
 
 /** Sends the words and the files of a message to somebody else. Nothing of it stays there when it fails. */
-export function useForwarding({ text, media }: ChatMessage, onSent: () => void) {
-  const { submit, isSubmitting } = useSubmissionWithNotice();
+export function useForwarding({ id, text, media }: ChatMessage, onSent: () => void) {
+  const { submit, isSubmitting, isWanted } = useSubmissionWithNotice({ about: `forward ${id}` });
   const [isOutOfMessages, setIsOutOfMessages] = useState(false);
   /** By artist: when an answer was lost, the same message isn't paid for again. */
   const messageIds = useRef<Record<string, string>>({});
@@ -19,7 +20,8 @@ export function useForwarding({ text, media }: ChatMessage, onSent: () => void) 
     const messageId = messageIds.current[artistId];
     try {
       await sendMessage(artistId, { text, media }, messageId);
-      onSent();
+      showNotice('Chats.thread.sendTo.sent');
+      if (isWanted()) onSent();
     } catch (error) {
       const conversationId = resolveConversationId(artistId, getCurrentParticipantId());
       if (conversationId) discardMessage(conversationId, messageId);

@@ -4,6 +4,7 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useNowUntil } from '#/core/dates/useNowUntil';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useBack } from '#/core/navigation/back';
+import { useStillInFront } from '#/core/navigation/inFront';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { GenericModal } from '#/design/components/GenericModal';
@@ -188,9 +189,11 @@ function useOpenPeer({ id, name, avatar }: Peer) {
   const router = useRouter();
   const [shown, show] = useState<ProfileSheetUser | null>(null);
   const profile = useProfile(id);
+  const isStillInFront = useStillInFront();
 
   const open = async () => {
     const known = profile.data ?? (await profile.refetch()).data;
+    if (!isStillInFront()) return;
     const person = {
       id,
       profileId: id,

@@ -42,7 +42,7 @@ export function DirectMessageReportProblem({
   const t = useTranslation('Chats.reportProblemModal');
   const { colors } = useTheme().theme;
   const { top, bottom } = useSafeAreaInsets();
-  const { submit, isSubmitting, isWanted } = useSubmissionWithNotice(t('submitFailed'));
+  const { submit, isSubmitting, isWanted } = useSubmissionWithNotice({ ownWords: t('submitFailed') });
   const send = useReports(reported);
 
   const report = (reason: string) =>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { useStore } from 'zustand';
 import { messageOf } from '#/core/api/messageOf';
@@ -29,8 +29,6 @@ interface ComposeBarProps {
   composer: Composer;
   artistName: string;
   bottomInset: number;
-  /** Another view lies over it. */
-  isCovered: boolean;
   /** Nothing can be written; a press anywhere tells why. */
   isDisabled: boolean;
   onDisabledPress: () => void;
@@ -41,7 +39,6 @@ export function ComposeBar({
   composer,
   artistName,
   bottomInset,
-  isCovered,
   isDisabled,
   onDisabledPress,
 }: ComposeBarProps) {
@@ -51,12 +48,18 @@ export function ComposeBar({
   const [voiceNote] = useState(() => createVoiceNote(composer.sendVoiceNote));
   const isRecording = useStore(voiceNote.state, ({ phase }) => phase !== 'idle');
 
-  // Nobody is recorded behind another view, or for a message that can't be sent.
+  useEffect(() => voiceNote.discard, [voiceNote]);
+  // Nobody is recorded behind another view, or for a message that can't be sent. What was said waits, as a text does.
+  const fallSilent = () => {
+    if (isRecording) void voiceNote.stop();
+    // The microphone may just be opening.
+    else voiceNote.discard();
+  };
+  useWhenCovered(fallSilent);
+  const refuse = useEffectEvent(fallSilent);
   useEffect(() => {
-    if (isDisabled || isCovered) voiceNote.discard();
-    return voiceNote.discard;
-  }, [isDisabled, isCovered, voiceNote]);
-  useWhenCovered(() => void voiceNote.stop());
+    if (isDisabled) refuse();
+  }, [isDisabled]);
 
   return (
     <View

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useByTheClock } from '#/core/dates/clock';
 import { formatActiveStatus } from '#/core/dates/relativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
-import { useIsInFront } from '#/core/navigation/inFront';
+import { InFront, useIsInFront } from '#/core/navigation/inFront';
 import { showNotice } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
@@ -109,37 +109,38 @@ export function DirectMessage({
         importantForAccessibility={cover === null ? 'auto' : 'no-hide-descendants'}
         style={[styles.screen, { backgroundColor: colors.background }, cover !== null && outOfReach]}
       >
-        <AboveKeyboard style={styles.screen}>
-          <Header
-            peer={peer}
-            activeStatus={activeStatus}
-            onBack={onBack}
-            onOptionsPress={() => coverWith('options')}
-          />
-          {isLoading && messages.length === 0 ? (
-            <Loader fullScreen />
-          ) : (
-            <MessageList
-              ref={list}
-              messages={messages}
+        <InFront when={cover === null}>
+          <AboveKeyboard style={styles.screen}>
+            <Header
               peer={peer}
-              focusedId={actions.focused?.message.id}
-              onOpenActions={actions.open}
-              onReply={reply}
-              onForward={forward}
-              onSendAgain={composer.sendAgain}
-              onDiscard={({ outgoing }) => outgoing && discardMessage(conversationId, outgoing.messageId)}
+              activeStatus={activeStatus}
+              onBack={onBack}
+              onOptionsPress={() => coverWith('options')}
             />
-          )}
-          <ComposeBar
-            composer={composer}
-            artistName={peer.name}
-            bottomInset={bottomInset}
-            isCovered={cover !== null}
-            isDisabled={isSendDisabled}
-            onDisabledPress={onDisabledSendPress}
-          />
-        </AboveKeyboard>
+            {isLoading && messages.length === 0 ? (
+              <Loader fullScreen />
+            ) : (
+              <MessageList
+                ref={list}
+                messages={messages}
+                peer={peer}
+                focusedId={actions.focused?.message.id}
+                onOpenActions={actions.open}
+                onReply={reply}
+                onForward={forward}
+                onSendAgain={composer.sendAgain}
+                onDiscard={({ outgoing }) => outgoing && discardMessage(conversationId, outgoing.messageId)}
+              />
+            )}
+            <ComposeBar
+              composer={composer}
+              artistName={peer.name}
+              bottomInset={bottomInset}
+              isDisabled={isSendDisabled}
+              onDisabledPress={onDisabledSendPress}
+            />
+          </AboveKeyboard>
+        </InFront>
       </BlurTargetView>
       {actions.focused && (
         <MessageActions
@@ -168,14 +169,7 @@ export function DirectMessage({
               onDeleted={onBack}
             />
           ) : (
-            <SendTo
-              message={cover.forwarded}
-              onBack={() => setCover(null)}
-              onSent={() => {
-                setCover(null);
-                showNotice('Chats.thread.sendTo.sent');
-              }}
-            />
+            <SendTo message={cover.forwarded} onBack={() => setCover(null)} onSent={() => setCover(null)} />
           )}
         </CoverView>
       )}

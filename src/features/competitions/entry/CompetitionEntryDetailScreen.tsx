@@ -146,6 +146,7 @@ export function CompetitionEntryDetailScreen() {
         onCloseMenu={() => setIsMenuOpen(false)}
         entryId={entryId}
         competitionId={competitionId}
+        profileId={entry?.profileId}
         isOwn={isOwn}
         onOpenProfile={openProfile}
         onShare={share}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { showFailure } from '#/core/notices/noticeStore';
-import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericModal } from '#/design/components/GenericModal';
 import { MenuBottomSheet, type MenuRow } from '#/design/components/MenuBottomSheet';
@@ -15,6 +14,8 @@ interface CompetitionEntryOptionsModalProps {
   onCloseMenu: () => void;
   entryId: string;
   competitionId: string | null;
+  /** Who takes part with it: of a person's own profiles not always the one in use. */
+  profileId: string | undefined;
   isOwn: boolean;
   onOpenProfile: () => void;
   onShare: () => void;
@@ -28,13 +29,13 @@ export function CompetitionEntryOptionsModal({
   onCloseMenu,
   entryId,
   competitionId,
+  profileId,
   isOwn,
   onOpenProfile,
   onShare,
   onDeleted,
 }: CompetitionEntryOptionsModalProps) {
   const t = useTranslation('Feed.competitionEntries');
-  const profileId = useSession().user?.profileId ?? undefined;
   const { mutateAsync: deleteEntry, isPending } = useDeleteEntry();
   const [dialog, setDialog] = useState<'asking' | 'deleted' | null>(null);
 

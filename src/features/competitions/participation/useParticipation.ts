@@ -32,8 +32,13 @@ export function useParticipation(competitionId: string, onClose: () => void) {
 
   const { kind, isPreview, files } = way;
   const file = kind ? files[kind] : undefined;
+  /** The phone may have copied it for so long that the person is at another kind by now. */
   const take = (chosen: EntryKind, taken: UploadAsset) =>
-    setWay({ kind: chosen, isPreview: true, files: { ...files, [chosen]: taken } });
+    setWay((now) => {
+      const isAwaited = now.kind === (chosen === 'photo' ? null : chosen);
+      const way = { ...now, files: { ...now.files, [chosen]: taken } };
+      return isAwaited ? { ...way, kind: chosen, isPreview: true } : way;
+    });
 
   const choosePhoto = async () => {
     if (isPicking) return;

@@ -272,7 +272,9 @@ export async function findKeptForm<Form, Sent>(
   await restoreUploads();
   for (const job of findKeptJobs(kind, target)) {
     const form = job.form as Form;
-    if (!job.sent || !(await kind.findArrived(job.sent as Sent, form, job.profileId))) {
+    // Whether it has arrived is looked up again before it is sent: without a connection, the form is there all the same.
+    const find = async () => job.sent && kind.findArrived(job.sent as Sent, form, job.profileId);
+    if (!(await find().catch(() => undefined))) {
       return {
         form: kind.withoutLostFiles(form, await lookForFiles(form)),
         former: job.phase === 'error' ? job.id : undefined,

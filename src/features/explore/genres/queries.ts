@@ -1,5 +1,6 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { skipToken } from '@tanstack/react-query';
 import { graphqlRequest } from '#/core/api/graphql';
+import { useLiveQuery } from '#/core/query/useReloadOnFocus';
 import { useSession } from '#/core/session/sessionStore';
 import { GET_ARTISTS_BY_GENRE_QUERY } from './documents';
 import { artistsByGenreQueryKeys, type GenreArtist } from './records';
@@ -10,7 +11,7 @@ async function getArtistsByGenre(genreId: string): Promise<GenreArtist[]> {
 
 export function useArtistsByGenre(genreId: string | null) {
   const { isAuthenticated } = useSession();
-  return useQuery({
+  return useLiveQuery({
     queryKey: artistsByGenreQueryKeys.list(genreId),
     queryFn: isAuthenticated && genreId ? () => getArtistsByGenre(genreId) : skipToken,
   });

@@ -1,6 +1,7 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -16,7 +17,7 @@ export function SavedPitchesScreen() {
   const tMarketplace = useTranslation('Marketplace');
   const router = useRouter();
   const { page } = useTheme().theme.colors;
-  const library = useLibraryPitches();
+  const library = useReloadOnFocus(useLibraryPitches());
   const { isSaved, toggleSavedPitch } = useSavedPitches(
     (id) => library.data?.some((pitch) => pitch.id === id) === true,
     library.dataUpdatedAt,

@@ -27,7 +27,8 @@ type TypedField = Exclude<keyof ProfileFields, 'location'>;
 /** What nobody has touched follows the profile, also when a newer answer comes: an old value is never written over it. */
 export function useEditProfileForm(profile: UserProfile) {
   const t = useTranslation('EditProfile');
-  const hasPublicPage = isArtistOrBrandRole(useSession().user?.role);
+  const { user } = useSession();
+  const hasPublicPage = isArtistOrBrandRole(user?.role);
   const { mutateAsync: updateProfile } = useUpdateProfile();
 
   const saved = savedFields(profile);
@@ -44,7 +45,15 @@ export function useEditProfileForm(profile: UserProfile) {
     genres.changedIds !== undefined;
 
   const [errors, setErrors] = useState<FieldErrors>({});
-  const { submit, isSubmitting: isSaving, errorMessage, showError, dismissError } = useSubmission();
+  const {
+    submit,
+    isSubmitting: isSaving,
+    errorMessage,
+    showError,
+    dismissError,
+  } = useSubmission({
+    about: `profile ${user?.profileId}`,
+  });
   const [hasSaved, setHasSaved] = useState(false);
 
   const clearError = (name: keyof ProfileFields) => setErrors((others) => ({ ...others, [name]: undefined }));

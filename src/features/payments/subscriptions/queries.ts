@@ -3,7 +3,7 @@ import { UNEXPLAINED_MESSAGE } from '#/core/api/appError';
 import { sendAndCheck } from '#/core/api/onceSender';
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
-import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
+import { useLiveQuery, useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { refreshPayments } from '../refreshPayments';
 import {
   ARTIST_SUBSCRIBERS_QUERY_KEY,
@@ -46,7 +46,7 @@ export async function refetchMySubscriptions(): Promise<ArtistSubscription[]> {
 }
 
 export function useArtistSubscribers(artistProfileId: string | null, search = '') {
-  return useQuery({
+  return useLiveQuery({
     queryKey: [...ARTIST_SUBSCRIBERS_QUERY_KEY, artistProfileId, search],
     queryFn: artistProfileId ? () => getArtistSubscribers(artistProfileId, search) : skipToken,
   });

@@ -113,6 +113,7 @@ const CHANGES_WITH_SUBSCRIPTIONS = [
   [QUERY_KEYS.EVENTS],
   [QUERY_KEYS.TRENDING_TRACKS],
   [QUERY_KEYS.CURRENT_COMPETITIONS],
+  [QUERY_KEYS.LIBRARY],
 ] as const;
 
 function refreshContent({ since, cancelRefetch }: { since: number; cancelRefetch: boolean }): void {

@@ -215,7 +215,10 @@ export function useArtistSubscriptionFlow({
         if (!artist) throw new Error(t('errors.missingProfile'));
         await sendAndCheck(
           () => cancelSubscription(artist),
-          async () => (await findAccess(artist.id))?.cancelAtPeriodEnd !== false,
+          async () => {
+            const left = await findAccess(artist.id);
+            return !left || left.cancelAtPeriodEnd === true;
+          },
         );
         setDialog(isOnScreen() ? 'cancelled' : null);
       } catch (error) {

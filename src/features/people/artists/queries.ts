@@ -1,6 +1,7 @@
 import { type QueryKey, skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import { refreshQueries } from '#/core/query/refreshQueries';
+import { useLiveQuery } from '#/core/query/useReloadOnFocus';
 import { useSession } from '#/core/session/sessionStore';
 import { PROFILE_QUERY_KEYS } from '#/features/profiles/records';
 import { ARTIST_QUERY_KEYS, type ArtistSummary } from './records';
@@ -54,7 +55,7 @@ export function useTrendingArtists(limit?: number, { enabled = true } = {}) {
 
 export function useArtistFollowers(artistProfileId: string | null) {
   const { isAuthenticated } = useSession();
-  return useQuery({
+  return useLiveQuery({
     queryKey: [...ARTIST_QUERY_KEYS.followers, artistProfileId],
     queryFn: isAuthenticated && artistProfileId ? () => getArtistFollowers(artistProfileId) : skipToken,
   });

@@ -2,6 +2,7 @@ import { useLocalSearchParams, useRouter } from 'expo-router';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { artistPicture } from '#/core/images/artistPicture';
 import { getRouteParam, NAV_SOURCE } from '#/core/navigation/parameters';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { useFollowedArtists } from '../artists/queries';
 import type { ArtistSummary } from '../artists/records';
@@ -15,7 +16,7 @@ export function FollowedArtistsScreen() {
   const params = useLocalSearchParams();
   const isFromSheet = getRouteParam(params.source) === NAV_SOURCE.USER_SHEET;
   const personId = (isFromSheet && getRouteParam(params.profileId)) || null;
-  const artists = useFollowedArtists(personId);
+  const artists = useReloadOnFocus(useFollowedArtists(personId));
 
   return (
     <FollowingScreen

@@ -24,7 +24,10 @@ export function ContributeButton({ pledgeId, isOwn, contributors }: ContributeBu
   const router = useRouter();
   const ownProfileId = useSession().user?.profileId;
   const { mutateAsync: contribute } = useContributeToPledge();
-  const { submit, isSubmitting } = useSubmissionWithNotice(t('contributeError'));
+  const { submit, isSubmitting } = useSubmissionWithNotice({
+    ownWords: t('contributeError'),
+    about: `contribution ${pledgeId}`,
+  });
   const hasJustContributed = useHasContributed(ownProfileId, pledgeId);
   const hasContributed =
     hasJustContributed || contributors.some(({ profileId }) => profileId === ownProfileId);

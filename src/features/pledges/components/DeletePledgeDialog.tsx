@@ -16,7 +16,7 @@ interface DeletePledgeDialogProps {
 export function DeletePledgeDialog({ pledgeId, onClose, onDeleted }: DeletePledgeDialogProps) {
   const t = useTranslation('MyPledges');
   const { mutateAsync: deletePledge } = useDeletePledge();
-  const { submit, isSubmitting, isWanted } = useSubmissionWithNotice(t('deleteError'));
+  const { submit, isSubmitting, isWanted } = useSubmissionWithNotice({ ownWords: t('deleteError') });
 
   const confirm = () =>
     submit(async () => {

@@ -33,7 +33,10 @@ export function PledgeContributionForm({ pledgeId, title }: PledgeContributionFo
   const { colors } = useTheme().theme;
   const paddingBottom = useRoomAtFoot() + spacing.s6;
   const { mutateAsync: contribute } = useContributeToPledge();
-  const { submit, isSubmitting } = useSubmissionWithNotice(t('submitError'));
+  const { submit, isSubmitting } = useSubmissionWithNotice({
+    ownWords: t('submitError'),
+    about: `contribution ${pledgeId}`,
+  });
   useKeepNoticesAbove(ABOVE_SUBMIT);
   const [amount, setAmount] = useState('');
   const [hasSent, setHasSent] = useState(false);

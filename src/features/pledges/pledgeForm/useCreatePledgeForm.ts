@@ -37,7 +37,7 @@ export function useCreatePledgeForm() {
   const isComing = pledgeId !== null && (!pledge.data || pledge.isError || pledge.isFetching);
   const { mutateAsync: createPledge } = useCreatePledge();
   const { mutateAsync: updatePledge } = useUpdatePledge();
-  const { submit, isSubmitting, isWanted } = useSubmission();
+  const { submit, isSubmitting, isWanted } = useSubmission({ about: `pledge ${pledgeId ?? ''}` });
 
   const [errors, setErrors] = useState<PledgeErrors>({});
   const [hasSaved, setHasSaved] = useState(false);

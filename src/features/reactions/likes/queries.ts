@@ -1,6 +1,7 @@
 import { queryOptions, skipToken, useQueries, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import type { LikeContentType } from '#/core/constants/postTypes';
+import { useIsLookedAt } from '#/core/navigation/inFront';
 import { queryClient } from '#/core/query/queryClient';
 import { useSwitch } from '#/core/query/switches';
 import { useSession } from '#/core/session/sessionStore';
@@ -106,10 +107,12 @@ export function useLikedCells<Cell extends { id: string }>(
   isMadeUp = false,
 ) {
   const viewerId = useSession().user?.profileId ?? '';
+  // Whoever comes back asks again for what isn't new.
+  const isLookedAt = useIsLookedAt();
   const likes = useQueries({
     queries: cells.map(({ id: contentId }) => ({
       ...likesQuery({ contentId, type }, viewerId, false),
-      enabled: !isMadeUp && contentId !== '',
+      enabled: isLookedAt && !isMadeUp && contentId !== '',
     })),
   });
   return cells.map((cell, index) => ({ ...cell, ...likes[index]?.data }));

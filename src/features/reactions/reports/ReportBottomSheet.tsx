@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
+import { useStillInFront } from '#/core/navigation/inFront';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
@@ -48,6 +50,7 @@ function ReportForm({ contentId, contentType = 'POST', close }: ReportedThing & 
   const { colors } = useTheme().theme;
   const [reason, setReason] = useState<ReportReason | null>(null);
   const [progress, setProgress] = useState<Progress>('choosing');
+  const isStillHere = useStillInFront();
 
   const choose = (chosen: ReportReason) => {
     setReason(chosen === reason ? null : chosen);
@@ -64,6 +67,7 @@ function ReportForm({ contentId, contentType = 'POST', close }: ReportedThing & 
     } catch (error) {
       console.warn('Report submission error:', messageOf(error));
       setProgress('failed');
+      if (!isStillHere()) showFailure(error, t('report.submissionError'));
     }
   };
 

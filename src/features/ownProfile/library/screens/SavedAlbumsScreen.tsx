@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { artistPicture } from '#/core/images/artistPicture';
 import { ROUTES } from '#/core/navigation/routes';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { findByText } from '#/core/search/findByText';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AlbumRow } from '#/features/catalogue/components/AlbumRow';
@@ -14,7 +15,7 @@ import { useLibraryCells } from '../useLibraryCells';
 
 export function SavedAlbumsScreen() {
   const t = useTranslation('SavedAlbums');
-  const albums = useLibraryAlbums();
+  const albums = useReloadOnFocus(useLibraryAlbums());
   const [text, setText] = useState('');
   const found = findByText(albums.data ?? [], text, ({ title, mainArtists }) => [title, mainArtists]);
 

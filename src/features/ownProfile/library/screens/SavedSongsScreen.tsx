@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { findByText } from '#/core/search/findByText';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import {
@@ -13,7 +14,7 @@ import { SavedSongRow } from '../components/SavedSongRow';
 
 export function SavedSongsScreen() {
   const t = useTranslation('SavedSongs');
-  const songs = useLibrarySongs();
+  const songs = useReloadOnFocus(useLibrarySongs());
   const [text, setText] = useState('');
   const [lockedArtist, setLockedArtist] = useState<LockedArtist | null>(null);
 

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { getImageSource } from '#/core/images/imageSource';
 import { ROUTES } from '#/core/navigation/routes';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { MEDIA_COLUMNS, toGridRows } from '#/features/catalogue/components/gridRows';
 import { MediaRow } from '#/features/catalogue/components/MediaRow';
@@ -12,7 +13,7 @@ import { useLibraryCells } from '../useLibraryCells';
 
 export function SavedVideosScreen() {
   const t = useTranslation('SavedVideos');
-  const videos = useLibraryVideos();
+  const videos = useReloadOnFocus(useLibraryVideos());
 
   return (
     <ListScreen

@@ -3,6 +3,7 @@ import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import type { ApiMessageBundleInput } from '#/core/api/operations.generated';
 import { useSubmission } from '#/core/api/useSubmission';
 import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
+import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { SettingsToggle } from '#/design/components/SettingsToggle';
@@ -25,7 +26,8 @@ interface MessageBundlesFormProps {
 export function MessageBundlesForm({ saved, buttonTitle, onSave }: MessageBundlesFormProps) {
   const t = useTranslation('MessagesSetup');
   const { colors } = useTheme().theme;
-  const { submit, isSubmitting } = useSubmission();
+  const profileId = useSession().user?.profileId;
+  const { submit, isSubmitting } = useSubmission({ about: `message bundles of ${profileId}` });
   const rows = useMessageBundles(saved ?? []);
   const [chosen, setChosen] = useState<boolean | null>(null);
   const isEnabled = chosen ?? (!saved || saved.some(({ isActive }) => isActive));

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { createOnceSender, findNew, type OnceSender, UnknownOutcome } from '#/core/api/onceSender';
+import { findNew, onceSenderOf, UnknownOutcome } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { formatPaymentAmount, getNumericValue } from '#/core/money/amounts';
-import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
+import { dismissNotice, showFailure, showNotice } from '#/core/notices/noticeStore';
 import { queryClient } from '#/core/query/queryClient';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AmountField } from '#/design/components/AmountField';
@@ -23,23 +23,19 @@ interface PayoutFormProps {
 export function PayoutForm({ balance, onSent }: PayoutFormProps) {
   const t = useTranslation('SettingsRequestPayout');
   const { colors } = useTheme().theme;
-  const { submit, isSubmitting } = useSubmission();
+  const { submit, isSubmitting, isWanted } = useSubmission({ about: 'payout' });
   const [amount, setAmount] = useState('');
   const [chosen, setChosen] = useState('');
   const entry = balance.find(({ currency }) => currency === chosen) ?? balance[0];
   const { currency, availableInCents } = entry ?? { currency: t('currency'), availableInCents: 0 };
 
-  /** By what is asked for: when an answer was lost, the same isn't sent twice. */
-  const senders = useRef<Record<string, OnceSender<PayoutRequest>>>({});
-
   const send = async (cents: number) => {
     const wish = `${cents} ${currency}`.toLowerCase();
-    senders.current[wish] ??= createOnceSender();
     const find = await findNew(
       getPayoutRequests,
       (request) => `${request.amountInCents} ${request.currency}`.toLowerCase() === wish,
     );
-    await senders.current[wish].send(async (arrived) => {
+    await onceSenderOf<PayoutRequest>(`payout ${wish}`).send(async (arrived) => {
       if (!arrived) await requestPayout(cents, currency);
     }, find);
   };
@@ -70,7 +66,8 @@ export function PayoutForm({ balance, onSent }: PayoutFormProps) {
         return;
       }
       setAmount('');
-      onSent();
+      if (isWanted()) onSent();
+      else showNotice('SettingsRequestPayout.successTitle');
       await refresh();
     });
   };

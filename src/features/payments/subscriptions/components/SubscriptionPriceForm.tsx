@@ -3,6 +3,7 @@ import { Keyboard, View } from 'react-native';
 import { useSubmission } from '#/core/api/useSubmission';
 import { getNumericValue } from '#/core/money/amounts';
 import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
+import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AmountField } from '#/design/components/AmountField';
 import { Button } from '#/design/components/Button';
@@ -23,7 +24,8 @@ interface SubscriptionPriceFormProps {
 export function SubscriptionPriceForm({ savedAmount, buttonTitle, onSave }: SubscriptionPriceFormProps) {
   const t = useTranslation('SubscriptionSetup');
   const { colors } = useTheme().theme;
-  const { submit, isSubmitting } = useSubmission();
+  const profileId = useSession().user?.profileId;
+  const { submit, isSubmitting } = useSubmission({ about: `subscription price of ${profileId}` });
   // Null until the person types: then a newer saved price shows by itself.
   const [typed, setTyped] = useState<string | null>(null);
   const text = typed ?? (savedAmount ? String(savedAmount) : '');

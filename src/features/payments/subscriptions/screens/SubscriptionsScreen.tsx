@@ -1,5 +1,6 @@
 import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { personPicture } from '#/core/images/personPicture';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { isArtistRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -14,7 +15,7 @@ import { useSubscribeToArtist } from '../useSubscribeToArtist';
 export function SubscriptionsScreen() {
   const t = useTranslation('Subscriptions');
   const isArtist = isArtistRole(useSession().user?.role);
-  const { data: subscriptions, refetch, errorUpdateCount } = useMySubscriptions();
+  const { data: subscriptions, refetch, errorUpdateCount } = useReloadOnFocus(useMySubscriptions());
   const hasFailed = errorUpdateCount > 0;
 
   return (

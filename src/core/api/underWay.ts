@@ -1,0 +1,34 @@
+import { useId } from 'react';
+import { create } from 'zustand';
+import { onPersonLeaves } from '#/core/session/personLeaves';
+
+interface Run {
+  /** Which of several things on the screen it is for, such as a bundle's id. */
+  subject?: string;
+}
+
+/** What was asked of the server and has no outcome yet, also when its screen has gone. */
+const useUnderWay = create<Readonly<Record<string, Run | undefined>>>(() => ({}));
+
+onPersonLeaves(() => useUnderWay.setState({}, true));
+
+/**
+ * One request at a time for what it is `about`, such as "payout", on whichever screen. What belongs to one of a person's
+ * profiles has its id in the name. Without a name, only the place that calls this counts.
+ */
+export function useLatch(about?: string) {
+  const place = useId();
+  const key = about ?? place;
+  return {
+    running: useUnderWay((runs) => runs[key]),
+    /** Answers with what lets go again, or with null while something runs. */
+    take(run: Run): (() => void) | null {
+      if (useUnderWay.getState()[key]) return null;
+      useUnderWay.setState({ [key]: run });
+      return () => {
+        // The next person may have taken it since.
+        if (useUnderWay.getState()[key] === run) useUnderWay.setState({ [key]: undefined });
+      };
+    },
+  };
+}
