@@ -59,3 +59,15 @@ test('when nobody can look, the outcome is unknown, and nothing is sent again bl
   await expect(once.send(request, find)).rejects.toThrow('Network error');
   expect(request).toHaveBeenCalledTimes(1);
 });
+
+test('what guards against a second one doesn’t stop the first; whether that arrived is then up to the person', async () => {
+  const once = createOnceSender<{ id: string }>();
+  const find = await findNew<{ id: string }>(
+    () => Promise.reject(networkError('')),
+    () => true,
+  );
+  const request = jest.fn().mockRejectedValue(timeoutError());
+  await expect(once.send(request, find)).rejects.toThrow(UnknownOutcome);
+  request.mockResolvedValue('sent');
+  expect(await once.send(request, find)).toBe('sent');
+});

@@ -33,11 +33,12 @@ export function createOnceSender<Found = string>(lost: FindArrived<Found>[] = []
 
   /**
    * The request is told what has arrived of an earlier try: it changes that, or leaves it as it is. Answers with
-   * undefined when the request was carried out and only its answer is missing.
+   * undefined when the request was carried out and only its answer is missing. Without a `find`, nobody can tell after a
+   * lost answer: the person decides whether to send it again.
    */
   const send = async <Answer>(
     request: (arrived: Found | undefined) => Promise<Answer>,
-    find: FindArrived<Found>,
+    find: FindArrived<Found> | null,
   ): Promise<Answer | undefined> => {
     const arrived = await findArrived();
     try {
@@ -46,6 +47,7 @@ export function createOnceSender<Found = string>(lost: FindArrived<Found>[] = []
       return answer;
     } catch (error) {
       if (!isAnswerLost(error)) throw error;
+      if (!find) throw new UnknownOutcome(error);
       lost.push(find);
       const found = await find().catch(() => {
         throw new UnknownOutcome(error);
@@ -74,14 +76,17 @@ export type OnceSender<Found = string> = ReturnType<typeof createOnceSender<Foun
 
 /**
  * For what carries nothing unique, such as a file: it is the one that is the same and wasn't there before. To be called
- * before the request. `known` is all that was there, where that needn't be asked for.
+ * before the request. `known` is all that was there, where that needn't be asked for. Null when that can't be read: what
+ * guards against a second one mustn't stop the first.
  */
 export async function findNew<Item extends { id: string }>(
   load: () => Promise<readonly Item[]>,
   isSame: (item: Item) => boolean,
   known?: readonly Item[],
-): Promise<FindArrived<Item>> {
-  const former = new Set((known ?? (await load())).map(({ id }) => id));
+): Promise<FindArrived<Item> | null> {
+  const before = known ?? (await load().catch(() => null));
+  if (!before) return null;
+  const former = new Set(before.map(({ id }) => id));
   return async () => (await load()).find((item) => !former.has(item.id) && isSame(item));
 }
 

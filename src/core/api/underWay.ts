@@ -12,6 +12,8 @@ const useUnderWay = create<Readonly<Record<string, Run | undefined>>>(() => ({})
 
 onPersonLeaves(() => useUnderWay.setState({}, true));
 
+export const isUnderWay = (about: string): boolean => useUnderWay.getState()[about] !== undefined;
+
 /**
  * One request at a time for what it is `about`, such as "payout", on whichever screen. What belongs to one of a person's
  * profiles has its id in the name. Without a name, only the place that calls this counts.

@@ -22,7 +22,8 @@ export function useReloadOnFocus<
   const { pressedAt } = useNews();
   const reload = useEffectEvent(() => {
     const { dataUpdatedAt } = query;
-    const isOld = query.isStale || dataUpdatedAt < pressedAt || Date.now() - dataUpdatedAt > newMs;
+    // An answer from the future came before the phone's clock was set back.
+    const isOld = query.isStale || dataUpdatedAt < pressedAt || Math.abs(Date.now() - dataUpdatedAt) > newMs;
     if (query.isEnabled && isOld) void query.refetch({ cancelRefetch: false });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each press asks again.

@@ -39,6 +39,13 @@ test('restores what was saved, without writing it again', async () => {
   expect(SecureStore.setItemAsync).not.toHaveBeenCalled();
 });
 
+test('what a record of an older version lacks begins anew, and the rest stays', async () => {
+  await SecureStore.setItemAsync(KEY, '{"state":{"color":"red"},"version":0}');
+  const { useStore, hydrate } = makeStore();
+  await hydrate();
+  expect(useStore.getState()).toMatchObject({ sound: 'normal', color: 'red' });
+});
+
 test('a failed read leaves the saved record alone until something changes', async () => {
   await SecureStore.setItemAsync(KEY, SAVED);
   jest.mocked(SecureStore.getItemAsync).mockRejectedValueOnce(new Error('locked'));

@@ -19,7 +19,7 @@ interface Options<Saved extends object, Actions extends object> {
   /** Names the store in the log: "Session" gives "Session hydration failed". */
   name: string;
   initial: Saved;
-  /** Checks what was read. Null means that it isn't such a record. */
+  /** Checks what was read, which lies over `initial` field by field. Null means that it isn't such a record. */
   restore: (saved: Record<string, unknown>) => Saved | null;
   actions: (set: (change: Partial<Saved>) => void, get: () => Saved) => Actions;
 }
@@ -86,7 +86,7 @@ export function createPersistedStore<Saved extends object, Actions extends objec
     try {
       const text = await secureStoreStorage.getItem(key);
       if (text !== null && clearings === clearingsBefore) {
-        const saved = parseRecord(text, restore);
+        const saved = parseRecord(text, initial, restore);
         const current = savedPart();
         const unchanged = savedKeys.filter((field) => Object.is(current[field], initial[field]));
         loaded = Object.fromEntries(unchanged.map((field) => [field, saved[field]])) as Partial<State>;
@@ -119,10 +119,16 @@ export function createPersistedStore<Saved extends object, Actions extends objec
   return { useStore, hydrate, clear };
 }
 
-function parseRecord<Saved>(text: string, restore: (saved: Record<string, unknown>) => Saved | null): Saved {
+/** A record of an older version may lack what this one knows: that begins anew, and the rest stays as it was. */
+function parseRecord<Saved extends object>(
+  text: string,
+  initial: Saved,
+  restore: (saved: Record<string, unknown>) => Saved | null,
+): Saved {
   const record: unknown = JSON.parse(text);
   if (isObject(record) && isObject(record.state) && (record.version ?? RECORD_VERSION) === RECORD_VERSION) {
-    const saved = restore(record.state);
+    const { state } = record;
+    const saved = Object.keys(initial).some((field) => field in state) && restore({ ...initial, ...state });
     if (saved) return saved;
   }
   throw new Error('The saved record has an unknown form.');

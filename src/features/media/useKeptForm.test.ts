@@ -1,7 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
+import { useSubmission } from '#/core/api/useSubmission';
 import { clearSavedSession, endLapsedSession } from '#/core/session/sessionStore';
-import { settle } from '#/core/testing/queries';
+import { settle, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import { getLocalFileSize } from './files/localFiles';
 import { useKeptForm } from './useKeptForm';
@@ -87,4 +88,33 @@ test('half a form waits for its person when the session runs out, and goes when 
   await writeAndLeave(endLapsedSession);
   signIn({ id: 'juno' });
   expect(await found()).toBeUndefined();
+});
+
+test('who leaves while it is sent finds the words until they have arrived', async () => {
+  let answer = (_error?: Error) => {};
+  const leaveWhileSending = async () => {
+    const form = await open();
+    await form.write({ text: 'Fog' });
+    const sending = await renderHook(() => useSubmission({ about: 'pledge' }), { wrapper });
+    const [, , forget] = form.view.result.current;
+    await settle(() => {
+      const request = new Promise<void>((resolve, reject) => {
+        answer = (error) => (error ? reject(error) : resolve());
+      });
+      void sending.result.current.submit(() => request.then(forget));
+    });
+    await form.view.unmount();
+    return open();
+  };
+  const arrived = await leaveWhileSending();
+  expect(arrived.written()).toEqual({ text: 'Fog' });
+  await settle(() => answer());
+  expect(arrived.written()).toBeNull();
+  await arrived.view.unmount();
+
+  const refused = await leaveWhileSending();
+  await settle(() => answer(new Error('Too long')));
+  expect(refused.written()).toEqual({ text: 'Fog' });
+  await refused.view.unmount();
+  expect((await open()).written()).toBeNull();
 });

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
+import { isUnderWay } from '#/core/api/underWay';
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { onPersonLeaves } from '#/core/session/personLeaves';
 import { useSessionStore } from '#/core/session/sessionStore';
@@ -8,7 +9,10 @@ import { initializeOnce } from '#/core/startup/initializeOnce';
 import { createPersistedStore } from '#/core/storage/persistedStore';
 import { withoutLostFiles } from './files/formFiles';
 
-/** By their persons and names, what stood in the open forms when the app was put away, or the session ran out. */
+/**
+ * By their persons and names, what stood in the open forms when the app was put away or the session ran out, and in those
+ * that were left while they were sent.
+ */
 type Forms = Readonly<Record<string, unknown>>;
 
 const store = createPersistedStore({
@@ -34,18 +38,22 @@ function forgetForm(key: string) {
  * sign-out, and the app: Android ends it when it is put away, also for a camera or a picker that lies over it. So it
  * must be the same after its way through JSON.
  *
- * The form of a `name` is open. Once it has none, or its screen is left, what was written is over.
+ * The form of a `name` is open. Once it has none, or its screen is left, what was written is over: unless it is just
+ * being sent, by a `useSubmission` that is `about` the same name. Then the words wait, and `forget` is called once they have
+ * arrived, also by who has left.
  */
 export function useKeptForm<Written extends object>(name: string | null) {
   const [written, setWritten] = useState<Written | null>(null);
+  const [userId] = useState(() => useSessionStore.getState().session?.user.id);
   const keep = useEffectEvent((key: string) => {
     if (name !== null && written) keepForm(key, written);
   });
   const isOpen = useEffectEvent(() => name !== null);
+  const hasArrived = useRef(false);
 
   useEffect(() => {
     if (name === null) return;
-    const key = `${useSessionStore.getState().session?.user.id} ${name}`;
+    const key = `${userId} ${name}`;
     let isAway = false;
     const find = async () => {
       await restoreForms();
@@ -55,6 +63,10 @@ export function useKeptForm<Written extends object>(name: string | null) {
       setWritten((since) => since ?? found);
     };
     find().catch((error: unknown) => console.warn('A kept form could not be read', messageOf(error)));
+    const stopFollowing = store.useStore.subscribe(({ forms }, { forms: former }) => {
+      // The same form, left while it was sent, has arrived.
+      if (former[key] && !forms[key] && !hasArrived.current) setWritten(null);
+    });
     const changes = AppState.addEventListener('change', (state) => {
       isAway = state !== 'active';
       if (isAway) keep(key);
@@ -64,12 +76,19 @@ export function useKeptForm<Written extends object>(name: string | null) {
       if (mayReturn) keep(key);
     });
     return () => {
+      stopFollowing();
       changes.remove();
       forgetPerson();
+      if (isOpen() && isUnderWay(name)) return keep(key);
       // The screens may also go while the person is away, and that is no farewell.
       if (!isAway || !isOpen()) forgetForm(key);
     };
-  }, [name]);
+  }, [name, userId]);
 
-  return [written, setWritten] as const;
+  const forget = () => {
+    hasArrived.current = true;
+    forgetForm(`${userId} ${name}`);
+  };
+
+  return [written, setWritten, forget] as const;
 }
