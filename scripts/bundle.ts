@@ -38,7 +38,9 @@ const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
 export async function bundle(platform: Platform): Promise<string> {
   const folder = join('dist', platform);
   const stamp = join(folder, STAMP);
-  const sources = fingerprint(SOURCES, OPTIONS[platform]);
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const settingFiles = readdirSync('.').filter((name) => name.startsWith('.env'));
+  const sources = fingerprint([...SOURCES, ...settingFiles], [...OPTIONS[platform], ...settings.flat()]);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return folder;
 
   console.log(`Building the app for ${platform === 'web' ? 'the browser' : 'Android'} (up to a minute) …`);
@@ -97,7 +99,7 @@ export class CommandFailed extends Error {
   }
 }
 
-function fingerprint(paths: string[], options: string[]): string {
+function fingerprint(paths: string[], options: (string | undefined)[]): string {
   const hash = createHash('sha256').update(options.join());
   for (const path of paths) {
     for (const file of filesOf(path)) hash.update(file).update(readFileSync(file));

@@ -9,5 +9,6 @@ const store = createPersistedStore({
   actions: (set) => ({ setHapticsEnabled: (hapticsEnabled: boolean) => set({ hapticsEnabled }) }),
 });
 
+/** Vibration can't be switched off on any screen yet: one that offers it also calls `hydrateSavedHapticSettings` at start-up. */
 export const useSettingsStore = store.useStore;
 export const hydrateSavedHapticSettings = store.hydrate;

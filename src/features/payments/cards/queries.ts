@@ -36,6 +36,7 @@ export const useRemovePaymentMethodMutation = () =>
       async () => (await fetchPaymentMethods()).every(({ id }) => id !== removedId),
     ),
   );
+/** For a form that corrects a card's details. No screen has one yet. */
 export const useUpdatePaymentMethodMutation = () =>
   useCardMutation(updatePaymentMethod, onceMoreAfterLostAnswer);
 
