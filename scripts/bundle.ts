@@ -71,6 +71,15 @@ export async function compileForPhone(): Promise<void> {
   await run(compiler, ['-w', '-O0', '-emit-binary', '-out', join('.cache', 'android.hbc'), androidScript()]);
 }
 
+/** Builds the app as it is installed on a phone. The native project is made anew: every change of the settings is in it. */
+export async function buildApk(): Promise<string> {
+  console.log('Building the app for phones (some minutes) …');
+  const options = ['--platform', 'android', '--clean', '--no-install'];
+  await run('expo', ['prebuild', ...options], { EXPO_OFFLINE: '1', CI: '1' });
+  await run(join('..', '..', 'android', 'gradlew'), ['-p', 'android', 'assembleDebug']);
+  return join('android', 'app', 'build', 'outputs', 'apk', 'debug', 'app-debug.apk');
+}
+
 /** Runs a command of ours or of a package. Its output is shown only when it fails. */
 export function run(command: string, args: string[], env: Record<string, string> = {}): Promise<string> {
   return new Promise((resolve, reject) => {
