@@ -109,6 +109,7 @@ export const Marketplace = {
     acceptInvitation: 'Accepter invitation',
     declineInvitation: 'Afslå',
     responding: 'Et øjeblik...',
+    offerChanged: 'Tilbuddet er ikke længere det, du så. Læs det igen, før du siger ja.',
     invitationExpired: 'Invitationen er udløbet',
     invitationAccepted: 'Invitation accepteret',
     invitationDeclined: 'Invitation afslået',
@@ -177,6 +178,7 @@ export const Marketplace = {
     successTitle: 'Ansøgning sendt',
     successMessage: 'Din ansøgning er registreret!',
     requiredFieldsError: 'Udfyld alle obligatoriske felter',
+    questionsChanged: 'Spørgsmålene er ændret. Se dine svar igennem igen.',
     submitError: 'Din ansøgning kunne ikke sendes',
     discard: {
       title: 'Kassér ansøgning?',
