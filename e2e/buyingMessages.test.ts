@@ -83,7 +83,10 @@ test('an invoice that was closed is opened again, and paid it leads to the threa
 });
 
 for (const [who, path] of Object.entries({ 'who looks around': '', 'who wants to buy': '&bundles=1' })) {
-  test(`${who} without a subscription gets one first, and then sees the bundles`, async ({ open, backend }) => {
+  test(`${who} without a subscription gets one first, and then sees the bundles`, async ({
+    open,
+    backend,
+  }) => {
     const { user } = await backend.session('maren@artist.test');
     const page = await open({ as: 'mikkel@fan.test', path: `/dm-access?id=${user.profileId}${path}` });
     const question = page.getByRole('dialog', { name: 'Subscribe to unlock' });

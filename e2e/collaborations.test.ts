@@ -143,7 +143,7 @@ test('whoever agrees has seen the offer, and the questions, as they are', async 
   await change(CONCERT, { honorariumAmount: 1200 });
   await button(maren, 'Accept invitation').click();
   await button(maren, 'Confirm').click();
-  await expect(maren.getByText(/^The offer is no longer what you saw/)).toBeVisible();
+  await expect(maren.getByText(/^The offer is now: 1200 dkk, deadline \d/)).toBeVisible();
   await expect(text(maren, '1200 dkk')).toBeVisible();
   expect(await countRequests(backend, 'RespondToInvitation')).toBe(0);
   await pressUntil(button(maren, 'Accept invitation'), button(maren, 'Confirm'));

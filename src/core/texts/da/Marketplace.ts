@@ -109,7 +109,8 @@ export const Marketplace = {
     acceptInvitation: 'Accepter invitation',
     declineInvitation: 'Afslå',
     responding: 'Et øjeblik...',
-    offerChanged: 'Tilbuddet er ikke længere det, du så. Læs det igen, før du siger ja.',
+    offerChanged:
+      'Tilbuddet lyder nu: {price}, deadline {date}. Tryk på "Accepter invitation" igen, hvis det er i orden.',
     invitationExpired: 'Invitationen er udløbet',
     invitationAccepted: 'Invitation accepteret',
     invitationDeclined: 'Invitation afslået',

@@ -110,7 +110,7 @@ export const Marketplace = {
     acceptInvitation: 'Accept invitation',
     declineInvitation: 'Decline',
     responding: 'Responding...',
-    offerChanged: 'The offer is no longer what you saw. Please read it again before you accept.',
+    offerChanged: 'The offer is now: {price}, deadline {date}. Press "Accept invitation" again if you agree.',
     invitationExpired: 'Invitation expired',
     invitationAccepted: 'Invitation accepted',
     invitationDeclined: 'Invitation declined',

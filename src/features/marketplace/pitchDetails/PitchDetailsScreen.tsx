@@ -36,8 +36,8 @@ export function PitchDetailsScreen() {
   const router = useRouter();
   const { colors } = useTheme().theme;
   const bottomInset = useRoomAtFoot('tabBar');
-  const { page, pitchId, profileId, detail, invitedArtists, ...pitchPage } = usePitchPage();
-  const { reload, hasNoApplications, markClosed } = pitchPage;
+  const { page, pitchId, profileId, detail, invitedArtists, reload, hasNoApplications, markClosed } =
+    usePitchPage();
   // Only they have a list of what they saved.
   const isArtist = useAccountKind() === 'artist';
   const steps = usePitchSteps(profileId, pitchId, detail);

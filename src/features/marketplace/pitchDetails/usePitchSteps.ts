@@ -1,17 +1,23 @@
 import { sendAndCheck } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
+import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { completeApplication, respondToInvitation } from '../applications/service';
 import { takeStep } from '../applications/takeStep';
 import { useConfirmedStep } from '../components/useConfirmedStep';
+import { formatPitchPrice } from '../pitches/mappers';
 import type { PitchDetail } from '../pitches/records';
 import { closePitch, deletePitch, getBrandPitchesByProfileId, getPitchById } from '../pitches/service';
 import { refreshMarketplace } from '../refreshMarketplace';
 
-/** What an artist agrees to. */
-const offerOf = (pitch: PitchDetail | null | undefined) =>
-  pitch && `${pitch.honorariumAmount} ${pitch.honorariumCurrency} ${pitch.endAt}`;
+/** What an artist agrees to, as the page says it. */
+const offerOf = ({ honorariumAmount, honorariumCurrency, endAt }: PitchDetail) => ({
+  price: formatPitchPrice(honorariumAmount, honorariumCurrency),
+  date: formatDeadlineDate(endAt),
+});
+
+type Offer = ReturnType<typeof offerOf>;
 
 /** All that changes something on the page of a pitch, each once at a time. `pitch` is what stands there. */
 export function usePitchSteps(
@@ -25,10 +31,11 @@ export function usePitchSteps(
       respondToInvitation({ applicationId, profileId: profileId ?? '', response }),
     );
   const accept = useConfirmedStep(
-    async ({ applicationId, seen }: { applicationId: string; seen: string | null | undefined }) => {
-      const offer = offerOf(pitchId ? await getPitchById(pitchId, profileId) : null);
-      if (!offer) throw new Error(t('unavailable'));
-      if (offer !== seen) throw new Error(t('offerChanged'));
+    async ({ applicationId, seen }: { applicationId: string; seen: Offer | null }) => {
+      const now = pitchId ? await getPitchById(pitchId, profileId) : null;
+      if (!now) throw new Error(t('unavailable'));
+      const offer = offerOf(now);
+      if (offer.price !== seen?.price || offer.date !== seen.date) throw new Error(t('offerChanged', offer));
       await respond('ACCEPT')(applicationId);
     },
     { closesFirst: true },
@@ -44,7 +51,7 @@ export function usePitchSteps(
     ),
     accept: {
       ...accept,
-      ask: (applicationId: string) => accept.ask({ applicationId, seen: offerOf(pitch) }),
+      ask: (applicationId: string) => accept.ask({ applicationId, seen: pitch ? offerOf(pitch) : null }),
     },
     decline: useConfirmedStep(respond('DECLINE'), { closesFirst: true }),
     complete: useConfirmedStep(completeAll),

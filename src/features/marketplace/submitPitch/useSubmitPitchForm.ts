@@ -63,9 +63,7 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
     if (!pitchId || !profileId) throw new Error(t('submitError'));
     try {
       const attachmentKeys = await Promise.all(images.map(uploadAttachment));
-      // Servers can keep a question's id when its words change.
-      const asked = await getPitchQuestions(pitchId);
-      if (JSON.stringify(asked) !== JSON.stringify(questions)) throw new Error(t('questionsChanged'));
+      if (!isSameList(await getPitchQuestions(pitchId), questions)) throw new Error(t('questionsChanged'));
       const application = {
         pitchId,
         profileId,
@@ -116,6 +114,11 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
 }
 
 export type SubmitPitchForm = ReturnType<typeof useSubmitPitchForm>;
+
+/** Servers can keep a question's id when its words change. */
+const isSameList = (asked: readonly PitchQuestion[], seen: readonly PitchQuestion[]) =>
+  asked.length === seen.length &&
+  asked.every(({ id, question }) => seen.some((one) => one.id === id && one.question === question));
 
 /** A question whose words have changed can have another id: what was written there stays there. */
 function answersTo(questions: readonly PitchQuestion[], { answers, asked = [] }: Application): Answers {

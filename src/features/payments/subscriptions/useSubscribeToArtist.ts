@@ -16,10 +16,8 @@ export function useSubscribeToArtist() {
   return (artistName: string, { id, avatar }: KnownArtist) => {
     const name = artistName.trim();
     if (!name && !id) return;
-    setSelectedArtist({ name, id, avatar });
-    router.push({
-      pathname: ROUTES.ARTIST_SUBSCRIPTION,
-      params: { ...(name && { name }), ...(id && { id }) },
-    });
+    const known = { ...(name && { name }), ...(id && { id }) };
+    setSelectedArtist({ ...known, avatar });
+    router.push({ pathname: ROUTES.ARTIST_SUBSCRIPTION, params: known });
   };
 }
