@@ -23,3 +23,15 @@ test('after a new start the page tells of the card that was entered on it, and a
   expect(await takeAddedCard()).toEqual({ card: expect.objectContaining({ id: '1881' }) });
   expect(await takeAddedCard()).toBeNull();
 });
+
+test('a card that was entered is told of, also when the list of cards fails', async () => {
+  jest.useFakeTimers();
+  jest.mocked(openBrowserSession).mockImplementation(async (_, returnAddress) => {
+    request.mockRejectedValue(new Error('Down'));
+    return { type: 'success', url: `${returnAddress}?setup=success` };
+  });
+  listCards('4242');
+  const added = enterCard('https://cards.test');
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await added).toEqual({ card: undefined });
+});

@@ -41,7 +41,9 @@ export async function takeAddedCard(): Promise<AddedCard | null> {
 
 async function findAddedCard(known: string[]): Promise<PaymentMethod | undefined> {
   for (let check = 1; ; check++) {
-    const added = (await refetchPaymentMethods()).filter(({ id }) => !known.includes(id));
+    // The card is there, whether the list can be read or not.
+    const listed = await refetchPaymentMethods({ retry: false }).catch(() => []);
+    const added = listed.filter(({ id }) => !known.includes(id));
     if (added.length > 0 || check === CHECKS) return added.length === 1 ? added[0] : undefined;
     await new Promise((resolve) => setTimeout(resolve, BETWEEN_CHECKS_MS));
   }

@@ -23,8 +23,11 @@ export function useUpdateArtistMessageBundles() {
   return useMutation({
     mutationFn: ({ profileId, bundles }: BundlesChange) => updateArtistMessageBundles(profileId, bundles),
     retry: onceMoreAfterLostAnswer,
-    onSuccess: (saved, { profileId }, _, { client }) => {
-      client.setQueryData(MESSAGE_BUNDLE_QUERY_KEYS.byProfile(profileId), saved);
+    onSuccess: async (saved, { profileId }, _, { client }) => {
+      const queryKey = MESSAGE_BUNDLE_QUERY_KEYS.byProfile(profileId);
+      if (saved) client.setQueryData(queryKey, saved);
+      // Until it is known what is stored, nothing can take its place.
+      else await client.resetQueries({ queryKey });
     },
   });
 }

@@ -84,7 +84,7 @@ interface Artist {
 export async function subscribe(artist: Artist, requestId?: string) {
   try {
     const answer = await subscribeToArtist(artist.id, requestId);
-    if (answer.hasAccess) setArtistSubscribed(artist.name, true, artist);
+    if (answer.hasAccess) keepAnswer(artist, answer);
     return answer;
   } finally {
     // Also after a failure: it may have been paid, and only the answer was lost.
@@ -96,12 +96,20 @@ export async function subscribe(artist: Artist, requestId?: string) {
 export async function cancelSubscription(artist: Artist) {
   try {
     const answer = await unsubscribeFromArtist(artist.id);
-    setArtistSubscribed(artist.name, answer.hasAccess, artist);
-    queryClient.setQueryData<ArtistSubscription[]>(MY_SUBSCRIPTIONS_QUERY_KEY, (subscriptions) =>
-      subscriptions?.map((known) => (known.artistProfileId === artist.id ? { ...known, ...answer } : known)),
-    );
+    keepAnswer(artist, { ...answer, cancelAtPeriodEnd: true });
     return answer;
   } finally {
     void refreshQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
   }
+}
+
+type Told = Pick<
+  ArtistSubscription,
+  'hasAccess' | 'isFree' | 'cancelAtPeriodEnd' | 'periodStart' | 'periodEnd' | 'paidThrough'
+>;
+
+function keepAnswer({ id, name }: Artist, answer: Told) {
+  const { hasAccess, isFree, cancelAtPeriodEnd, periodStart, periodEnd, paidThrough } = answer;
+  const told = { isFree, cancelAtPeriodEnd, periodStart, periodEnd, paidThrough, toldAt: Date.now() };
+  setArtistSubscribed(name, hasAccess, { id, ...told });
 }

@@ -200,6 +200,31 @@ it('a cancelled time that has run out costs nothing by itself', async () => {
   expect([requestIds(), result.current.isSubscribed, result.current.dialog]).toEqual([[], false, null]);
 });
 
+it('a cancelled one goes on at the price that was seen', async () => {
+  const ending = { artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true, cancelAtPeriodEnd: true };
+  answers.myArtistSubscriptions = [ending];
+  answers.subscribeToArtist = ACCESS;
+  const { result, onSubscribed } = await openScreen();
+  const press = async () => {
+    act(() => result.current.pressAction());
+    await pass();
+  };
+  answers.getArtistSubscriptionPrice = { subscriptionPrice: { ...PRICE, amount: 99 } };
+  await press();
+  expect([requestIds(), result.current.price.data?.amount]).toEqual([[], 99]);
+  expect(result.current.errorMessage).toMatch('It costs 99 DKK a month now. Press "Keep subscription" again');
+  await press();
+  expect([requestIds().length, onSubscribed.mock.calls.length]).toEqual([1, 1]);
+});
+
+it('one that runs can be cancelled, also when a former one is listed before it', async () => {
+  const running = { artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true, periodEnd: '2027-01-01' };
+  const former = { ...running, hasAccess: false, cancelAtPeriodEnd: true, periodEnd: '2026-04-01' };
+  answers.myArtistSubscriptions = [former, running];
+  const { result } = await openScreen();
+  expect([result.current.isSubscribed, result.current.paidUntil]).toEqual([true, '2027-01-01']);
+});
+
 it('a failed cancellation says so, and nothing is locked', async () => {
   answers.myArtistSubscriptions = [{ artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true }];
   const { result } = await openScreen();

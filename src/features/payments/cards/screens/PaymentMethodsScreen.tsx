@@ -57,15 +57,22 @@ export function PaymentMethodsScreen() {
     );
 
   const content = () => {
-    if (!cards) return <QueryState query={saved} errorText={t('loadError')} />;
-    const defaultCard = getDefaultPaymentMethod(cards);
+    // Some servers know no cards of somebody who has added none: a first one can be added all the same.
+    if (!cards && saved.errorUpdateCount === 0) {
+      return <QueryState query={saved} errorText={t('loadError')} />;
+    }
+    const defaultCard = cards && getDefaultPaymentMethod(cards);
     return (
       <>
+        {!cards && <QueryState query={saved} errorText={t('loadError')} />}
         {list(
           t(isPayoutRequest ? 'sections.defaultPayout' : 'sections.default'),
           defaultCard ? [defaultCard] : [],
         )}
-        {list(t(isPayoutRequest ? 'sections.otherPayout' : 'sections.other'), getOtherPaymentMethods(cards))}
+        {list(
+          t(isPayoutRequest ? 'sections.otherPayout' : 'sections.other'),
+          getOtherPaymentMethods(cards ?? []),
+        )}
         {isPayoutRequest ? (
           <AddPaymentMethodRow
             label={t('add.payoutMethod')}
