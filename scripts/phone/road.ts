@@ -19,10 +19,11 @@ import { settingsFor } from '../../backend/settings';
 import type { Visit } from '../../e2e/app';
 import { test as browserTest, expect } from '../../e2e/app';
 import { Phone, type Start as PhoneStart } from './phone';
+import { readIntentHabits } from './task';
 
 export { expect };
 
-type Start = Omit<PhoneStart, 'settings' | 'session'> & Pick<Visit, 'as'>;
+type Start = Omit<PhoneStart, 'settings' | 'intentHabits' | 'session'> & Pick<Visit, 'as'>;
 
 interface Fixtures {
   /** Opens the app on a phone of somebody's own. */
@@ -34,10 +35,11 @@ export const test = browserTest.extend<Fixtures>({
   start: async ({ backend }, use) => {
     await backend.reset();
     const settings = settingsFor(new URL(backend.url), Number(new URL(backend.documentsUrl).port));
+    const intentHabits = await readIntentHabits();
     const phones: Phone[] = [];
     await use(async ({ as, ...start } = {}) => {
       const session = typeof as === 'string' ? await backend.session(as) : as;
-      const phone = new Phone({ ...start, settings, session });
+      const phone = new Phone({ ...start, settings, intentHabits, session });
       phones.push(phone);
       return phone;
     });
