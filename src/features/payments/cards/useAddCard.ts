@@ -16,7 +16,7 @@ export function useAddCard(onAdded: (added: AddedCard) => void) {
   const followPage = async (page: string) => {
     lastPage.current = page;
     try {
-      const added = await enterCard(page);
+      const added = await enterCard(page, isWanted);
       if (added && isWanted() && lastPage.current === page) onAdded(added);
     } catch (error) {
       showFailure(error);
