@@ -51,6 +51,7 @@ export class Phone {
   #field: ViewNode | null = null;
   #isKeyboardShown = false;
   readonly #expected: RegExp[] = [];
+  readonly #drawnFaults = new Set<string>();
 
   constructor({ settings, intentHabits, session, step, path = '/', tapped, ...person }: Start) {
     const { handset } = this;
@@ -95,9 +96,10 @@ export class Phone {
     return this.#app.faults.filter((fault) => !this.#expected.some((pattern) => pattern.test(fault)));
   }
 
-  /** What is drawn now and wouldn't hold on a phone. */
+  /** What was drawn and wouldn't hold on a phone: at each press and rest, and now. */
   get drawnFaults(): string[] {
-    return findDrawnFaults(this.#app);
+    this.#lookAtDrawing();
+    return [...this.#drawnFaults];
   }
 
   /** The road brings this error about, and the app is right to log it. */
@@ -134,6 +136,7 @@ export class Phone {
         !app.isBusy &&
         !app.clock.isSomethingDueWithin(SOON_MS),
     );
+    this.#lookAtDrawing();
   }
 
   async press(name: Name): Promise<void> {
@@ -380,6 +383,7 @@ export class Phone {
       this.#app.renewActivity(this.#task.open(intent));
       return;
     }
+    this.#lookAtDrawing();
     this.#app.end();
     this.#field = null;
     this.#isKeyboardShown = false;
@@ -427,7 +431,12 @@ export class Phone {
     };
     const path = await this.#waitFor(`"${name}" to take a press`, find);
     await this.#pause();
+    this.#lookAtDrawing();
     return find() ?? path;
+  }
+
+  #lookAtDrawing(): void {
+    for (const fault of findDrawnFaults(this.#app)) this.#drawnFaults.add(fault);
   }
 
   async #pause(): Promise<void> {

@@ -12,7 +12,7 @@
 //
 // phone.ts says what else a person can do: Back, pickers, web pages, pushes, calls, another app, no network, a new start.
 // An error that nobody caught or that is logged fails the test, unless `phone.expectFault(/…/)` has announced it, and so does
-// what is drawn at the end and wouldn't hold on a phone (drawnFaults.ts). Where the app needs an answer of the native side
+// what is drawn and wouldn't hold on a phone (drawnFaults.ts). Where the app needs an answer of the native side
 // that isn't there yet, the test names it: it belongs into nativeModules.ts. There is no layout: lists draw a few rows.
 
 import { settingsFor } from '../../backend/settings';
