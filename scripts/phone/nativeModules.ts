@@ -222,6 +222,10 @@ export function expoModules(app: RunningApp): Record<string, Answers> {
     ExpoVideo: { VideoPlayer, isPictureInPictureSupported: () => false },
     ExpoWebBrowser: {
       openBrowserAsync: async (page: string) => {
+        if (!handset.hasBrowser) {
+          const reason = 'No matching browser activity found';
+          throw Object.assign(new Error(reason), { code: 'ERR_NO_MATCHING_ACTIVITY' });
+        }
         app.openPage(page);
         return { type: 'opened' };
       },

@@ -88,3 +88,20 @@ test('a web page that leads back late takes nobody away from what they do', asyn
   await phone.rest();
   await phone.see('Appearance');
 });
+
+for (const [page, { presses, ...visit }] of Object.entries({
+  'to sign in with Google': { path: '/sign-up', presses: ['Fortsæt med Google'] },
+  'for a card': { as: BRANDON, path: '/settings/payment-methods', presses: ['Betalingskort'] },
+  'for a subscription': {
+    as: 'oskar@fan.test',
+    path: `/artist-subscription?id=${profileId('marenskov')}`,
+    presses: [/^Abonnér/, /^Fortsæt/],
+  },
+})) {
+  test(`without a browser, the page ${page} says so in the person's language`, async ({ start }) => {
+    const phone = await start({ ...visit, language: 'da-DK' });
+    phone.handset.hasBrowser = false;
+    for (const press of presses) await phone.press(press);
+    await phone.see(/^Siden kunne ikke åbnes. Tjek, at din telefon har en browser/);
+  });
+}
