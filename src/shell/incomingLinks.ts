@@ -20,10 +20,10 @@ interface IncomingLink {
 
 /** The route that an incoming link opens, if any. */
 export function redirectSystemPath({ path, initial }: IncomingLink): string | null | Promise<string | null> {
-  // Who waited for the page has gone with the former activity.
-  const pageReturn = initial ? null : getPageReturn(path);
+  const pageReturn = getPageReturn(path);
   if (pageReturn === 'late') refreshPayments();
-  if (pageReturn) return null;
+  // Where it has started the activity anew, who waited for the page has gone with the former one.
+  if (pageReturn && !initial) return null;
   if (path.includes('notification.click')) return ROUTES.NOTIFICATION_CLICK;
   // Google sign-in reads its answer from the link itself.
   if (path.includes('oauthredirect')) return getSavedSession() ? null : findSignUp();

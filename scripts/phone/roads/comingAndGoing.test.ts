@@ -3,6 +3,7 @@ import { seedId } from '../../../backend/seed/seedId';
 import { expect, test } from '../road';
 
 const HOUR_MS = 3_600_000;
+const ARTIST = `/artist-profile?profileId=${profileId('marenskov')}`;
 
 test('after hours in a pocket, a list is as it is now', async ({ start, backend }) => {
   const phone = await start({ as: 'juno.malmo@artist.test', path: '/feed?activeTab=marketplace' });
@@ -44,7 +45,7 @@ test('who leaves with Back an app that a link has opened finds the feed there la
 }) => {
   const phone = await start({
     as: 'brandon@fan.test',
-    path: `/artist-profile?profileId=${profileId('marenskov')}`,
+    path: ARTIST,
   });
   await phone.press('Songs');
   await phone.press(/^Play/);
@@ -55,3 +56,21 @@ test('who leaves with Back an app that a link has opened finds the feed there la
   await phone.press('Pause');
   await expect.poll(() => phone.heard).toEqual([]);
 });
+
+for (const ended of ['app', 'activity'] as const) {
+  test(`after the system has ended the ${ended}, a link opens its artist, once, and the icon no old link`, async ({
+    start,
+  }) => {
+    const phone = await start({ as: 'brandon@fan.test', path: '/settings' });
+    await phone.see('Payment history');
+    phone.restart({ path: ARTIST, ended });
+    await phone.see('Songs');
+
+    phone.restart({ ended });
+    await phone.see('Discover');
+    phone.openLink(`rudurivudivi:/${ARTIST}`);
+    await phone.see('Songs');
+    await phone.back();
+    await phone.see('Discover');
+  });
+}

@@ -59,8 +59,7 @@ test('a push that is pressed while the app is closed opens its conversation, and
   await phone.back();
   await phone.see('Discover');
 
-  // Android starts an app that it has ended as it was started first.
-  phone.restart({ tapped });
+  phone.restart();
   await phone.see('Discover');
   await phone.rest();
   await phone.see('Discover');

@@ -21,5 +21,6 @@ export const Common = {
     week: 'for 1 uge siden',
     weeks: 'for {count} uger siden',
   },
+  pageNotOpened: 'Siden kunne ikke åbnes. Tjek, at din telefon har en browser, og prøv igen.',
   itemGone: 'Det her findes ikke længere.',
 };

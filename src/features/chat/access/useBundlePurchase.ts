@@ -69,7 +69,7 @@ interface BundlePurchaseOptions {
 /** Paying for a bundle, with a saved card or by invoice, and never twice. */
 export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: BundlePurchaseOptions) {
   const t = useTranslation('Chats.dmAccess');
-  const { submit, isSubmitting, subject } = useSubmission();
+  const paying = useSubmission({ ownWords: useTranslation('Common')('pageNotOpened') });
   /** Also for a shop that is opened anew. Not while the bank's page is open: its window can get lost behind others. */
   const charging = useSubmission({ ownWords: t('paymentCouldNotStart'), about: `messages to ${artistId}` });
   const saved = usePaymentMethods();
@@ -146,7 +146,7 @@ export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: Bundle
     selectedCardId: card?.id,
     chooseCard,
     buy: (wanted: DmBundle) =>
-      void submit(async () => {
+      void paying.submit(async () => {
         let purchase: OpenPurchase | null = null;
         await charging.submit(async () => {
           purchase = await pay(wanted).finally(refreshHistory);
@@ -154,10 +154,10 @@ export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: Bundle
         if (purchase) await follow(purchase).finally(refreshHistory);
       }, wanted.id),
     /** The bundle that is being bought. */
-    boughtId: subject ?? charging.subject ?? null,
+    boughtId: paying.subject ?? charging.subject ?? null,
     // An early press would go without the card.
-    isLocked: isSubmitting || charging.isSubmitting || saved.isFetching,
-    openPurchase: isSubmitting ? null : open,
-    errorMessage: charging.errorMessage,
+    isLocked: paying.isSubmitting || charging.isSubmitting || saved.isFetching,
+    openPurchase: paying.isSubmitting ? null : open,
+    errorMessage: charging.errorMessage || paying.errorMessage,
   };
 }

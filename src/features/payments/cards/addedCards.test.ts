@@ -18,7 +18,7 @@ test('after a new start the page tells of the card that was entered on it, and a
   await refetchPaymentMethods();
   // The app ends behind the page.
   jest.mocked(openBrowserSession).mockReturnValue(new Promise(() => {}));
-  void enterCard('https://cards.test');
+  void enterCard('https://cards.test', () => true);
   listCards('4242', '1881');
   expect(await takeAddedCard()).toEqual({ card: expect.objectContaining({ id: '1881' }) });
   expect(await takeAddedCard()).toBeNull();

@@ -18,15 +18,17 @@ export interface AddedCard {
   card?: PaymentMethod;
 }
 
-/** Opens the page on which a card is entered. Null when none was. */
-export async function enterCard(page: string): Promise<AddedCard | null> {
+/** Opens the page on which a card is entered. Null when none was. `isWanted` says whether somebody still waits for it. */
+export async function enterCard(page: string, isWanted: () => boolean): Promise<AddedCard | null> {
   const cards = queryClient.getQueryData<PaymentMethod[]>(PAYMENT_METHOD_QUERY_KEYS.all) ?? [];
   const known = cards.map(({ id }) => id);
   // The system may end the app behind the page, which then starts it anew.
   remember(secureStoreStorage.setItem(KEY, JSON.stringify(known)));
   const end = await openBrowserSession(page, PAYMENT_METHOD_RETURN_URL);
-  remember(secureStoreStorage.removeItem(KEY));
-  if (isPaymentSetupComplete(end)) return { card: await findAddedCard(known) };
+  const isComplete = isPaymentSetupComplete(end);
+  // Android may have made the activity anew behind the page: the screen that it opens then tells of the card.
+  if (!isComplete || isWanted()) remember(secureStoreStorage.removeItem(KEY));
+  if (isComplete) return { card: await findAddedCard(known) };
   await refetchPaymentMethods();
   return null;
 }

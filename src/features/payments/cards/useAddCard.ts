@@ -1,7 +1,9 @@
 import { useRef } from 'react';
 import { UNEXPLAINED_MESSAGE } from '#/core/api/appError';
+import { explain } from '#/core/api/explain';
 import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { showFailure } from '#/core/notices/noticeStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { type AddedCard, enterCard } from './addedCards';
 import { createPaymentMethodSetup } from './service';
 
@@ -10,16 +12,17 @@ import { createPaymentMethodSetup } from './service';
  * lost behind the others.
  */
 export function useAddCard(onAdded: (added: AddedCard) => void) {
+  const t = useTranslation('Common');
   const { submit, isWanted, isSubmitting } = useSubmissionWithNotice();
   const lastPage = useRef('');
 
   const followPage = async (page: string) => {
     lastPage.current = page;
     try {
-      const added = await enterCard(page);
+      const added = await enterCard(page, isWanted);
       if (added && isWanted() && lastPage.current === page) onAdded(added);
     } catch (error) {
-      showFailure(error);
+      showFailure(error, explain(error, t('pageNotOpened')));
     }
   };
 

@@ -65,6 +65,7 @@ export function useArtistSubscriptionFlow({
   onSubscribed,
 }: Options) {
   const t = useTranslation('Feed.subscription');
+  const pageNotOpened = useTranslation('Common')('pageNotOpened');
   const isFan = !isArtistOrBrandRole(useSession().user?.role);
   const { submit, isSubmitting, errorMessage } = useSubmission();
   const [dialog, setDialog] = useState<Dialog | null>(null);
@@ -106,7 +107,7 @@ export function useArtistSubscriptionFlow({
     try {
       await openBrowserSession(url, SUBSCRIPTION_RETURN_URL);
     } catch (error) {
-      setInvoiceError(explain(error));
+      setInvoiceError(explain(error, pageNotOpened));
       return;
     }
     // Also when the screen has gone: what was paid opens. A failure is followed by further requests.
