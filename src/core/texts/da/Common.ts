@@ -22,4 +22,5 @@ export const Common = {
     weeks: 'for {count} uger siden',
   },
   itemGone: 'Det her findes ikke længere.',
+  sentBefore: 'Det, du sendte sidst, er stadig på vej.',
 };

@@ -22,4 +22,5 @@ export const Common = {
     weeks: '{count} weeks ago',
   },
   itemGone: 'This is no longer here.',
+  sentBefore: 'What you sent last is still on its way.',
 } as const;
