@@ -1,12 +1,16 @@
 import type { Locator, Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
-import { bubble, button, expect, test, writeMessage } from './app';
+import { UPDATE_PLEDGE_MUTATION } from '../src/features/pledges/documents';
+import { UPDATE_PROFILE_MUTATION } from '../src/features/profiles/documents';
+import { bubble, button, expect, pressUntilGone, test, writeMessage } from './app';
 import { countRequests } from './backend';
 
 const BRANDON = 'brandon@fan.test';
 const MAREN = 'maren@artist.test';
 const JUNO = profileId('junobrask');
+const POOL = seedId('pledge Kobolt Kor in a swimming pool');
+const PHOTO = 'backend/media/files/uploads/images/photos/piano-keys.jpg';
 
 const ON_ITS_WAY = 'What you sent last is still on its way.';
 
@@ -170,8 +174,7 @@ for (const [operation, { as, path, way, field, values, save, done }] of Object.e
 }
 
 test('a contribution that is on its way is followed by no other one', async ({ open }) => {
-  const pledge = seedId('pledge Kobolt Kor in a swimming pool');
-  const page = await open({ as: 'freja@fan.test', path: `/pledge-detail?id=${pledge}&sourceTab=explore` });
+  const page = await open({ as: 'freja@fan.test', path: `/pledge-detail?id=${POOL}&sourceTab=explore` });
   await button(page, 'Pledge').click();
   const first = await holdUp(page, 'CreatePledgeContribution');
   await page.getByLabel('Other amount').fill('200');
@@ -295,3 +298,66 @@ test('a late answer with the former prices doesn’t take the place of the new o
   await expect.poll(() => countRequests(backend, 'UpdateArtistMessageBundles')).toBe(2);
   expect(JSON.stringify((await backend.requests()).at(-1)?.variables)).toContain('"price":35');
 });
+
+test('while a payout of which nobody can tell is asked for, it goes out all the same', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ as: MAREN, path: '/settings/request-payout' });
+  await page.getByPlaceholder('Enter amount').fill('100');
+  await backend.fault({ operation: 'MyPayoutRequests', error: 'Too many payouts.', times: 9 });
+  await backend.fault({ operation: 'RequestPayout', drop: 'answer' });
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Your request may have been sent.')).toBeVisible();
+  expect(await countRequests(backend, 'RequestPayout')).toBe(1);
+});
+
+/** What goes along with a new picture, and somebody changes on another phone while that is uploaded. */
+const UNTOUCHED: Record<
+  string,
+  { path: string; opener: string; save: string; text: string; change: object; title: string }
+> = {
+  UpdateProfile: {
+    path: '/edit-profile',
+    opener: 'Edit profile picture',
+    save: 'Save',
+    text: UPDATE_PROFILE_MUTATION,
+    change: { input: { profileId: profileId('brandon'), fullName: 'Brandon K.' } },
+    title: 'Brandon K.',
+  },
+  UpdatePledge: {
+    path: `/create-pledge?editMode=true&id=${POOL}`,
+    opener: 'Edit cover',
+    save: 'Save changes',
+    text: UPDATE_PLEDGE_MUTATION,
+    change: {
+      pledgeId: POOL,
+      fanProfileId: profileId('brandon'),
+      input: {
+        title: 'Kobolt Kor under water',
+        description: 'Nineteen voices, and no air.',
+        targetAmount: 5000,
+        endDate: new Date(Date.now() + 7 * 86_400_000).toISOString(),
+      },
+    },
+    title: 'Kobolt Kor under water',
+  },
+};
+
+for (const [operation, { path, opener, save, text, change, title }] of Object.entries(UNTOUCHED)) {
+  test(`what nobody has touched is sent as it is by then: ${operation}`, async ({ open, backend }) => {
+    const page = await open({ as: BRANDON, path });
+    await button(page, opener).click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Choose from library').click();
+    await (await chooser).setFiles(PHOTO);
+    if (operation === 'UpdateProfile') await pressUntilGone(button(page, 'Done'));
+    const upload = await holdUp(page, 'GetImageUploadUrl');
+    await press(button(page, save), upload);
+    await backend.ask(BRANDON, text, change);
+    upload.end('answered');
+    await expect(page.getByText(/^(Profile|Pledge) updated$/)).toBeVisible();
+    const sent = (await backend.requests()).findLast((request) => request.operation === operation);
+    expect(JSON.stringify(sent?.variables)).toContain(title);
+  });
+}
