@@ -29,7 +29,10 @@ test('after hours in a pocket, a post is as old as it is', async ({ start }) => 
   expect(phone.text()).not.toContain('18 minutes ago');
 });
 
-test('who has left the form hears that their message did not arrive', async ({ start, backend }) => {
+test('who has left the form hears that their message did not arrive, and finds it there', async ({
+  start,
+  backend,
+}) => {
   const phone = await start({ as: 'brandon@fan.test', path: '/settings' });
   await phone.press('Contact');
   await phone.type('Tell us how we can help', 'My songs are gone.');
@@ -38,6 +41,8 @@ test('who has left the form hears that their message did not arrive', async ({ s
   await phone.back();
   await phone.see('Payment history');
   await phone.see(/couldn’t send your message/);
+  await phone.press('Contact');
+  await expect.poll(() => phone.text()).toContain('My songs are gone.');
 });
 
 test('who leaves with Back an app that a link has opened finds the feed there later, and the music that goes on', async ({

@@ -80,6 +80,12 @@ for (const { form, field, opener, path, ...visit } of [
     path: `/submit-pitch?pitchId=${PITCH}`,
   },
   { form: 'a pledge', field: 'Pledge title', as: 'brandon@fan.test', path: '/create-pledge' },
+  {
+    form: 'a message to support',
+    field: 'Tell us how we can help',
+    as: 'brandon@fan.test',
+    path: '/settings/contact',
+  },
   { form: 'a new profile', field: 'Bio', as: 'lydhavn@brand.test', step: 'artistProfileSetup' },
 ]) {
   test(`half of ${form} is there again after Android has ended the app behind another one`, async ({

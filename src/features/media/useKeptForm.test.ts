@@ -66,6 +66,17 @@ test('a form that is done with while the app is away is not offered again', asyn
   expect((await open()).written()).toBeNull();
 });
 
+test('who looks into the same form on another screen, and leaves it there, loses nothing', async () => {
+  const below = await open();
+  await below.write({ text: 'Fog' });
+  changeState('background');
+  changeState('active');
+  const above = await open();
+  await settle(() => above.view.unmount());
+  expect(below.written()).toEqual({ text: 'Fog' });
+  await below.view.unmount();
+});
+
 test('half a form waits for its person when the session runs out, and goes when they sign out', async () => {
   const writeAndLeave = async (end: () => unknown) => {
     const form = await open();

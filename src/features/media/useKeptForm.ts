@@ -64,8 +64,8 @@ export function useKeptForm<Written extends object>(name: string | null) {
     };
     find().catch((error: unknown) => console.warn('A kept form could not be read', messageOf(error)));
     const stopFollowing = store.useStore.subscribe(({ forms }, { forms: former }) => {
-      // The same form, left while it was sent, has arrived.
-      if (former[key] && !forms[key] && !hasArrived.current) setWritten(null);
+      // The same form, left while it was sent, has arrived. Or it was left on another screen, which ends nothing here.
+      if (former[key] && !forms[key] && isUnderWay(name) && !hasArrived.current) setWritten(null);
     });
     const changes = AppState.addEventListener('change', (state) => {
       isAway = state !== 'active';

@@ -23,4 +23,5 @@ export const Common = {
   },
   pageNotOpened: 'Siden kunne ikke åbnes. Tjek, at din telefon har en browser, og prøv igen.',
   itemGone: 'Det her findes ikke længere.',
+  sentBefore: 'Det, du sendte sidst, er stadig på vej.',
 };

@@ -23,4 +23,5 @@ export const Common = {
   },
   pageNotOpened: "The page couldn't be opened. Check that your phone has a browser, and try again.",
   itemGone: 'This is no longer here.',
+  sentBefore: 'What you sent last is still on its way.',
 } as const;

@@ -9,6 +9,7 @@ import { FormScrollView } from '#/design/components/FormScrollView';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
 import { LocationPicker } from '#/design/components/LocationPicker';
+import { SentBefore } from '#/design/components/SentBefore';
 import { Text } from '#/design/components/Text';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -36,6 +37,7 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
   return (
     <AboveKeyboard style={styles.screen}>
       <FormScrollView contentContainerStyle={[styles.form, { paddingBottom }]}>
+        <SentBefore when={form.isFromBefore} />
         {/* What is typed while the form is being saved would be lost. */}
         <View style={[styles.fields, form.isSaving && styles.locked]}>
           <EditedPhoto

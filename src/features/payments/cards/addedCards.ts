@@ -20,8 +20,7 @@ export interface AddedCard {
 
 /** Opens the page on which a card is entered. Null when none was. `isWanted` says whether somebody still waits for it. */
 export async function enterCard(page: string, isWanted: () => boolean): Promise<AddedCard | null> {
-  const cards = queryClient.getQueryData<PaymentMethod[]>(PAYMENT_METHOD_QUERY_KEYS.all) ?? [];
-  const known = cards.map(({ id }) => id);
+  const known = await askForKnownCards();
   // The system may end the app behind the page, which then starts it anew.
   remember(secureStoreStorage.setItem(KEY, JSON.stringify(known)));
   const end = await openBrowserSession(page, PAYMENT_METHOD_RETURN_URL);
@@ -41,7 +40,15 @@ export async function takeAddedCard(): Promise<AddedCard | null> {
   return { card: await findAddedCard(JSON.parse(known)) };
 }
 
-async function findAddedCard(known: string[]): Promise<PaymentMethod | undefined> {
+/** Null when nobody can tell: then no card counts as the new one. */
+async function askForKnownCards(): Promise<string[] | null> {
+  const cached = queryClient.getQueryData<PaymentMethod[]>(PAYMENT_METHOD_QUERY_KEYS.all);
+  const cards = cached ?? (await refetchPaymentMethods({ retry: false }).catch(() => null));
+  return cards?.map(({ id }) => id) ?? null;
+}
+
+async function findAddedCard(known: string[] | null): Promise<PaymentMethod | undefined> {
+  if (!known) return void (await refetchPaymentMethods({ retry: false }).catch(() => []));
   for (let check = 1; ; check++) {
     // The card is there, whether the list can be read or not.
     const listed = await refetchPaymentMethods({ retry: false }).catch(() => []);

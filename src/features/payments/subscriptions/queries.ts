@@ -10,6 +10,7 @@ import {
   type ArtistSubscription,
   MY_SUBSCRIPTIONS_QUERY_KEY,
   SUBSCRIPTION_PRICE_QUERY_KEYS,
+  type SubscriptionPrice,
 } from './records';
 import {
   getArtistSubscribers,
@@ -69,6 +70,12 @@ export function useUpdateArtistSubscriptionPrice() {
           if (!(await updateArtistSubscriptionPrice(change))) throw new Error(UNEXPLAINED_MESSAGE);
         },
         async () => (await getArtistSubscriptionPrice(change.profileId))?.amount === change.amount,
+      ),
+    // Before the price has come anew, too.
+    onSuccess: (_answer, { profileId, amount }, _, { client }) =>
+      void client.setQueryData<SubscriptionPrice | null>(
+        SUBSCRIPTION_PRICE_QUERY_KEYS.byProfile(profileId),
+        (known) => known && { ...known, amount },
       ),
     onSettled: () => void refreshQueries({ queryKey: SUBSCRIPTION_PRICE_QUERY_KEYS.all }),
   });

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { timeoutError } from '#/core/api/appError';
 import { request, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import { type BrowserSessionEnd, openBrowserSession } from '#/platform/browserSession';
@@ -73,7 +74,7 @@ async function openScreen() {
 
 it('a repeated request keeps its id until an answer has come', async () => {
   const { proceed, result, onSubscribed } = await openScreen();
-  answers.subscribeToArtist = () => Promise.reject(new Error('Request timed out. Please try again.'));
+  answers.subscribeToArtist = () => Promise.reject(timeoutError());
   await proceed();
   expect([result.current.dialog, result.current.errorMessage]).toEqual([
     'chooseCard',
@@ -97,9 +98,21 @@ it('a repeated request keeps its id until an answer has come', async () => {
   expect(isArtistSubscribed(LUNA.name, LUNA.id)).toBe(true);
 });
 
+it('another card after a refusal is another request', async () => {
+  const { proceed, result } = await openScreen();
+  answers.subscribeToArtist = () => Promise.reject(new Error('Your card was declined.'));
+  await proceed();
+  expect(result.current.errorMessage).toBe('Your card was declined.');
+  answers.subscribeToArtist = ACCESS;
+  await proceed();
+  const [refused, second] = requestIds();
+  expect(second).toEqual(expect.any(String));
+  expect(second).not.toBe(refused);
+});
+
 it('after a lost answer nobody pays again for what is paid', async () => {
   const { proceed, onSubscribed } = await openScreen();
-  answers.subscribeToArtist = () => Promise.reject(new Error('Request timed out. Please try again.'));
+  answers.subscribeToArtist = () => Promise.reject(timeoutError());
   await proceed();
   answers.myArtistSubscriptions = [{ artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true }];
   await proceed();

@@ -144,6 +144,8 @@ export function useArtistSubscriptionFlow({
       if (!isStillHere()) throw canceledError();
       requestId.current ??= newRequestId();
       answer = await subscribe(artist, requestId.current).catch(async (error: unknown) => {
+        // With a refusal an answer has come: another card is another request.
+        if (!isAnswerLost(error)) requestId.current = null;
         const opened = isAnswerLost(error) ? await findAccess(artist.id) : undefined;
         if (!opened) throw error;
         return opened;
