@@ -1,4 +1,4 @@
-import { withoutSent } from './CommentComposer';
+import { withoutSent } from './commentDrafts';
 
 it.each([
   ['Hello', ''],
