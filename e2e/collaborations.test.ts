@@ -3,6 +3,7 @@ import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
 import { button, expect, pressUntilGone, takesPresses, test } from './app';
+import type { Backend } from './backend';
 
 const BRAND = 'kystlinje@brand.test';
 /** The one with the synths, who has applied to nothing yet. */
@@ -129,6 +130,51 @@ test('a brand and an artist come together, and both see the same at every step',
   await button(brand, 'Mark as completed').click();
   await expect(text(brand, 'Completed')).toBeVisible();
   await expect(button(brand, 'Message artist')).toBeHidden();
+});
+
+/** What has been done shows at once: no list has to come for it. */
+test.describe('while all lists are late', () => {
+  const LISTS = [
+    'GetPitchApplicationDetails',
+    'GetPitchApplications',
+    'GetArtistApplications',
+    'GetOpenPitches',
+  ];
+  const holdBack = (backend: Backend) =>
+    Promise.all(LISTS.map((operation) => backend.fault({ operation, delayMs: 30_000, times: 60 })));
+
+  test('a brand rejects an application', async ({ open, backend }) => {
+    const page = await open({ as: BRAND, path: applicationPath('tidevandtrio') });
+    await expect(text(page, 'Submitted')).toBeVisible();
+    await holdBack(backend);
+    await button(page, 'Reject').click();
+    await button(page, 'Reject application').click();
+    await pressUntilGone(dialog(page, 'Application rejected').getByRole('button', { name: 'Close' }));
+    await expect(text(page, 'Rejected')).toBeVisible();
+    await expect(button(page, 'Shortlist')).toBeHidden();
+  });
+
+  test('an artist accepts an invitation', async ({ open, backend }) => {
+    const page = await open({ as: MAREN, path: pathOf(CONCERT) });
+    await expect(button(page, 'Accept invitation')).toBeVisible();
+    await holdBack(backend);
+    await button(page, 'Accept invitation').click();
+    await button(page, 'Confirm').click();
+    await pressUntilGone(dialog(page, 'Collaboration confirmed').getByRole('button', { name: 'Close' }));
+    await expect(text(page, 'Confirmed')).toBeVisible();
+    await expect(button(page, 'Accept invitation')).toBeHidden();
+  });
+
+  test('an artist applies to a pitch', async ({ open, backend }) => {
+    const page = await open({ as: JUNO, path: pathOf(SONGS) });
+    await button(page, 'Apply now').click();
+    await page.getByRole('textbox').first().fill('The one without drums.');
+    await holdBack(backend);
+    await button(page, 'Send pitch').click();
+    await pressUntilGone(dialog(page, 'Pitch submitted').getByRole('button'));
+    await expect(text(page, 'Kystlinje Kaffe')).toBeVisible();
+    await expect(button(page, 'Apply now')).toBeHidden();
+  });
 });
 
 test('news of one’s other artist leads over to that one', async ({ open }) => {

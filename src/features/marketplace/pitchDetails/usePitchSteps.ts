@@ -5,7 +5,7 @@ import { completeApplication, respondToInvitation } from '../applications/servic
 import { takeStep } from '../applications/takeStep';
 import { useConfirmedStep } from '../components/useConfirmedStep';
 import { closePitch, deletePitch, getBrandPitchesByProfileId, getPitchById } from '../pitches/service';
-import { refreshMarketplace } from '../refreshMarketplace';
+import { refreshMarketplace, showInMarketplace } from '../refreshMarketplace';
 
 /** All that changes something on the page of a pitch, each once at a time. */
 export function usePitchSteps(profileId: string | null) {
@@ -20,7 +20,7 @@ export function usePitchSteps(profileId: string | null) {
       sendAndCheck(
         () => deletePitch(pitchId),
         async () => (await getPitchById(pitchId)) === null,
-      ),
+      ).then(() => showInMarketplace(pitchId, null)),
     ),
     accept: useConfirmedStep(respond('ACCEPT'), { closesFirst: true }),
     decline: useConfirmedStep(respond('DECLINE'), { closesFirst: true }),
@@ -33,7 +33,7 @@ export function usePitchSteps(profileId: string | null) {
           async () =>
             (await getBrandPitchesByProfileId(profileId ?? '', 'PAST')).some(({ id }) => id === pitchId),
         ).then(onClosed, showFailure);
-        await refreshMarketplace();
+        void refreshMarketplace();
       }),
   };
 }
