@@ -33,7 +33,7 @@ export interface CommentComposerProps {
 }
 
 /** With one line in it. */
-const COMPOSER_HEIGHT = 64;
+const FIELD_HEIGHT = 40;
 
 /** The field below a list of comments. One text is sent at a time; what is typed meanwhile stays. */
 export function CommentComposer({
@@ -58,7 +58,9 @@ export function CommentComposer({
     if (answers) openField(field.current);
   }, [answers]);
 
-  useKeepNoticesAbove(COMPOSER_HEIGHT);
+  // What has come back is read together with the notice.
+  const [fieldHeight, setFieldHeight] = useState(FIELD_HEIGHT);
+  useKeepNoticesAbove(fieldHeight + spacing.s3 * 2);
 
   const hasText = text.trim() !== '';
   const [textAtOpening] = useState(text);
@@ -87,6 +89,7 @@ export function CommentComposer({
       <Picture source={artistPicture(avatar)} style={styles.avatar} />
       <View
         {...ringAroundField}
+        onLayout={({ nativeEvent }) => setFieldHeight(nativeEvent.layout.height)}
         style={[
           styles.field,
           {
@@ -135,13 +138,12 @@ const styles = StyleSheet.create({
   avatar: { width: 32, height: 32, borderRadius: radius.full },
   field: {
     flex: 1,
-    minHeight: 40,
+    minHeight: FIELD_HEIGHT,
     maxHeight: 100,
     justifyContent: 'center',
     paddingHorizontal: spacing.s4,
     paddingVertical: spacing.s1,
-    // Half of the height of one line's field.
-    borderRadius: 20,
+    borderRadius: FIELD_HEIGHT / 2,
     borderWidth: stroke.s2,
   },
   text: { fontSize: 16, padding: 0 },
