@@ -172,7 +172,7 @@ test.describe('while all lists are late', () => {
     await holdBack(backend);
     await button(page, 'Send pitch').click();
     await pressUntilGone(dialog(page, 'Pitch submitted').getByRole('button'));
-    await expect(text(page, 'Kystlinje Kaffe')).toBeVisible();
+    await expect(text(page, 'Submitted')).toBeVisible();
     await expect(button(page, 'Apply now')).toBeHidden();
   });
 });

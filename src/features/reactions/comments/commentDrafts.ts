@@ -16,7 +16,9 @@ export type CommentDraft = StoreApi<Draft>;
 /** What was sent and hasn't arrived, by its place: whoever closes the comments and comes back finds it in the field. */
 const unsent = new Map<string, CommentDraft>();
 
-onPersonLeaves(() => unsent.clear());
+onPersonLeaves((_, mayReturn) => {
+  if (!mayReturn) unsent.clear();
+});
 
 /** The place is whose comment it is, and on what. */
 export function openDraft(place: string): CommentDraft {
