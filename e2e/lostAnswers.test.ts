@@ -202,4 +202,6 @@ test('a post that was deleted without an answer leaves the feed', async ({ open,
   await backend.fault({ operation: 'DeletePost', drop: 'answer' });
   await page.getByRole('dialog', { name: 'Delete post?' }).getByRole('button', { name: 'Delete' }).click();
   await expect(text).toBeHidden();
+  // A notice would still be there.
+  expect(await page.getByText('Network error. Please check your connection.').isVisible()).toBe(false);
 });

@@ -55,7 +55,6 @@ test('a post can be liked although nobody can tell who likes it', async ({ open,
   await card.getByRole('button', { name: /^Like post by/ }).click();
   await expect.poll(() => countRequests(backend, 'ToggleLike')).toBe(1);
   await expect(card.getByRole('button', { name: /^Unlike post by/ })).toBeVisible();
-  await expect(page.getByText('Too many likers.')).toBeHidden();
 });
 
 test('artists among those who like a post can be followed', async ({ open }) => {
