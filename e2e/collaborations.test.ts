@@ -4,7 +4,7 @@ import { seedId } from '../backend/seed/seedId';
 import { UPDATE_PITCH_MUTATION } from '../src/features/marketplace/pitches/documents';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
 import { button, expect, pressUntil, pressUntilGone, takesPresses, test } from './app';
-import { countRequests } from './backend';
+import { type Backend, countRequests } from './backend';
 
 const BRAND = 'kystlinje@brand.test';
 /** The one with the synths, who has applied to nothing yet. */
@@ -181,6 +181,51 @@ test('a pitch that was closed takes nothing more, and no other one is called so'
   const juno = await open({ as: JUNO, path: pathOf(SONGS) });
   await expect(text(juno, 'Closed')).toBeVisible();
   await expect(button(juno, 'Apply now')).toBeHidden();
+});
+
+/** What has been done shows at once: no list has to come for it. */
+test.describe('while all lists are late', () => {
+  const LISTS = [
+    'GetPitchApplicationDetails',
+    'GetPitchApplications',
+    'GetArtistApplications',
+    'GetOpenPitches',
+  ];
+  const holdBack = (backend: Backend) =>
+    Promise.all(LISTS.map((operation) => backend.fault({ operation, delayMs: 30_000, times: 60 })));
+
+  test('a brand rejects an application', async ({ open, backend }) => {
+    const page = await open({ as: BRAND, path: applicationPath('tidevandtrio') });
+    await expect(text(page, 'Submitted')).toBeVisible();
+    await holdBack(backend);
+    await button(page, 'Reject').click();
+    await button(page, 'Reject application').click();
+    await pressUntilGone(dialog(page, 'Application rejected').getByRole('button', { name: 'Close' }));
+    await expect(text(page, 'Rejected')).toBeVisible();
+    await expect(button(page, 'Shortlist')).toBeHidden();
+  });
+
+  test('an artist accepts an invitation', async ({ open, backend }) => {
+    const page = await open({ as: MAREN, path: pathOf(CONCERT) });
+    await expect(button(page, 'Accept invitation')).toBeVisible();
+    await holdBack(backend);
+    await button(page, 'Accept invitation').click();
+    await button(page, 'Confirm').click();
+    await pressUntilGone(dialog(page, 'Collaboration confirmed').getByRole('button', { name: 'Close' }));
+    await expect(text(page, 'Confirmed')).toBeVisible();
+    await expect(button(page, 'Accept invitation')).toBeHidden();
+  });
+
+  test('an artist applies to a pitch', async ({ open, backend }) => {
+    const page = await open({ as: JUNO, path: pathOf(SONGS) });
+    await button(page, 'Apply now').click();
+    await page.getByRole('textbox').first().fill('The one without drums.');
+    await holdBack(backend);
+    await button(page, 'Send pitch').click();
+    await pressUntilGone(dialog(page, 'Pitch submitted').getByRole('button'));
+    await expect(text(page, 'Submitted')).toBeVisible();
+    await expect(button(page, 'Apply now')).toBeHidden();
+  });
 });
 
 test('news of one’s other artist leads over to that one', async ({ open }) => {

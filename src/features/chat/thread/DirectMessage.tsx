@@ -117,10 +117,11 @@ export function DirectMessage({
               onBack={onBack}
               onOptionsPress={() => coverWith('options')}
             />
-            {isLoading && messages.length === 0 ? (
-              <Loader fullScreen />
-            ) : (
+            {isLoading && <Loader fullScreen={messages.length === 0} style={styles.loader} />}
+            {(!isLoading || messages.length > 0) && (
               <MessageList
+                // What has been there before comes as a whole, and is no news.
+                key={String(isLoading)}
                 ref={list}
                 messages={messages}
                 peer={peer}
@@ -212,5 +213,6 @@ function useComposeInset(): number {
 }
 
 const styles = StyleSheet.create({
+  loader: { paddingVertical: spacing.s4 },
   screen: { flex: 1 },
 });

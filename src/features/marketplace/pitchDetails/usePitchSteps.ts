@@ -9,7 +9,7 @@ import { useConfirmedStep } from '../components/useConfirmedStep';
 import { formatPitchPrice } from '../pitches/mappers';
 import type { PitchDetail } from '../pitches/records';
 import { closePitch, deletePitch, getBrandPitchesByProfileId, getPitchById } from '../pitches/service';
-import { refreshMarketplace } from '../refreshMarketplace';
+import { refreshMarketplace, showInMarketplace } from '../refreshMarketplace';
 
 /** What an artist agrees to, as the page says it. */
 const offerOf = ({ honorariumAmount, honorariumCurrency, endAt }: PitchDetail) => ({
@@ -47,7 +47,7 @@ export function usePitchSteps(
       sendAndCheck(
         () => deletePitch(pitchId),
         async () => (await getPitchById(pitchId)) === null,
-      ),
+      ).then(() => showInMarketplace(pitchId, null)),
     ),
     accept: {
       ...accept,
@@ -63,7 +63,7 @@ export function usePitchSteps(
           async () =>
             (await getBrandPitchesByProfileId(profileId ?? '', 'PAST')).some(({ id }) => id === pitchId),
         ).then(onClosed, showFailure);
-        await refreshMarketplace();
+        void refreshMarketplace();
       }),
   };
 }

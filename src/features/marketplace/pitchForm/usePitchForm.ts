@@ -67,7 +67,7 @@ export function usePitchForm({ name, initial, texts, send, onSubmit }: Options) 
       throw new Error(formatPitchErrorMessage(resolveSaveErrorMessage(error, tPhoto, t('submitError')), t));
     }
     // The pitch is stored: whatever happens to the lists, it isn't sent again.
-    await refreshMarketplace();
+    void refreshMarketplace();
     onSubmit?.();
     setIsDone(true);
   };

@@ -14,6 +14,7 @@ import { uploadPublicImageResult } from '#/features/media/uploads/service';
 import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
 import { useKeptForm } from '#/features/media/useKeptForm';
 import { applyToPitch, getArtistApplications } from '../applications/service';
+import { showNewApplication } from '../applications/showNewApplication';
 import type { PitchQuestion } from '../pitches/records';
 import { getPitchQuestions } from '../pitches/service';
 import { refreshMarketplace } from '../refreshMarketplace';
@@ -84,7 +85,8 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
       throw new Error(resolveSaveErrorMessage(error, tPhoto, t('submitError')));
     }
     // It is sent: whatever happens to the lists, it isn't sent again.
-    await refreshMarketplace();
+    showNewApplication(pitchId, profileId);
+    void refreshMarketplace();
     setIsSent(true);
   };
 
