@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { OnceSender } from '#/core/api/onceSender';
-import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericModal } from '#/design/components/GenericModal';
@@ -9,6 +8,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import type { PitchDetail, PitchQuestion } from '../pitches/records';
 import { updatePitch } from '../pitches/service';
 import { NewPitchForm } from './NewPitchForm';
+import { usePitchCoverChoice } from './PitchCover';
 import { emptyPitchForm, type PitchForm, pitchFormOf } from './pitchForm';
 import { publishPitch } from './publishPitch';
 import { type PitchFields, type PitchTexts, usePitchForm } from './usePitchForm';
@@ -75,6 +75,7 @@ function PitchSheet({ isOpen, onClose, onSubmit, name, texts, initial, send }: P
   const isEdit = texts === 'Marketplace.editPitch';
   const { colors } = useTheme().theme;
   const form = usePitchForm({ name: isOpen ? name : null, initial, texts, send, onSubmit });
+  const coverChoice = usePitchCoverChoice((cover) => form.change({ cover }));
   const namespace = isEdit ? 'editPitch' : 'createPitch';
 
   return (
@@ -93,6 +94,7 @@ function PitchSheet({ isOpen, onClose, onSubmit, name, texts, initial, send }: P
       }}
       backgroundColor={colors.background}
       loading={form.isSubmitting}
+      isFileComing={coverChoice.isChoosing}
       errorMessage={form.errorMessage}
       onSubmit={form.save}
       overlay={
@@ -106,7 +108,7 @@ function PitchSheet({ isOpen, onClose, onSubmit, name, texts, initial, send }: P
         />
       }
     >
-      <NewPitchForm form={form} isEdit={isEdit} onPhotoProblem={showFailure} />
+      <NewPitchForm form={form} isEdit={isEdit} coverChoice={coverChoice} />
     </PostBottomSheet>
   );
 }
