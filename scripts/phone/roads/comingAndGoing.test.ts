@@ -55,3 +55,23 @@ test('who leaves with Back an app that a link has opened finds the feed there la
   await phone.press('Pause');
   await expect.poll(() => phone.heard).toEqual([]);
 });
+
+test('without a connection, the feed can be read at each start', async ({ start, backend }) => {
+  const phone = await start({ as: 'brandon@fan.test' });
+  await phone.see('18 minutes ago');
+  await phone.rest();
+  phone.leave();
+  await backend.fault({ operation: '*', drop: true, times: 999 });
+  phone.expectFault(/./);
+  for (const _ of ['second', 'third', 'fourth']) {
+    phone.restart();
+    await phone.see(/minutes ago$/);
+    // Until the last try has failed, and what is cached has been stored.
+    for (let round = 0; round < 5; round += 1) {
+      await phone.rest();
+      phone.passTime(10_000);
+    }
+    await phone.see(/minutes ago$/);
+    phone.leave();
+  }
+});
