@@ -98,3 +98,38 @@ for (const { form, field, opener, path, ...visit } of [
     await expect.poll(() => phone.text()).toContain('Written on the ferry');
   });
 }
+
+const COMPETITION = {
+  as: 'brandon@fan.test',
+  path: `/competition-detail?competitionId=${seedId('koboltkor competition Be the twentieth voice 0')}`,
+};
+
+test('a recorded entry that could not be sent is there after the app has ended', async ({
+  start,
+  backend,
+}) => {
+  const phone = await start(COMPETITION);
+  await phone.press('Participate');
+  await phone.press('Audio');
+  await phone.press('Record audio');
+  await phone.press('Start recording');
+  await phone.press('Pause recording');
+  await phone.press('Done');
+  phone.setOnline(false);
+  await phone.press('Post');
+  await phone.press('OK');
+  phone.leave();
+  await phone.rest();
+
+  phone.setOnline(true);
+  phone.restart(COMPETITION);
+  await phone.press('Participate');
+  await phone.see('Audio Preview');
+  await phone.press('Post');
+  await phone.press('OK');
+  const entries = async () =>
+    (await backend.requests()).filter(({ operation }) => operation === 'CreateEntry');
+  expect(await entries()).toHaveLength(1);
+  await phone.press('Participate');
+  await phone.see('Choose what to upload');
+});
