@@ -127,3 +127,19 @@ test('what did not go out in a tunnel is there after a new start, and each goes 
   await phone.rest();
   expect(phone.text()).not.toContain('Not sent');
 });
+
+test('what was recorded waits under the options, and nothing sounds there', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  await phone.press('Voice message');
+  await expect.poll(() => phone.heard).toEqual(['the microphone']);
+  await phone.press('Options');
+  await expect.poll(() => phone.heard).toEqual([]);
+  await phone.back();
+  await phone.press('Play voice message');
+  await expect.poll(() => phone.heard).toEqual(['a sound']);
+  await phone.press('Options');
+  await expect.poll(() => phone.heard).toEqual([]);
+  await phone.back();
+  await phone.press('Send voice message');
+  await phone.seeNo('Send voice message');
+});

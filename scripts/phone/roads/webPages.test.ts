@@ -38,6 +38,20 @@ test('when the system has ended the app behind the page for a card, its return t
   await phone.see('Payment method added!');
 });
 
+test('when the system has ended the app behind the page for a payout card, its return goes on with that', async ({
+  start,
+}) => {
+  const phone = await start({
+    as: 'rasmus@artist.test',
+    step: 'artistPayoutAccountSetup',
+    path: '/payout-account-setup?fullName=Lille%20Elg&country=Denmark',
+  });
+  await phone.press('Credit or debit card');
+  await phone.choose('A card that works', 'app');
+  await phone.see(/1881/);
+  await phone.see('Denmark');
+});
+
 test('when Android has ended only the activity behind the page for a card, its return shows the cards', async ({
   start,
 }) => {

@@ -13,17 +13,24 @@ const KEY = SECURE_STORE_KEYS.CARD_SETUP;
 const CHECKS = 5;
 const BETWEEN_CHECKS_MS = 1000;
 
+/** What waits for a card while its page is open: the system may end the app behind it, and then starts it anew. */
+interface Waiting {
+  /** The cards that there were. */
+  known: string[];
+  /** Where the page was opened: a route with its parameters. */
+  opener: string;
+}
+
 export interface AddedCard {
   /** Absent while the server doesn't list it yet, or when several have come at once. */
   card?: PaymentMethod;
 }
 
-/** Opens the page on which a card is entered. Null when none was. */
-export async function enterCard(page: string): Promise<AddedCard | null> {
+/** Opens the page on which a card is entered. Null when none was. After a new start, its return leads to `opener`. */
+export async function enterCard(page: string, opener: string): Promise<AddedCard | null> {
   const cards = queryClient.getQueryData<PaymentMethod[]>(PAYMENT_METHOD_QUERY_KEYS.all) ?? [];
   const known = cards.map(({ id }) => id);
-  // The system may end the app behind the page, which then starts it anew.
-  remember(secureStoreStorage.setItem(KEY, JSON.stringify(known)));
+  remember(secureStoreStorage.setItem(KEY, JSON.stringify({ known, opener } satisfies Waiting)));
   const end = await openBrowserSession(page, PAYMENT_METHOD_RETURN_URL);
   remember(secureStoreStorage.removeItem(KEY));
   if (isPaymentSetupComplete(end)) return { card: await findAddedCard(known) };
@@ -31,12 +38,23 @@ export async function enterCard(page: string): Promise<AddedCard | null> {
   return null;
 }
 
-/** After a start by the page's return address: null for a link from anywhere else. */
+const findWaiting = async () =>
+  JSON.parse((await secureStoreStorage.getItem(KEY)) ?? 'null') as Waiting | null;
+
+/** The route to which the page's return address leads when it starts the app. Null for a link from anywhere else. */
+export async function findCardOpener(returned: string): Promise<string | null> {
+  const { opener } = (await findWaiting()) ?? {};
+  if (!opener) return null;
+  const [, outcome = ''] = returned.split('?');
+  return `${opener}&${outcome}`;
+}
+
+/** After such a start: null for a link from anywhere else. */
 export async function takeAddedCard(): Promise<AddedCard | null> {
-  const known = await secureStoreStorage.getItem(KEY);
-  if (known === null) return null;
+  const waiting = await findWaiting();
+  if (!waiting) return null;
   await secureStoreStorage.removeItem(KEY);
-  return { card: await findAddedCard(JSON.parse(known)) };
+  return { card: await findAddedCard(waiting.known) };
 }
 
 async function findAddedCard(known: string[]): Promise<PaymentMethod | undefined> {
