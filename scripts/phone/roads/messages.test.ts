@@ -128,6 +128,20 @@ test('what did not go out in a tunnel is there after a new start, and each goes 
   expect(phone.text()).not.toContain('Not sent');
 });
 
+test('a message that was under way when Android ended the app is there once', async ({ start, backend }) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  await backend.fault({ operation: 'SendDmMessage', delayMs: 1000 });
+  await phone.type('Message...', 'Just in time');
+  await phone.press('Send message');
+  const unsent = () => phone.handset.secureStorage.get('tolvenrik.unsent-messages');
+  await expect.poll(unsent).toContain('Just in time');
+  await expect.poll(() => countRequests(backend, 'SendDmMessage')).toBe(1);
+  phone.restart({ path: '/feed?activeTab=chats' });
+  await phone.see('Just in time');
+  await phone.press('Maren Skov');
+  await expect.poll(unsent).not.toContain('Just in time');
+});
+
 test('what was recorded waits under the options, and nothing sounds there', async ({ start }) => {
   const phone = await start({ as: BRANDON, path: THREAD });
   await phone.press('Voice message');

@@ -21,7 +21,7 @@ interface Options<Saved extends object, Actions extends object> {
   initial: Saved;
   /**
    * Checks what was read, which lies over `initial` field by field. Null means that it isn't such a record. Left out: a
-   * field of another type than in `initial` begins anew.
+   * field of another type than in `initial` begins anew, which only does where none of them is null.
    */
   restore?: (saved: Record<string, unknown>) => Saved | null;
   actions: (set: (change: Partial<Saved>) => void, get: () => Saved) => Actions;
@@ -140,7 +140,7 @@ function parseRecord<Saved extends object>(
 const withTypesOf = <Saved extends object>(initial: Saved, saved: Record<string, unknown>): Saved => {
   const fields = Object.entries(initial).map(([field, value]) => {
     const found = saved[field];
-    return [field, typeof found === typeof value ? found : value];
+    return [field, found !== null && typeof found === typeof value ? found : value];
   });
   return Object.fromEntries(fields);
 };

@@ -19,7 +19,6 @@ const store = createPersistedStore({
   key: SECURE_STORE_KEYS.OPEN_FORMS,
   name: 'Open forms',
   initial: { forms: {} as Forms },
-  restore: ({ forms }) => (typeof forms === 'object' && forms !== null ? { forms: forms as Forms } : null),
   actions: () => ({}),
 });
 
