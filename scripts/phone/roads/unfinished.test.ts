@@ -65,10 +65,11 @@ test('half of one profile does not wait in the set-up of the next one', async ({
 
 const PITCH = seedId('pitch Songs for slow mornings');
 
-for (const { form, field, opener, path, ...visit } of [
+for (const { form, field, newer, opener, path, ...visit } of [
   {
     form: 'a pitch',
     field: 'Campaign title',
+    newer: 'description',
     opener: 'Create pitch',
     as: 'kystlinje@brand.test',
     path: '/feed?activeTab=marketplace',
@@ -76,11 +77,18 @@ for (const { form, field, opener, path, ...visit } of [
   {
     form: 'an application',
     field: 'Write your answer...',
+    newer: 'images',
     as: 'rasmus@artist.test',
     path: `/submit-pitch?pitchId=${PITCH}`,
   },
   { form: 'a pledge', field: 'Pledge title', as: 'brandon@fan.test', path: '/create-pledge' },
-  { form: 'a new profile', field: 'Bio', as: 'lydhavn@brand.test', step: 'artistProfileSetup' },
+  {
+    form: 'a new profile',
+    field: 'Bio',
+    newer: 'link',
+    as: 'lydhavn@brand.test',
+    step: 'artistProfileSetup',
+  },
 ]) {
   test(`half of ${form} is there again after Android has ended the app behind another one`, async ({
     start,
@@ -93,6 +101,12 @@ for (const { form, field, opener, path, ...visit } of [
     await expect
       .poll(() => phone.handset.secureStorage.get('tolvenrik.open-forms'))
       .toContain('Written on the ferry');
+    // As an earlier version of the app has kept it, which didn't ask for this yet.
+    const { secureStorage } = phone.handset;
+    const older = JSON.parse(secureStorage.get('tolvenrik.open-forms') ?? '', (name, value) =>
+      name === newer ? undefined : value,
+    );
+    secureStorage.set('tolvenrik.open-forms', JSON.stringify(older));
     phone.restart({ path });
     if (opener) await phone.press(opener);
     await expect.poll(() => phone.text()).toContain('Written on the ferry');
