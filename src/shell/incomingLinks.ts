@@ -3,6 +3,8 @@ import { ROUTES } from '#/core/navigation/routes';
 import type { AccountKind } from '#/core/session/roles';
 import { getSavedSession } from '#/core/session/sessionStore';
 import { getAskedKind } from '#/features/accounts/google/googleSignIn';
+import { findCardOpener } from '#/features/payments/cards/addedCards';
+import { PAYMENT_METHOD_RETURN_URL } from '#/features/payments/cards/records';
 import { refreshPayments } from '#/features/payments/refreshPayments';
 import { getPageReturn } from '#/platform/browserSession';
 
@@ -27,6 +29,12 @@ export function redirectSystemPath({ path, initial }: IncomingLink): string | nu
   if (path.includes('notification.click')) return ROUTES.NOTIFICATION_CLICK;
   // Google sign-in reads its answer from the link itself.
   if (path.includes('oauthredirect')) return getSavedSession() ? null : findSignUp();
+  if (initial && path.startsWith(PAYMENT_METHOD_RETURN_URL)) {
+    return findCardOpener(path).then(
+      (opener) => opener ?? path,
+      () => path,
+    );
+  }
   if (initial || !getSavedSession()) return path;
 
   const route = `/${path.replace(/^[\w.+-]+:\/*/, '')}`;

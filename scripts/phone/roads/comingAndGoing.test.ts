@@ -79,3 +79,22 @@ for (const ended of ['app', 'activity'] as const) {
     await phone.see('Discover');
   });
 }
+test('without a connection, the feed can be read at each start', async ({ start, backend }) => {
+  const phone = await start({ as: 'brandon@fan.test' });
+  await phone.see('18 minutes ago');
+  await phone.rest();
+  phone.leave();
+  await backend.fault({ operation: '*', drop: true, times: 999 });
+  phone.expectFault(/./);
+  for (const _ of ['second', 'third', 'fourth']) {
+    phone.restart();
+    await phone.see(/minutes ago$/);
+    // Until the last try has failed, and what is cached has been stored.
+    for (let round = 0; round < 5; round += 1) {
+      await phone.rest();
+      phone.passTime(10_000);
+    }
+    await phone.see(/minutes ago$/);
+    phone.leave();
+  }
+});

@@ -32,6 +32,20 @@ test('a link alone tells of no added card', async ({ start }) => {
   await phone.seeNo('Payment method added!');
 });
 
+test('when the system has ended the app behind the page for a payout card, its return goes on with that', async ({
+  start,
+}) => {
+  const phone = await start({
+    as: 'rasmus@artist.test',
+    step: 'artistPayoutAccountSetup',
+    path: '/payout-account-setup?fullName=Lille%20Elg&country=Denmark',
+  });
+  await phone.press('Credit or debit card');
+  await phone.choose('A card that works', 'app');
+  await phone.see(/1881/);
+  await phone.see('Denmark');
+});
+
 for (const ended of ['app', 'activity'] as const) {
   test(`who chooses an account of Google is in, also when the system has ended the ${ended} behind the page`, async ({
     start,

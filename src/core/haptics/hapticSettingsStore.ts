@@ -5,7 +5,6 @@ const store = createPersistedStore({
   key: SECURE_STORE_KEYS.HAPTIC_SETTINGS,
   name: 'Haptic settings',
   initial: { hapticsEnabled: true },
-  restore: ({ hapticsEnabled }) => (typeof hapticsEnabled === 'boolean' ? { hapticsEnabled } : null),
   actions: (set) => ({ setHapticsEnabled: (hapticsEnabled: boolean) => set({ hapticsEnabled }) }),
 });
 

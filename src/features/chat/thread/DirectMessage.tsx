@@ -62,7 +62,8 @@ export function DirectMessage({
   const { colors } = useTheme().theme;
   const thread = useRef<View>(null);
   const list = useRef<MessageListHandle>(null);
-  const { messages, isLoading } = useMessages(conversationId);
+  const { messages: known, isLoading } = useMessages(conversationId);
+  const messages = known.filter(({ outgoing }) => outgoing?.progress !== 'returned');
   const conversation = useConversations()?.find(({ id }) => id === conversationId);
   const seenAt = lastActiveAt(messages, conversation, peer.id);
   const activeStatus = useByTheClock(() => formatActiveStatus(seenAt, t));

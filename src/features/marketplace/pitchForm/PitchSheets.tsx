@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { OnceSender } from '#/core/api/onceSender';
-import { showFailure } from '#/core/notices/noticeStore';
 import { queryClient } from '#/core/query/queryClient';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -11,6 +10,7 @@ import { PITCH_QUERY_KEYS, type PitchDetail, type PitchQuestion } from '../pitch
 import { updatePitch } from '../pitches/service';
 import { showInMarketplace } from '../refreshMarketplace';
 import { NewPitchForm } from './NewPitchForm';
+import { usePitchCoverChoice } from './PitchCover';
 import { emptyPitchForm, type PitchForm, pitchFormOf } from './pitchForm';
 import { publishPitch } from './publishPitch';
 import { type PitchFields, type PitchTexts, usePitchForm } from './usePitchForm';
@@ -91,6 +91,7 @@ function PitchSheet({ isOpen, onClose, onSubmit, name, texts, initial, send }: P
   const isEdit = texts === 'Marketplace.editPitch';
   const { colors } = useTheme().theme;
   const form = usePitchForm({ name: isOpen ? name : null, initial, texts, send, onSubmit });
+  const coverChoice = usePitchCoverChoice((cover) => form.change({ cover }));
   const namespace = isEdit ? 'editPitch' : 'createPitch';
 
   return (
@@ -109,6 +110,7 @@ function PitchSheet({ isOpen, onClose, onSubmit, name, texts, initial, send }: P
       }}
       backgroundColor={colors.background}
       loading={form.isSubmitting}
+      isFileComing={coverChoice.isChoosing}
       errorMessage={form.errorMessage}
       onSubmit={form.save}
       overlay={
@@ -122,7 +124,7 @@ function PitchSheet({ isOpen, onClose, onSubmit, name, texts, initial, send }: P
         />
       }
     >
-      <NewPitchForm form={form} isEdit={isEdit} onPhotoProblem={showFailure} />
+      <NewPitchForm form={form} isEdit={isEdit} coverChoice={coverChoice} />
     </PostBottomSheet>
   );
 }

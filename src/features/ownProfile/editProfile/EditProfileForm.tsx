@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { showFailure } from '#/core/notices/noticeStore';
 import { isBrandUser } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -14,6 +15,7 @@ import { Text } from '#/design/components/Text';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
+import { useProfilePhotoChoice } from '#/features/media/photos/ProfilePhotoChoice';
 import type { UserProfile } from '#/features/profiles/records';
 import { EditedGenres } from './EditedGenres';
 import { EditedPhoto } from './EditedPhoto';
@@ -33,6 +35,11 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
   const paddingBottom = useRoomAtFoot() + spacing.s6;
   const form = useEditProfileForm(profile);
   const bio = form.field('bio');
+  const photoChoice = useProfilePhotoChoice({
+    onChange: form.setPhoto,
+    onTooLarge: showFailure,
+    onFailure: form.showError,
+  });
 
   return (
     <AboveKeyboard style={styles.screen}>
@@ -44,8 +51,7 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
             saved={profile.profilePicture}
             photo={form.photo}
             isLocked={form.isSaving}
-            onChange={form.setPhoto}
-            onFailure={form.showError}
+            choice={photoChoice}
           />
           <Input
             {...form.field('username')}
@@ -109,7 +115,7 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
         <Button
           size="lg"
           title={t('save')}
-          loading={form.isSaving}
+          loading={form.isSaving || photoChoice.isChoosing}
           onPress={() => void form.save()}
           style={!form.hasChanges && styles.fixed}
         />

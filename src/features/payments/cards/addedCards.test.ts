@@ -1,8 +1,10 @@
 import { request } from '#/core/testing/queries';
 import { openBrowserSession } from '#/platform/browserSession';
-import { enterCard, takeAddedCard } from './addedCards';
+import { enterCard, findCardOpener, takeAddedCard } from './addedCards';
 import { refetchPaymentMethods } from './queries';
 import { PAYMENT_METHOD_RETURN_URL } from './records';
+
+const OPENER = '/payout-account-setup?country=Denmark';
 
 jest.mock('#/core/api/graphql');
 jest.mock('#/platform/browserSession');
@@ -23,8 +25,11 @@ test('after a new start the page tells of the card that was entered on it, and a
       isOpen();
       return new Promise(() => {});
     });
-    void enterCard('https://cards.test', () => true);
+    void enterCard('https://cards.test', OPENER, () => true);
   });
+  expect(await findCardOpener('app://settings/payment-methods?setup=success')).toBe(
+    `${OPENER}&setup=success`,
+  );
   listCards('4242', '1881');
   expect(await takeAddedCard()).toEqual({ card: expect.objectContaining({ id: '1881' }) });
   expect(await takeAddedCard()).toBeNull();
@@ -37,7 +42,7 @@ test('a card that was entered is told of, also when the list of cards fails', as
     return { type: 'success', url: `${returnAddress}?setup=success` };
   });
   listCards('4242');
-  const added = enterCard('https://cards.test', () => true);
+  const added = enterCard('https://cards.test', OPENER, () => true);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await added).toEqual({ card: undefined });
   jest.useRealTimers();
@@ -57,5 +62,5 @@ test.each([
     listCards('0002', '1881');
     return { type: 'success', url: PAYMENT_METHOD_RETURN_URL };
   });
-  expect(await enterCard('https://cards.test', () => true)).toEqual({ card });
+  expect(await enterCard('https://cards.test', OPENER, () => true)).toEqual({ card });
 });

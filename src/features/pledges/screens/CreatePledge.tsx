@@ -123,7 +123,7 @@ export function CreatePledge() {
           <Button
             size="lg"
             title={t(isEditMode ? 'savePledge' : 'createPledge')}
-            loading={isSaving}
+            loading={isSaving || form.photoChoice.isChoosing}
             onPress={form.handleCreate}
           />
         )}
