@@ -87,7 +87,7 @@ export async function startBackend({
   const contextFor: EndpointOptions['contextFor'] = (token, client) => {
     const user = sessionOf(token)?.user;
     if (token && !user) return null;
-    if (user) database.signInCodes.endRedeemed(user.email);
+    if (user) database.signInCodes.noteOwner(user.email, client.clientAddress);
     return {
       database,
       documents,
