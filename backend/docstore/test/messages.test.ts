@@ -66,9 +66,15 @@ test.each([
 
 const many = (count: number) =>
   Object.fromEntries(Array.from({ length: count }, (_, index) => [`f${index}`, { nullValue: null }]));
-const whereOf = (op: string) => ({
-  from: [{ collectionId: 'a' }],
-  where: { fieldFilter: { op, field: { fieldPath: 'a' }, value: { nullValue: null } } },
+const filter = (op: string) => ({
+  fieldFilter: { op, field: { fieldPath: 'a' }, value: { nullValue: null } },
+});
+const listenTo = (query: object) => ({
+  database: 'd',
+  addTarget: {
+    targetId: 2,
+    query: { parent: ROOT, structuredQuery: { from: [{ collectionId: 'a' }], ...query } },
+  },
 });
 
 test.each([
@@ -103,13 +109,17 @@ test.each([
       addTarget: { targetId: 2, query: { structuredQuery: { from: [{ collectionId: 'a' }] } } },
     },
   ],
+  ['an operator that every object has', 'Listen', listenTo({ where: filter('toString') })],
+  ['a filter of two kinds', 'Listen', listenTo({ where: { compositeFilter: null, ...filter('EQUAL') } })],
   [
-    'an operator that every object has',
+    'a query of hundreds of filters',
     'Listen',
-    {
-      database: 'd',
-      addTarget: { targetId: 2, query: { parent: ROOT, structuredQuery: whereOf('toString') } },
-    },
+    listenTo({ where: { compositeFilter: { op: 'OR', filters: Array(300).fill(filter('EQUAL')) } } }),
+  ],
+  [
+    'one of hundreds of orders',
+    'Listen',
+    listenTo({ orderBy: Array(300).fill({ field: { fieldPath: 'a' } }) }),
   ],
   ['a target without a query', 'Listen', { database: 'd', addTarget: { targetId: 2, query: {} } }],
   ['a target without a document', 'Listen', { database: 'd', addTarget: { targetId: 2 } }],
@@ -157,11 +167,10 @@ test('a call ends whose answers are never fetched', async () => {
 });
 
 test('one person has a limited number of listeners', async () => {
-  const listenTo = (targetId: number) => ({
+  const targets = Array.from({ length: 501 }, (_, index) => ({
     database: 'd',
-    addTarget: { targetId, documents: { documents: [`${ROOT}/values/1`] } },
-  });
-  const targets = Array.from({ length: 501 }, (_, index) => listenTo(index + 1));
+    addTarget: { targetId: index + 1, documents: { documents: [`${ROOT}/values/1`] } },
+  }));
   const answer = await call('Listen', targets);
   expect(answer.match(/RESOURCE_EXHAUSTED/g)).toHaveLength(1);
 });
