@@ -68,7 +68,7 @@ export async function startBackend({
       authorise: sessionOf,
       faultOf: (call, collection) => faults.take([`${call} ${collection}`])?.refuse ?? null,
       database: () => database,
-      documentAt: (path) => documents.get(path),
+      documents: () => documents,
     }),
   );
   seedDocuments(documents, database);

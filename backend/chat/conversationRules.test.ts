@@ -118,6 +118,21 @@ test.each<[string, Write]>([
   expect(await client.run(async (sdk) => sdk.codeOf(write(sdk, ids)))).toBe('no error');
 });
 
+test('what is taken back is gone from the answers that quote it', async () => {
+  const { chat, kobolt } = ids;
+  const replyTo = { id: '2', parentIsMine: false, text: 'Oh, hi', media: null };
+  const answer = { senderId: kobolt, text: 'You again', replyTo };
+  await backend.control('documents', { path: `${chat}/messages/3`, data: answer });
+  const left = await client.run(
+    async ({ db, doc, updateDoc, getDoc }, known) => {
+      await updateDoc(doc(db, `${known.chat}/messages/2`), known.takenBack);
+      return (await getDoc(doc(db, `${known.chat}/messages/3`))).data();
+    },
+    { chat, takenBack: TAKEN_BACK },
+  );
+  expect(left).toEqual({ ...answer, replyTo: { ...replyTo, text: null } });
+});
+
 test.each<[string, Write]>([
   ["the other's count", changeFor('kobolt', 'unreadCount', 0)],
   ["the other's mute", changeFor('kobolt', 'mutedBy', true)],
