@@ -48,10 +48,9 @@ export function documentRules({ database, documents, ...others }: Sources): Rule
     canWrite(user, path, before, after, outcome) {
       const [collection, id = '', subcollection] = path.split('/');
       if (before && after && collection === 'notifications') {
-        const changes = changesOf(before, after);
-        return (
-          before.userId === user.id && changes.every((name) => name === 'isRead' || name === 'updatedAt')
-        );
+        const isMark = (name: string) =>
+          name === 'isRead' ? after.isRead === true : name === 'updatedAt' && after.updatedAt instanceof Date;
+        return before.userId === user.id && changesOf(before, after).every(isMark);
       }
       if (!after || collection !== 'chats') return false;
       const own = participantIn(user, id, subcollection ? documentAt(`chats/${id}`) : before);
