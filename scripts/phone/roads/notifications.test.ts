@@ -88,3 +88,18 @@ test('a push that was held back while the phone slept is shown, though the app i
   phone.receivePush({ id: 'push', message: 'Freja follows you', data: { notificationId: 'n' } });
   await expect.poll(() => phone.handset.notifications.length).toBe(1);
 });
+
+test('who has signed out without a connection is told of nothing more on this phone', async ({ start }) => {
+  const phone = await start({ as: BRANDON, notifications: 'granted', path: '/feed?activeTab=profile' });
+  await phone.see('Sign out');
+  phone.handset.pushToken = 'of Brandon';
+  phone.setOnline(false);
+  await phone.press('Sign out');
+  await phone.press('Sign out');
+  await phone.see('Fan');
+  phone.restart();
+  await phone.see('Fan');
+  expect(phone.handset.pushToken).toBe('of Brandon');
+  phone.setOnline(true);
+  await expect.poll(() => phone.handset.pushToken).not.toBe('of Brandon');
+});
