@@ -127,6 +127,24 @@ test.each([
   expect(await call(method, [message])).toMatch('INVALID_ARGUMENT');
 });
 
+test('an empty list can be left out', async () => {
+  const structuredQuery = {
+    from: [{ collectionId: 'a' }],
+    where: { compositeFilter: { op: 'AND' } },
+    startAt: {},
+  };
+  const body = {
+    structuredAggregationQuery: { structuredQuery, aggregations: [{ alias: 'all', count: {} }] },
+  };
+  const answer = await fetch(`${url}/v1/${ROOT}:runAggregationQuery`, {
+    method: 'POST',
+    body: JSON.stringify(body),
+  });
+  expect(await answer.json()).toMatchObject([
+    { result: { aggregateFields: { all: { integerValue: '0' } } } },
+  ]);
+});
+
 test("whoever may not write a document isn't told whether there is one", async () => {
   store.set('private/1', {});
   const update = (id: string) => {
