@@ -10,6 +10,7 @@ import { Text } from '#/design/components/Text';
 import { ABOVE_SUBMIT, useKeepNoticesAbove } from '#/design/noticePlace';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
+import { WrongAccountInStep } from '../../signUp/WrongAccount';
 import { SetupStep } from '../SetupStep';
 import { SetupPhoto } from './SetupPhoto';
 import { ARTIST_BIO_MAX_LENGTH, useArtistProfileSetup } from './useArtistProfileSetup';
@@ -65,6 +66,7 @@ export function ArtistProfileSetupScreen() {
           />
         </View>
         <Button size="lg" title={t('actions.next')} loading={form.isSaving} onPress={form.handleNext} />
+        <WrongAccountInStep />
       </SetupStep>
       <GenericModal
         visible={form.errorMessage !== ''}
