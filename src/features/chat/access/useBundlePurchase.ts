@@ -10,6 +10,7 @@ import { usePaymentMethods } from '#/features/payments/cards/queries';
 import { PAYMENT_HISTORY_QUERY_KEYS, type PaymentRecord } from '#/features/payments/history/records';
 import { getPaymentHistory } from '#/features/payments/history/service';
 import { openBrowserSession } from '#/platform/browserSession';
+import { rememberOrder } from './lastOrder';
 import type { DmAccessStatus, DmBundle } from './records';
 import { buyDmBundle } from './service';
 
@@ -97,7 +98,7 @@ export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: Bundle
       return paid;
     }
     const isOpenInvoice = open?.invoiceUrl && isSameOffer(wanted, open.bundle) && open.cardId === card?.id;
-    const purchase = isOpenInvoice ? open : await buy(wanted, card?.id);
+    const purchase = isOpenInvoice ? open : await rememberOrder(artistId, wanted, buy(wanted, card?.id));
     setOpen(purchase);
     return purchase;
   };
