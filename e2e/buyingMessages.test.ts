@@ -100,10 +100,9 @@ test('on a low phone, what the bank says is in sight', async ({ open, backend })
   const path = `/dm-access?id=${profileId('junobrask')}&bundles=1`;
   const page = await open({ as: BRANDON, path, screen: { width: 360, height: 640 } });
   await backend.fault({ operation: 'initiateDmBundlePurchase', error: 'The bank said no.' });
-  await page.getByRole('button', { name: 'One patch cable' }).click();
   const tabBar = await page.getByRole('tablist').boundingBox();
   const notice = page.getByText('The bank said no.');
-  await expect(notice).toBeVisible();
+  await pressUntil(page.getByRole('button', { name: 'One patch cable' }), notice);
   await expect.poll(async () => (await notice.boundingBox())?.y).toBeLessThan((tabBar?.y ?? 0) - 20);
 });
 
@@ -122,13 +121,14 @@ test('who misses the tab bar buys nothing, and the thread says what was paid', a
   await page.mouse.move(x, 200);
   await page.mouse.wheel(0, (await edges()).top - (top - 15));
   await expect.poll(async () => (await edges()).top).toBeLessThan(top - 10);
-  await page.mouse.click(x + 20, top - 5);
-  await page.mouse.click(x + 20, top - 10);
-  await expect.poll(async () => (await edges()).bottom).toBeLessThan(top - 12);
+  await expect(async () => {
+    await page.mouse.click(x + 20, top - 5);
+    await page.mouse.click(x + 20, top - 10);
+    expect((await edges()).bottom).toBeLessThan(top - 12);
+  }).toPass();
   expect(await countRequests(backend, 'InitiateDmBundlePurchase')).toBe(0);
 
-  await bundle.click();
-  await expect(page.getByText('Paid: 15 messages, 199 DKK')).toBeVisible();
+  await pressUntil(bundle, page.getByText('Paid: 15 messages, 199 DKK'));
   await expect(page.getByLabel('Message input')).toBeEditable();
 });
 

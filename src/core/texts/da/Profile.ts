@@ -28,7 +28,7 @@ export const Profile = {
   signOutModal: {
     title: 'Log ud',
     message: 'Er du sikker på, at du vil logge ud?',
-    unpublished: 'Du har noget, der ikke er udgivet endnu. Det går tabt.',
+    unpublished: 'Du har noget, der ikke er udgivet endnu, og det går tabt.',
     confirm: 'Log ud',
     cancel: 'Tilbage',
   },

@@ -28,7 +28,7 @@ export const Profile = {
   signOutModal: {
     title: 'Sign out',
     message: 'Are you sure you want to sign out?',
-    unpublished: "Something of yours isn't published yet. It will be lost.",
+    unpublished: "You have something that isn't published yet, and it will be lost.",
     confirm: 'Sign out',
     cancel: 'Back',
   },

@@ -5,6 +5,7 @@ import { Picture } from '#/design/components/Picture';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
 import { CheckIcon } from '#/design/icons/CheckIcon';
+import { REPEAT_PRESS_MS } from '#/design/repeatedPress';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
@@ -31,8 +32,8 @@ type PressInSight = (piece: View | null, act: () => void) => void;
 const PressInSightContext = createContext<PressInSight>((_piece, act) => act());
 
 /**
- * For a press that costs money: it does so only on what is wholly in sight. Otherwise, perhaps meant for what floats over
- * the page, it brings that into sight.
+ * For a press that costs money. Where only part of the piece is in sight, it may be meant for what floats over the page, and
+ * brings the whole into sight. While the page moves, and a moment longer, it does nothing.
  */
 export const usePressInSight = () => useContext(PressInSightContext);
 
@@ -53,27 +54,40 @@ export function OfferPage({
   const page = useRef<ScrollView>(null);
   const frame = useRef<View>(null);
   const start = useRef<View>(null);
+  const scrolledAt = useRef(0);
   const covered = useRoomAtFoot() + BESIDE_BARS;
   useEffect(() => {
     if (saidAtFoot) page.current?.scrollToEnd({ animated: true });
   }, [saidAtFoot]);
 
-  const pressInSight: PressInSight = (piece, act) =>
+  const pressInSight: PressInSight = (piece, act) => {
+    // The clock may have been set back since.
+    if (Math.abs(Date.now() - scrolledAt.current) < REPEAT_PRESS_MS) return;
     measureView(frame.current, (sight) =>
       measureView(start.current, ({ y: startY }) =>
         measureView(piece, ({ y, height }) => {
           const room = sight.height - covered;
-          if (y >= sight.y && y + height <= sight.y + room) act();
+          const isInSight = y >= sight.y && y + height <= sight.y + room;
+          // What is higher than the room is never wholly in sight.
+          if (isInSight || height > room) act();
           else page.current?.scrollTo({ y: y - startY - (room - height) / 2 });
         }),
       ),
     );
+  };
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <ScreenHeader title={title} onBack={onBack} />
       <View ref={frame} collapsable={false} style={styles.screen}>
-        <ScrollView ref={page} contentContainerStyle={[styles.body, { paddingBottom }]}>
+        <ScrollView
+          ref={page}
+          scrollEventThrottle={16}
+          onScroll={() => {
+            scrolledAt.current = Date.now();
+          }}
+          contentContainerStyle={[styles.body, { paddingBottom }]}
+        >
           <View ref={start} collapsable={false} style={styles.start} />
           <Picture source={picture} style={styles.picture} />
           <Text variant="h3" role="heading" align="center">
