@@ -32,6 +32,8 @@ const config: ExpoConfig = {
       backgroundColor: '#1B1B1D',
     },
     package: 'com.tolvenrik.app',
+    // Google Play refuses the same one twice.
+    versionCode: 1,
     googleServicesFile: existsSync(PUSH_SERVICE_FILE) ? PUSH_SERVICE_FILE : undefined,
     permissions: ['android.permission.POST_NOTIFICATIONS', 'android.permission.ACCESS_COARSE_LOCATION'],
     // The camera needs WRITE_EXTERNAL_STORAGE on Android 9 and older; choosing pictures needs no permission.
@@ -135,13 +137,20 @@ const TAKE_NEW_INTENT = `override fun onNewIntent(intent: Intent) {
  * intent, and there the one that once started the app would still be.
  */
 function withLatestIntent(app: ExpoConfig): ExpoConfig {
+  const { addImports, appendContentsInsideDeclarationBlock } = AndroidConfig.CodeMod;
   return withMainActivity(app, (activity) => {
     const { contents } = activity.modResults;
+    // The folder of an earlier build has it already.
+    if (contents.includes(TAKE_NEW_INTENT)) return activity;
     if (!contents.includes(START)) throw new Error(`MainActivity has no ${START} any more.`);
-    activity.modResults.contents = contents
-      .replace('import android.os.Build\n', 'import android.content.Intent\n$&')
-      .replace(START, `${FORGET_OLD_INTENT}\n    ${START}`)
-      .replace(/\}\s*$/, `\n  ${TAKE_NEW_INTENT}\n}\n`);
+    activity.modResults.contents = appendContentsInsideDeclarationBlock(
+      addImports(contents, ['android.content.Intent'], false).replace(
+        START,
+        `${FORGET_OLD_INTENT}\n    ${START}`,
+      ),
+      'class MainActivity',
+      `\n  ${TAKE_NEW_INTENT}\n`,
+    );
     return activity;
   });
 }

@@ -28,4 +28,9 @@ config.transformer.getTransformOptions = async () => ({
   },
 });
 
+// The app's settings are written into the files that the bundler keeps from one build to the next.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
+);
+
 module.exports = config;

@@ -83,18 +83,23 @@ test('an invoice that was closed is opened again, and paid it leads to the threa
   await expect(page.getByLabel('Message input')).toBeEditable();
 });
 
-test('who does not subscribe does so first, and then sees the bundles', async ({ open, backend }) => {
-  const { user } = await backend.session('maren@artist.test');
-  const page = await open({ as: 'mikkel@fan.test', path: `/dm-access?id=${user.profileId}` });
-  await page.getByRole('button', { name: 'View message bundles' }).click();
-  const question = page.getByRole('dialog', { name: 'Subscribe to unlock' });
-  await question.getByRole('button', { name: 'Subscribe' }).click();
-  await expect(page.getByText('59 DKK monthly')).toBeVisible();
-  await page.getByRole('button', { name: 'Subscribe', exact: true }).last().click();
-  const invoice = await pageOpenedBy(page.getByRole('button', { name: 'Proceed' }));
-  await invoice.getByRole('button', { name: 'Pay' }).click();
-  await expect(page.getByRole('button', { name: 'A few words' })).toBeVisible();
-});
+for (const [who, path] of Object.entries({ 'who looks around': '', 'who wants to buy': '&bundles=1' })) {
+  test(`${who} without a subscription gets one first, and then sees the bundles`, async ({
+    open,
+    backend,
+  }) => {
+    const { user } = await backend.session('maren@artist.test');
+    const page = await open({ as: 'mikkel@fan.test', path: `/dm-access?id=${user.profileId}${path}` });
+    const question = page.getByRole('dialog', { name: 'Subscribe to unlock' });
+    if (!path) await page.getByRole('button', { name: 'View message bundles' }).click();
+    await question.getByRole('button', { name: 'Subscribe' }).click();
+    await expect(page.getByText('59 DKK monthly')).toBeVisible();
+    await page.getByRole('button', { name: 'Subscribe', exact: true }).last().click();
+    const invoice = await pageOpenedBy(page.getByRole('button', { name: 'Proceed' }));
+    await invoice.getByRole('button', { name: 'Pay' }).click();
+    await expect(page.getByRole('button', { name: 'A few words' })).toBeVisible();
+  });
+}
 
 test('on a low phone, what the bank says is in sight', async ({ open, backend }) => {
   const path = `/dm-access?id=${profileId('junobrask')}&bundles=1`;

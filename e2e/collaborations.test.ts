@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
+import { UPDATE_PITCH_MUTATION } from '../src/features/marketplace/pitches/documents';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
-import { button, expect, pressUntilGone, takesPresses, test } from './app';
+import { button, expect, pressUntil, pressUntilGone, takesPresses, test } from './app';
+import { type Backend, countRequests } from './backend';
 
 const BRAND = 'kystlinje@brand.test';
 /** The one with the synths, who has applied to nothing yet. */
@@ -129,6 +131,101 @@ test('a brand and an artist come together, and both see the same at every step',
   await button(brand, 'Mark as completed').click();
   await expect(text(brand, 'Completed')).toBeVisible();
   await expect(button(brand, 'Message artist')).toBeHidden();
+});
+
+test('whoever agrees has seen the offer, and the questions, as they are', async ({ open, backend }) => {
+  const change = (pitchId: string, changes: object) =>
+    backend.ask(BRAND, UPDATE_PITCH_MUTATION, {
+      input: { pitchId, title: 'Changed', category: 'Music', description: '', ...changes },
+    });
+  const maren = await open({ as: MAREN, path: pathOf(CONCERT) });
+  await expect(text(maren, '12000 dkk')).toBeVisible();
+  await change(CONCERT, { honorariumAmount: 1200 });
+  await button(maren, 'Accept invitation').click();
+  await button(maren, 'Confirm').click();
+  await expect(maren.getByText(/^The offer is now: 1200 dkk, deadline \d/)).toBeVisible();
+  await expect(text(maren, '1200 dkk')).toBeVisible();
+  expect(await countRequests(backend, 'RespondToInvitation')).toBe(0);
+  await pressUntil(button(maren, 'Accept invitation'), button(maren, 'Confirm'));
+  await button(maren, 'Confirm').click();
+  await expect(dialog(maren, 'Collaboration confirmed')).toBeVisible();
+
+  const juno = await open({ as: JUNO, path: `/submit-pitch?pitchId=${SONGS}` });
+  const answer = juno.getByRole('textbox').first();
+  await answer.fill('With pleasure.');
+  await change(SONGS, { questions: [{ question: 'Would you play for free?', required: true }] });
+  await button(juno, 'Send pitch').click();
+  await expect(juno.getByText(/^The questions have changed/)).toBeVisible();
+  await expect(text(juno, 'Would you play for free? *')).toBeVisible();
+  await expect(answer).toHaveValue('With pleasure.');
+  expect(await countRequests(backend, 'ApplyToPitch')).toBe(0);
+});
+
+test('a pitch that was closed takes nothing more, and no other one is called so', async ({
+  open,
+  backend,
+}) => {
+  const brand = await open({ as: BRAND, path: '/feed?activeTab=marketplace' });
+  await text(brand, 'My pitches').click();
+  await text(brand, 'Songs for slow mornings').click();
+  await backend.fault({ operation: 'ClosePitch', delayMs: 2000 });
+  await button(brand, 'Close applications').click();
+  await button(brand, 'Go back').click();
+  await text(brand, 'Concert on the quay').click();
+  await expect(text(brand, 'Active').last()).toBeVisible();
+  // The list has heard of it.
+  await expect(text(brand, 'Songs for slow mornings')).toHaveCount(0);
+  await expect(text(brand, 'Active').last()).toBeVisible();
+  await expect(text(brand, 'Closed')).toHaveCount(0);
+
+  const juno = await open({ as: JUNO, path: pathOf(SONGS) });
+  await expect(text(juno, 'Closed')).toBeVisible();
+  await expect(button(juno, 'Apply now')).toBeHidden();
+});
+
+/** What has been done shows at once: no list has to come for it. */
+test.describe('while all lists are late', () => {
+  const LISTS = [
+    'GetPitchApplicationDetails',
+    'GetPitchApplications',
+    'GetArtistApplications',
+    'GetOpenPitches',
+  ];
+  const holdBack = (backend: Backend) =>
+    Promise.all(LISTS.map((operation) => backend.fault({ operation, delayMs: 30_000, times: 60 })));
+
+  test('a brand rejects an application', async ({ open, backend }) => {
+    const page = await open({ as: BRAND, path: applicationPath('tidevandtrio') });
+    await expect(text(page, 'Submitted')).toBeVisible();
+    await holdBack(backend);
+    await button(page, 'Reject').click();
+    await button(page, 'Reject application').click();
+    await pressUntilGone(dialog(page, 'Application rejected').getByRole('button', { name: 'Close' }));
+    await expect(text(page, 'Rejected')).toBeVisible();
+    await expect(button(page, 'Shortlist')).toBeHidden();
+  });
+
+  test('an artist accepts an invitation', async ({ open, backend }) => {
+    const page = await open({ as: MAREN, path: pathOf(CONCERT) });
+    await expect(button(page, 'Accept invitation')).toBeVisible();
+    await holdBack(backend);
+    await button(page, 'Accept invitation').click();
+    await button(page, 'Confirm').click();
+    await pressUntilGone(dialog(page, 'Collaboration confirmed').getByRole('button', { name: 'Close' }));
+    await expect(text(page, 'Confirmed')).toBeVisible();
+    await expect(button(page, 'Accept invitation')).toBeHidden();
+  });
+
+  test('an artist applies to a pitch', async ({ open, backend }) => {
+    const page = await open({ as: JUNO, path: pathOf(SONGS) });
+    await button(page, 'Apply now').click();
+    await page.getByRole('textbox').first().fill('The one without drums.');
+    await holdBack(backend);
+    await button(page, 'Send pitch').click();
+    await pressUntilGone(dialog(page, 'Pitch submitted').getByRole('button'));
+    await expect(text(page, 'Submitted')).toBeVisible();
+    await expect(button(page, 'Apply now')).toBeHidden();
+  });
 });
 
 test('news of one’s other artist leads over to that one', async ({ open }) => {

@@ -177,6 +177,21 @@ test('what was paid for is open, and what was deleted is gone, though the answer
   await expect(page.getByText('Unable to delete this pledge. Please try again.')).toBeHidden();
 });
 
+test('a post that is being deleted can’t be deleted twice', async ({ open, backend }) => {
+  const page = await open({ as: MAREN });
+  const text = page.getByText('somewhere between Aarhus and Odden');
+  const question = page.getByRole('dialog', { name: 'Delete post?' });
+  await cardWith(page, text)
+    .getByRole('button', { name: /^Post options/ })
+    .click();
+  await button(page, 'Delete').click();
+  await backend.fault({ operation: 'DeletePost', delayMs: 2000 });
+  await question.getByRole('button', { name: 'Delete' }).click();
+  await expect(question.locator('[aria-busy=true]')).toBeVisible();
+  await expect(question).toBeHidden();
+  await expect(text).toBeHidden();
+});
+
 test('a post that was deleted without an answer leaves the feed', async ({ open, backend }) => {
   const page = await open({ as: MAREN });
   const text = page.getByText('somewhere between Aarhus and Odden');
@@ -187,4 +202,6 @@ test('a post that was deleted without an answer leaves the feed', async ({ open,
   await backend.fault({ operation: 'DeletePost', drop: 'answer' });
   await page.getByRole('dialog', { name: 'Delete post?' }).getByRole('button', { name: 'Delete' }).click();
   await expect(text).toBeHidden();
+  // A notice would still be there.
+  expect(await page.getByText('Network error. Please check your connection.').isVisible()).toBe(false);
 });

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { bubble, button, expect, pressUntil, test, writeMessage } from './app';
+import { countRequests } from './backend';
 
 // Mostly two people have their phones open.
 test.describe.configure({ timeout: 60_000 });
@@ -101,6 +102,38 @@ test('a picture is forwarded to who can be written to, and a failure is told', a
   await page.goto(`${backend.url}/feed?activeTab=chats`);
   await expect(button(page, /^Maren Skov/)).toContainText('📎 Media');
   await expect(button(page, /^Juno Brask/)).toBeHidden();
+});
+
+test('a message that is forwarded closes nothing that was opened since', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON, path: THREAD });
+  await hold(page, bubble(page, 'Bring two cups.'));
+  await button(page, 'Forward').last().click();
+  await button(page, 'Send to Maren Skov').click();
+  await backend.fault({ operation: 'sendDmMessage', delayMs: 4000 });
+  await button(page, 'Send').click();
+  await expect.poll(() => countRequests(backend, 'SendDmMessage')).toBe(1);
+  await button(page, 'Go back').click();
+  await pressUntil(button(page, 'Options'), button(page, 'Search'));
+  await button(page, 'Search').click();
+  const search = page.getByLabel('Search in conversation');
+  await search.fill('umbrella');
+  await expect(page.getByText('Sent', { exact: true })).toBeVisible();
+  await expect(search).toHaveValue('umbrella');
+});
+
+test('who has left the options isn’t led to a profile', async ({ open, backend }) => {
+  await backend.fault({ operation: 'GetProfile', delayMs: 3000, times: 9 });
+  const page = await open({ as: BRANDON, path: THREAD });
+  await button(page, 'Options').click();
+  await button(page, 'Profile').click();
+  const answer = page.waitForResponse((response) => {
+    const { query = '', variables } = response.request().postDataJSON() ?? {};
+    return query.includes('GetProfile') && variables.profileId === profileId('marenskov');
+  });
+  await pressUntil(button(page, 'Back').last(), page.getByLabel('Message input'));
+  await answer;
+  await page.waitForTimeout(500); // there is nothing to see of a page that stays away
+  await expect(page.getByLabel('Message input')).toBeVisible();
 });
 
 test('a conversation is searched, muted and deleted', async ({ open }) => {

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, cardWith, expect, scrollTo, test } from './app';
+import { button, cardWith, expect, pressUntilGone, scrollTo, test } from './app';
 import { countRequests } from './backend';
 
 const BRANDON = 'brandon@fan.test';
@@ -35,7 +35,7 @@ test('a heart shows what the server knows, and says why when it refuses', async 
 
 test('a heart pressed before the likes are known takes no like back', async ({ open, backend }) => {
   const page = await open({ as: BRANDON });
-  await backend.fault({ operation: 'PostLikeStats', delayMs: 1500, times: 5 });
+  await backend.fault({ operation: 'PostLikeStats', delayMs: 700, times: 5 });
   await page.reload();
   await scrollTo(page, page.getByText('Koldt vand'));
   const card = cardWith(page, page.getByText('Koldt vand'));
@@ -46,6 +46,15 @@ test('a heart pressed before the likes are known takes no like back', async ({ o
   await page.waitForTimeout(4000); // there is nothing to see of a like that stays
   await expect(card.getByRole('button', { name: /^Unlike post by/ })).toBeVisible();
   expect(await countRequests(backend, 'ToggleLike')).toBe(0);
+});
+
+test('a post can be liked although nobody can tell who likes it', async ({ open, backend }) => {
+  await backend.fault({ operation: 'PostLikeStats', error: 'Too many likers.', times: 99 });
+  const page = await open({ as: BRANDON });
+  const card = cardWith(page, page.getByText(/^02:40, somewhere/));
+  await card.getByRole('button', { name: /^Like post by/ }).click();
+  await expect.poll(() => countRequests(backend, 'ToggleLike')).toBe(1);
+  await expect(card.getByRole('button', { name: /^Unlike post by/ })).toBeVisible();
 });
 
 test('artists among those who like a post can be followed', async ({ open }) => {
@@ -97,6 +106,13 @@ test('a report that was left behind thanks nobody for the next one', async ({ op
   await expect(page.getByText('Why are you reporting this?')).toBeVisible();
   await button(page, 'Report').click();
   await expect(page.getByText('Thanks for your feedback')).toBeVisible();
+  await pressUntilGone(button(page, 'Done'));
+
+  await backend.fault({ operation: 'CreateReport', delayMs: 2000, error: 'No.' });
+  await openReport();
+  await button(page, 'Report').click();
+  await button(page, 'Close').click();
+  await expect(page.getByText("We couldn't submit your report. Please try again.")).toBeVisible();
 });
 
 test('a comment is sent once, and what is typed meanwhile stays', async ({ open, backend }) => {
@@ -134,6 +150,39 @@ test('a comment that is written while the others can’t be had counts on top of
   await button(page, 'Close comments').click();
   await button(page, /^Comment on post by Maren Skov, 5/).click();
   await expect(page.getByText('5 comments')).toBeVisible();
+});
+
+test('a comment that fails after its sheet was closed is back in its field, and there once in the end', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ as: BRANDON });
+  const comments = button(page, /^Comment on post by Maren Skov, 4/);
+  const field = page.getByRole('textbox', { name: 'Add a comment...' });
+  const sendAndClose = async () => {
+    await button(page, 'Send comment').click();
+    await expect.poll(() => countRequests(backend, 'CreateComment')).toBeGreaterThan(0);
+    await button(page, 'Close comments').click();
+    await expect(field).toBeHidden();
+  };
+  await comments.click();
+  await field.fill('Which verse?');
+  await backend.fault({ operation: 'CreateComment', delayMs: 2000, error: 'The comments are asleep.' });
+  await sendAndClose();
+  await expect(page.getByText('The comments are asleep.')).toBeVisible();
+
+  await comments.click();
+  await expect(field).toHaveValue('Which verse?');
+  await backend.fault({ operation: 'CreateComment', delayMs: 3000 });
+  await sendAndClose();
+  // It is still on its way.
+  await comments.click();
+  await expect(field).toHaveValue('Which verse?');
+  await button(page, 'Send comment').click({ force: true });
+  await expect(page.getByText('5 comments')).toBeVisible();
+  await expect(field).toHaveValue('');
+  await expect(page.getByText('Which verse?', { exact: true })).toHaveCount(1);
+  expect(await countRequests(backend, 'CreateComment')).toBe(2);
 });
 
 test('half a comment waits while one reports another, or looks at who wrote it', async ({ open }) => {

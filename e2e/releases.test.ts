@@ -162,8 +162,8 @@ test('an exclusive event stays so, however its edit began; only subscribers are 
   open,
   backend,
 }) => {
-  test.slow(); // four attempts take their time
-  await backend.fault({ operation: 'GetEventsByProfileId', error: 'Lists are out.', times: 4 });
+  test.slow(); // four attempts take their time, and the page below asks for the list, too
+  await backend.fault({ operation: 'GetEventsByProfileId', error: 'Lists are out.', times: 8 });
   const page = await open({ ...OWN_PAGE, path: `${OWN_PAGE.path}&editEventId=${EXCLUSIVE_EVENT}` });
   await expect(page.getByText('Lists are out.')).toBeVisible({ timeout: 20_000 });
   await expect(page.getByLabel('Event title')).toBeHidden();

@@ -70,6 +70,37 @@ test('who subscribes already is offered nothing while their subscriptions are on
   await expect(button(page, 'Cancel subscription')).toBeEnabled();
 });
 
+test('what is paid by the month can be cancelled, whatever the server leaves out', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ as: FAN });
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('MyArtistSubscriptions')) return route.continue();
+    const response = await route.fetch();
+    const json = await response.json();
+    const listed = json.data.myArtistSubscriptions.map((subscription: object) => ({
+      ...subscription,
+      artistName: null,
+      artistUsername: null,
+    }));
+    // An earlier one to the same artist has ended.
+    const former = { ...listed[0], id: 'former', hasAccess: false, cancelAtPeriodEnd: true };
+    json.data.myArtistSubscriptions = [former, ...listed];
+    await route.fulfill({ response, json });
+  });
+  await backend.fault({ operation: 'GetProfile', status: 500, times: 99 });
+  await page.goto(`${backend.url}/subscriptions`);
+  await button(page, /^Manage subscription/)
+    .first()
+    .click();
+  await expect(page.getByText(/^Renews on \d/)).toBeVisible();
+  await button(page, 'Cancel subscription').click();
+  await dialog(page, 'Cancel subscription').getByRole('button', { name: 'Cancel subscription' }).click();
+  await expect(dialog(page, 'Subscription canceled')).toBeVisible();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+});
+
 test('without a card an invoice is paid, also after leaving the screen', async ({ open }) => {
   const page = await open({ as: FAN_WITHOUT_CARDS });
   await page.getByRole('radio', { name: 'Discover' }).click();
@@ -141,4 +172,15 @@ test('cards are added, chosen and removed; what fails is told', async ({ open, b
   await remove();
   await expect(page.getByText('Other payment methods')).toBeHidden();
   await expect(page.getByText('Default payment method')).toBeVisible();
+});
+
+test('a card is added, and told of, while the list of cards fails', async ({ open, backend }) => {
+  const page = await open({ as: FAN_WITHOUT_CARDS });
+  await backend.fault({ operation: 'PaymentMethods', error: 'No such customer', times: 99 });
+  await page.goto(`${backend.url}/settings/payment-methods`);
+  // It asks some more times before it gives up.
+  await expect(button(page, 'Credit or debit card')).toBeVisible({ timeout: 20_000 });
+  const form = await pageOpenedBy(button(page, 'Credit or debit card'));
+  await button(form, 'A card that works').click();
+  await expect(dialog(page, 'Payment method added!')).toBeVisible({ timeout: 20_000 });
 });

@@ -70,6 +70,17 @@ test('a text that fails on a phone whose clock is slow stays, also after a delet
   await expect(button(page, /^Maren Skov/)).toContainText('Not sent');
 });
 
+test('what one writes is there at once, also before the conversations are', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON });
+  await page.context().route(`${backend.documentsUrl}/**`, (route) => route.abort());
+  await page.goto(`${backend.url}/direct-message?profileId=${profileId('marenskov')}`);
+  await writeMessage(page, 'Hello there');
+  await expect(bubble(page, 'Hello there')).toBeVisible();
+  await page.context().unroute(`${backend.documentsUrl}/**`);
+  await expect(page.getByText('Bring two cups.')).toBeVisible({ timeout: 30_000 });
+  await expect(bubble(page, 'Hello there')).toHaveCount(1);
+});
+
 test('who reads further up sees what they write', async ({ open }) => {
   const page = await open({ as: BRANDON, path: THREAD, screen: { width: 360, height: 640 } });
   const newest = bubble(page, 'Bring two cups.');

@@ -38,7 +38,9 @@ const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
 export async function bundle(platform: Platform): Promise<string> {
   const folder = join('dist', platform);
   const stamp = join(folder, STAMP);
-  const sources = fingerprint(SOURCES, OPTIONS[platform]);
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const settingFiles = readdirSync('.').filter((name) => name.startsWith('.env'));
+  const sources = fingerprint([...SOURCES, ...settingFiles], [...OPTIONS[platform], ...settings.flat()]);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return folder;
 
   console.log(`Building the app for ${platform === 'web' ? 'the browser' : 'Android'} (up to a minute) …`);
@@ -69,6 +71,15 @@ export async function compileForPhone(): Promise<void> {
   await run(compiler, ['-w', '-O0', '-emit-binary', '-out', join('.cache', 'android.hbc'), androidScript()]);
 }
 
+/** Builds the app as it is installed on a phone. The native project is made anew: every change of the settings is in it. */
+export async function buildApk(): Promise<string> {
+  console.log('Building the app for phones (some minutes) …');
+  const options = ['--platform', 'android', '--clean', '--no-install'];
+  await run('expo', ['prebuild', ...options], { EXPO_OFFLINE: '1', CI: '1' });
+  await run(join('..', '..', 'android', 'gradlew'), ['-p', 'android', 'assembleDebug']);
+  return join('android', 'app', 'build', 'outputs', 'apk', 'debug', 'app-debug.apk');
+}
+
 /** Runs a command of ours or of a package. Its output is shown only when it fails. */
 export function run(command: string, args: string[], env: Record<string, string> = {}): Promise<string> {
   return new Promise((resolve, reject) => {
@@ -97,7 +108,7 @@ export class CommandFailed extends Error {
   }
 }
 
-function fingerprint(paths: string[], options: string[]): string {
+function fingerprint(paths: string[], options: (string | undefined)[]): string {
   const hash = createHash('sha256').update(options.join());
   for (const path of paths) {
     for (const file of filesOf(path)) hash.update(file).update(readFileSync(file));

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
-import { bundle, CommandFailed, compileForPhone, run } from './bundle';
+import { buildApk, bundle, CommandFailed, compileForPhone, run } from './bundle';
 import { ensureChromium } from './chromium';
 import { checkManifest } from './manifest';
 import { readJestReport, readPlaywrightReport, type Total, tell } from './testReports';
@@ -12,8 +12,8 @@ const HALF_THE_CORES = Math.max(1, Math.floor(availableParallelism() / 2));
 const UNIT_REPORT = '.cache/unit-tests.json';
 const BROWSER_REPORT = '.cache/browser-tests.json';
 const PHONE_REPORT = '.cache/phone-tests.json';
-/** Words in the names of the tests that are wanted. */
-const WANTED = process.argv.slice(3).join(' ');
+/** What is wanted of the tests: words in their names, or for unit tests in the paths of their files. */
+const WANTED = process.argv.slice(3);
 
 const STEPS = {
   lint: async () => {
@@ -36,7 +36,7 @@ const STEPS = {
   'unit tests': () =>
     countTests(
       'jest',
-      [`--maxWorkers=${HALF_THE_CORES}`, '--json', `--outputFile=${UNIT_REPORT}`],
+      [`--maxWorkers=${HALF_THE_CORES}`, '--json', `--outputFile=${UNIT_REPORT}`, ...WANTED],
       UNIT_REPORT,
       readJestReport,
     ),
@@ -52,6 +52,10 @@ const STEPS = {
       throw new Error(`The Android manifest isn't as it should be:\n${faults.join('\n')}`);
     return PASSED;
   },
+  apk: async () => {
+    console.log(`It is in ${await buildApk()}`);
+    return PASSED;
+  },
   phone: async () => {
     await bundle('android');
     return runPlaywright('scripts/phone/playwright.config.ts', PHONE_REPORT);
@@ -62,17 +66,24 @@ type Step = keyof typeof STEPS;
 
 // Bundles take all cores for a while, and browser tests want a calm machine: what runs side by side is chosen for that.
 const ROUNDS: Record<string, Step[][]> = {
-  all: [['lint', 'types', 'generated types', 'unit tests'], ['browser tests'], ['android'], ['phone']],
+  all: [
+    ['lint', 'types', 'generated types', 'unit tests'],
+    ['browser tests'],
+    ['android'],
+    ['phone'],
+    process.env.ANDROID_HOME ? ['apk'] : [],
+  ],
   check: [['lint', 'types', 'generated types']],
   unit: [['unit tests']],
   browser: [['browser tests']],
   phone: [['phone']],
+  apk: [['apk']],
 };
 
 const runPlaywright = (config: string, report: string): Promise<Total> =>
   countTests(
     'playwright',
-    ['test', '--config', config, ...(WANTED ? ['--grep', WANTED] : [])],
+    ['test', '--config', config, ...(WANTED.length > 0 ? ['--grep', WANTED.join(' ')] : [])],
     report,
     readPlaywrightReport,
   );
@@ -145,6 +156,9 @@ showAgain(
   'Failed',
   totals.flatMap(({ faults }) => faults),
 );
+if (rounds === ROUNDS.all && !process.env.ANDROID_HOME) {
+  console.log('\nThe app for phones was not built: ANDROID_HOME names no Android tools.');
+}
 const passed = totals.reduce((sum, total) => sum + total.passed, 0);
 const failed = totals.reduce((sum, total) => sum + total.failed, 0);
 console.log(`\n${passed} passed, ${failed} failed`);

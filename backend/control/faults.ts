@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { type ServerResponse, STATUS_CODES } from 'node:http';
+import { type IncomingMessage, type ServerResponse, STATUS_CODES } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
 import { HttpError, sendJson } from '../http/exchange';
 
@@ -89,12 +89,14 @@ export class Fault {
   }
 }
 
+const isBrowser = ({ headers }: IncomingMessage) => /^Mozilla/.test(headers['user-agent'] ?? '');
+
 async function breakOff(response: ServerResponse): Promise<void> {
-  // A browser silently repeats a request whose connection broke before any answer began. What isn't read of the
-  // request would make the system take back that beginning.
+  // A browser silently repeats a request whose connection broke before any answer began; a phone must not. What isn't
+  // read of the request would make the system take back that beginning.
   const { req: request } = response;
   if (!request.complete) await Promise.race([once(request.resume(), 'end'), once(request, 'close')]);
-  response.writeHead(200, { 'Content-Length': 1 }).flushHeaders();
+  if (isBrowser(request)) response.writeHead(200, { 'Content-Length': 1 }).flushHeaders();
   response.destroy();
 }
 

@@ -13,6 +13,8 @@ export interface PitchApplication {
   updatedAt: string;
   /** Until then an invited artist can answer. */
   invitationDeadline: string | null;
+  /** What the pitch paid when the artist accepted, in kroner. Absent until then. */
+  agreedHonorarium?: number | null;
 }
 
 export type ApplicationStatus =

@@ -7,10 +7,10 @@ import { ownFileKey } from '../media/ownFiles';
 import { notifyOfApplication } from '../notifications/pitches';
 import {
   brandNameOf,
+  honorariumOf,
   isOpen,
   isOwnPitch,
   newestFirst,
-  PITCH_CURRENCY,
   requireOwnPitch,
   requirePitch,
 } from '../pitches/pitches';
@@ -75,8 +75,7 @@ export const pitchApplicationQueries = {
       brandName: brandNameOf(context, pitch),
       brandImage: addressOf(database.profiles.get(pitch.profileId)?.picture ?? null, origin),
       pitchImage: addressOf(pitch.cover, origin),
-      honorariumAmount: pitch.honorarium,
-      honorariumCurrency: pitch.honorarium === null ? null : PITCH_CURRENCY,
+      ...honorariumOf(context, pitch, artist?.id),
       questions: answers,
       // An artist can also send what only subscribers see elsewhere.
       attachments: attachments.map((key) => objects.signedAddress(origin, key).url),
@@ -177,6 +176,7 @@ export const pitchApplicationMutations = {
     const accepts = input.response === 'ACCEPT';
     moveTo(application, accepts ? 'confirmed' : 'declined');
     const pitch = requirePitch(context, application.pitchId);
+    if (accepts) application.agreedHonorarium = pitch.honorarium;
     notifyOfApplication(context, accepts ? 'accepted' : 'declined', pitch, application);
     return { success: true, message: accepts ? 'The collaboration is confirmed.' : 'The offer is declined.' };
   },

@@ -112,6 +112,36 @@ test('an application keeps the questions that were answered, and is told to both
   expect((await maren.ask(GET_PITCH_APPLICATION_DETAILS_QUERY, { applicationId })).error).toMatch('between');
 });
 
+test('an answer stays with the words that were asked, and a fee with who has agreed to it', async () => {
+  const [brand, juno] = [await kystlinje(), await newcomer()];
+  const { data } = await juno.ask(GET_PITCH_QUESTIONS_QUERY, { pitchId: SONGS });
+  const [asked] = data.getPitchQuestions;
+  if (!asked) throw new Error('The question is missing');
+  const change = (pitchId: string, questions: (typeof asked)[]) =>
+    brand.ask(UPDATE_PITCH_MUTATION, {
+      input: {
+        pitchId,
+        title: 'Cheaper',
+        category: 'Music',
+        description: '',
+        honorariumAmount: 1,
+        questions,
+      },
+    });
+  await change(SONGS, [{ ...asked, question: 'Would you play for free?' }]);
+  const answers = [{ questionId: asked.id, answer: 'With pleasure.' }];
+  const input = { pitchId: SONGS, profileId: juno.user.profileId, answers };
+  expect((await juno.ask(APPLY_TO_PITCH_MUTATION, { input })).error).toMatch('questions have changed');
+
+  await change(CONCERT, []);
+  const feeOf = async (address: string) => {
+    const { ask, user } = await backend.signIn(address);
+    const answer = await ask(GET_PITCH_BY_ID_QUERY, { pitchId: CONCERT, profileId: user.profileId });
+    return answer.data.getPitchById?.honorariumAmount;
+  };
+  expect([await feeOf('tidevand@artist.test'), await feeOf('maren@artist.test')]).toEqual([12000, 1]);
+});
+
 test('a brand can open all pictures of an application, also those from posts for subscribers', async () => {
   const brand = await kystlinje();
   const { data } = await brand.ask(GET_PITCH_APPLICATIONS_QUERY, { pitchId: SONGS, status: 'shortlisted' });

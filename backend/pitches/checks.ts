@@ -30,16 +30,16 @@ export function checkDeadline(endAt: string, held?: string): string {
   return new Date(moment).toISOString();
 }
 
-/** A question that was there keeps its id, to which answers belong. */
+/** A question that was there keeps its id, to which answers belong. With other words it is another one. */
 export function checkQuestions(
   asked: readonly PitchQuestionInput[] | null | undefined,
   held: readonly PitchQuestion[] = [],
 ): PitchQuestion[] {
-  const heldIds = new Set(held.map(({ id }) => id));
-  return checkList('questions', asked ?? [], 50).map(({ id, question, required }) => ({
+  const heldTexts = new Map(held.map(({ id, question }) => [id, question]));
+  return checkList('questions', asked ?? [], 50).map(({ id, question: typed, required }) => {
+    const question = checkFilledText('a question', typed, 500);
+    const isHeld = id && heldTexts.get(id) === question;
     // Each id once: `delete` tells whether it was still there.
-    id: id && heldIds.delete(id) ? id : randomUUID(),
-    question: checkFilledText('a question', question, 500),
-    required,
-  }));
+    return { id: isHeld && heldTexts.delete(id) ? id : randomUUID(), question, required };
+  });
 }

@@ -4,7 +4,7 @@ import type { PitchSummary } from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import type { Pitch } from './records';
 
-export const PITCH_CURRENCY = 'dkk';
+const PITCH_CURRENCY = 'dkk';
 
 export function isOpen({ endAt, isClosed = false }: Pitch): boolean {
   return !isClosed && Date.parse(endAt) > Date.now();
@@ -36,6 +36,17 @@ export function brandNameOf({ database }: RequestContext, { profileId }: Pitch):
   return brand?.fullName || brand?.username || '';
 }
 
+/** With an artist who has accepted, what was agreed holds, whatever the pitch offers by now. */
+export function honorariumOf(
+  { database }: RequestContext,
+  pitch: Pitch,
+  asProfile: string | null | undefined,
+): Pick<PitchSummary, 'honorariumAmount' | 'honorariumCurrency'> {
+  const { agreedHonorarium: honorarium = pitch.honorarium } =
+    database.pitchApplications.find((row) => row.pitchId === pitch.id && row.profileId === asProfile) ?? {};
+  return { honorariumAmount: honorarium, honorariumCurrency: honorarium === null ? null : PITCH_CURRENCY };
+}
+
 /** As all lists tell of it. `asProfile` is the caller's, who may have saved it. */
 export function pitchSummary(context: RequestContext, pitch: Pitch, asProfile?: string): PitchSummary {
   const { savedContent } = context.database;
@@ -44,8 +55,7 @@ export function pitchSummary(context: RequestContext, pitch: Pitch, asProfile?: 
     id: pitch.id,
     brandName: brandNameOf(context, pitch),
     title: pitch.title,
-    honorariumAmount: pitch.honorarium,
-    honorariumCurrency: pitch.honorarium === null ? null : PITCH_CURRENCY,
+    ...honorariumOf(context, pitch, asProfile),
     endAt: pitch.endAt,
     category: pitch.category,
     coverImage: addressOf(pitch.cover, context.origin),

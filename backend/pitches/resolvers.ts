@@ -11,10 +11,10 @@ import { requireActingProfile, requireOwnProfile } from '../profiles/ownership';
 import { checkCategory, checkDeadline, checkHonorarium, checkQuestions, checkTitle } from './checks';
 import {
   brandNameOf,
+  honorariumOf,
   isOpen,
   isOwnPitch,
   newestFirst,
-  PITCH_CURRENCY,
   pitchSummary,
   requireOwnPitch,
   requirePitch,
@@ -57,8 +57,7 @@ export const pitchQueries = {
       pitchCoverImage: addressOf(pitch.cover, origin),
       pitchTitle: pitch.title,
       category: pitch.category,
-      honorariumAmount: pitch.honorarium,
-      honorariumCurrency: pitch.honorarium === null ? null : PITCH_CURRENCY,
+      ...honorariumOf(context, pitch, viewerProfileId),
       endAt: pitch.endAt,
       applicationCount: applications?.length,
       shortlistedApplicationCount: applications?.filter(({ status }) => status === 'shortlisted').length,

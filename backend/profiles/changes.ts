@@ -1,10 +1,11 @@
 import { checkList, checkText } from '../checks';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
+import type { ArtistSetupInput, UpdateProfileInput } from '../graphql/resolvers.generated';
 import { ownFileKey } from '../media/ownFiles';
 import { replacedBundles } from '../messageBundles/bundles';
 import { checkSubscriptionPrice } from '../subscriptions/price';
-import type { MessageBundle, Profile } from './records';
+import type { Profile } from './records';
 
 const MAX_FULL_NAME = 100;
 const MAX_BIO = 1000;
@@ -13,45 +14,53 @@ const MAX_GENRES = 50;
 /** But for the joiners, by which some letters and emoji hold together. */
 const UNSEEN = /[\p{Cc}\p{Bidi_Control}\u{AD}\u{200B}\u{2060}\u{FEFF}]/gu;
 
-type Sent<Value> = Value | null | undefined;
+/** What the requests that change a profile name alike, and whether it wants notifications. */
+export type Setup = Omit<
+  ArtistSetupInput & UpdateProfileInput,
+  'profileId' | 'username' | 'fullName' | 'location' | 'genres' | 'messagesEnabled'
+> & { wantsNotifications?: boolean | null };
 
-export interface Setup {
-  bio?: Sent<string>;
-  link?: Sent<string>;
-  profileUrl?: Sent<string>;
-  genreIds?: Sent<string[]>;
-  wantsNotifications?: Sent<boolean>;
-  subscriptionAmount?: Sent<number>;
-  bundles?: Sent<Pick<MessageBundle, 'name' | 'messageCount' | 'price'>[]>;
-}
-
-/**
- * Checks all that was sent, and answers what it changes in the profile. An empty list that was sent empties, and an
- * empty address takes the picture away.
- */
-export function checkSetup(context: RequestContext, profile: Profile, setup: Setup): Partial<Profile> {
-  const changes: Partial<Profile> = {};
-  if (setup.bio != null) changes.bio = checkText('a bio', setup.bio, MAX_BIO);
-  if (setup.link != null) changes.link = checkText('a link', setup.link, MAX_LINK);
-  if (setup.profileUrl != null) {
-    changes.picture = setup.profileUrl ? ownFileKey(context, setup.profileUrl, [profile.picture]) : null;
-  }
-  if (setup.genreIds) {
-    changes.genreIds = Array.from(checkList('genres', setup.genreIds, MAX_GENRES));
-    if (changes.genreIds.some((id) => !context.database.genres.get(id))) {
+/** How each field is checked and what it changes: one that a schema adds doesn't compile until it stands here. */
+const CHANGES: {
+  [Field in keyof Setup]-?: (
+    sent: NonNullable<Setup[Field]>,
+    profile: Profile,
+    context: RequestContext,
+  ) => Partial<Profile>;
+} = {
+  bio: (bio) => ({ bio: checkText('a bio', bio, MAX_BIO) }),
+  link: (link) => ({ link: checkText('a link', link, MAX_LINK) }),
+  // An empty address takes the picture away.
+  profileUrl: (url, profile, context) => ({
+    picture: url ? ownFileKey(context, url, [profile.picture]) : null,
+  }),
+  genreIds(ids, _, { database }) {
+    const genreIds = Array.from(checkList('genres', ids, MAX_GENRES));
+    if (genreIds.some((id) => !database.genres.get(id)))
       throw refusal('One of these genres no longer exists.');
-    }
-  }
-  if (setup.wantsNotifications != null) changes.wantsNotifications = setup.wantsNotifications;
-  if (setup.subscriptionAmount != null) {
-    checkSubscriptionPrice(setup.subscriptionAmount);
-    changes.subscriptionPrice = setup.subscriptionAmount;
-  }
-  if (setup.bundles) {
-    const bundles = setup.bundles.map((bundle) => ({ ...bundle, isActive: true }));
-    changes.messageBundles = replacedBundles(profile, bundles);
-  }
-  return changes;
+    return { genreIds };
+  },
+  wantsNotifications: (wantsNotifications) => ({ wantsNotifications }),
+  subscriptionAmount(subscriptionPrice) {
+    checkSubscriptionPrice(subscriptionPrice);
+    return { subscriptionPrice };
+  },
+  bundles: (bundles, profile) => ({
+    messageBundles: replacedBundles(
+      profile,
+      bundles.map((bundle) => ({ ...bundle, isActive: true })),
+    ),
+  }),
+};
+
+/** Checks all that was sent, and answers what it changes in the profile. An empty list that was sent empties. */
+export function checkSetup(context: RequestContext, profile: Profile, setup: Setup): Partial<Profile> {
+  const fields = Object.keys(CHANGES) as (keyof Setup)[];
+  const changes = fields.map((field) => {
+    const sent = setup[field];
+    return sent == null ? {} : CHANGES[field](sent as never, profile, context);
+  });
+  return Object.assign({}, ...changes);
 }
 
 /** Without signs that nobody sees, such as blanks without width: they make a name look like another one. */

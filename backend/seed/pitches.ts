@@ -195,6 +195,7 @@ export function seedPitches(database: Database) {
         submittedAt: momentAgo(age),
         updatedAt: momentAgo(since),
         invitationDeadline,
+        ...((status === 'confirmed' || status === 'completed') && { agreedHonorarium: pitch.honorarium }),
       });
     }
   }

@@ -1,5 +1,6 @@
 import { type IncomingHttpHeaders, request } from 'node:http';
 import type { Handset } from './handset';
+import { isSentOnce } from './kotlin';
 
 export interface Request {
   url: string;
@@ -29,8 +30,8 @@ interface OpenRequest {
 const STAYS_OPEN = /\/Listen\/|\/Write\//;
 
 /**
- * The app's way to the network: all that it asks for goes through here, and breaks with the connection. Nothing is sent again
- * by itself, as SentOncePackage.kt has it.
+ * The app's way to the network: all that it asks for goes through here, and breaks with the connection. As OkHttp does, it
+ * sends a request once more by itself when the connection breaks before an answer has begun, unless our own code forbids it.
  */
 export class Connections {
   #hasEnded = false;
@@ -43,9 +44,26 @@ export class Connections {
     return [...this.#open].some(({ url }) => !STAYS_OPEN.test(url));
   }
 
-  send(
+  async send(request: Request, { onHead, onData }: Listeners = {}, signal?: AbortSignal): Promise<Answer> {
+    let hasBegun = false;
+    const listeners: Listeners = {
+      onHead(status, headers) {
+        hasBegun = true;
+        onHead?.(status, headers);
+      },
+      onData,
+    };
+    try {
+      return await this.#sendOnce(request, listeners, signal);
+    } catch (error) {
+      if (hasBegun || signal?.aborted || (request.body && isSentOnce())) throw error;
+      return this.#sendOnce(request, listeners, signal);
+    }
+  }
+
+  #sendOnce(
     { url, method = 'GET', headers, body }: Request,
-    { onHead, onData }: Listeners = {},
+    { onHead, onData }: Listeners,
     signal?: AbortSignal,
   ): Promise<Answer> {
     if (this.#hasEnded) return new Promise(() => {});

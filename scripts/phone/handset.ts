@@ -35,6 +35,7 @@ export class Handset {
   colorScheme: 'light' | 'dark' = 'light';
   prefersReducedMotion = true;
   hasScreenReader = false;
+  hasBrowser = true;
   timezone = 'Europe/Copenhagen';
   isOnline = true;
 

@@ -22,6 +22,17 @@ export function readKotlinModules(): Map<string, KotlinModule> {
   return modules;
 }
 
+let sentOnce: boolean | undefined;
+
+/** Does our own code keep OkHttp from sending again what carries something? */
+export function isSentOnce(): boolean {
+  sentOnce ??= kotlinFiles()
+    .filter((file) => file.startsWith('modules'))
+    .map((file) => readFileSync(file, 'utf8'))
+    .some((source) => source.includes('setOkHttpClientFactory') && source.includes('isOneShot() = true'));
+  return sentOnce;
+}
+
 function kotlinFiles(): string[] {
   const packages = readdirSync('node_modules').filter((name) => name.startsWith('expo'));
   return [...packages.map((name) => join('node_modules', name)), join('modules', 'phone-media')]

@@ -94,7 +94,7 @@ export function reactNativeModules(app: RunningApp): Record<string, Answers> {
       abortRequest: nothing,
     },
     IntentAndroid: {
-      getInitialURL: async () => app.link,
+      getInitialURL: async () => app.task.link,
       canOpenURL: async () => true,
       openURL: later,
       openSettings: async () => app.leave(),
@@ -190,7 +190,7 @@ export function expoModules(app: RunningApp): Record<string, Answers> {
       manipulate: (source: string | Picture) => new PictureEditing(app, source),
     },
     ExpoKeepAwake: { activate: later, deactivate: later },
-    ExpoLinking: { getLinkingURL: () => app.link, clearInitialURL: nothing },
+    ExpoLinking: { getLinkingURL: () => app.task.link, clearInitialURL: nothing },
     ExpoLocalization: {
       getLocales: () => [describeLanguage(handset.language)],
       getCalendars: () => [
@@ -222,6 +222,10 @@ export function expoModules(app: RunningApp): Record<string, Answers> {
     ExpoVideo: { VideoPlayer, isPictureInPictureSupported: () => false },
     ExpoWebBrowser: {
       openBrowserAsync: async (page: string) => {
+        if (!handset.hasBrowser) {
+          const reason = 'No matching browser activity found';
+          throw Object.assign(new Error(reason), { code: 'ERR_NO_MATCHING_ACTIVITY' });
+        }
         app.openPage(page);
         return { type: 'opened' };
       },

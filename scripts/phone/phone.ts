@@ -7,10 +7,12 @@ import type { ChosenFile } from './modules/pickers';
 import { type NativeCall, RunningApp } from './runningApp';
 import { type ViewNode, type ViewPath, WINDOW } from './screen';
 import { isField, isWindow, matches, type Name, Sight, takesFingers } from './sight';
+import { type Intent, type IntentHabits, Task } from './task';
 
 export interface Start extends Pick<Visit, 'step' | 'path' | 'language' | 'colorScheme' | 'reducedMotion'> {
   /** What the app must know of its back end. */
   settings: object;
+  intentHabits: IntentHabits;
   /** Who is signed in. */
   session?: object;
   /** Has the person allowed notifications? Left out: nobody was asked. Copied: nobody was, but on their former phone. */
@@ -18,6 +20,9 @@ export interface Start extends Pick<Visit, 'step' | 'path' | 'language' | 'color
   /** The notification whose press starts the app. */
   tapped?: Notification;
 }
+
+/** What the system ends of an app behind others: all of it, or only its activity. */
+type Ended = 'app' | 'activity';
 
 const LINK = 'rudurivudivi://';
 export const KEYBOARD_HEIGHT = 300;
@@ -39,16 +44,19 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 export class Phone {
   readonly handset = new Handset();
   readonly #settings: object;
+  readonly #task: Task;
   #app: RunningApp;
   #pressedAt = 0;
   #typed = 0;
   #field: ViewNode | null = null;
   #isKeyboardShown = false;
   readonly #expected: RegExp[] = [];
+  readonly #drawnFaults = new Set<string>();
 
-  constructor({ settings, session, step, path = '/', tapped, ...person }: Start) {
+  constructor({ settings, intentHabits, session, step, path = '/', tapped, ...person }: Start) {
     const { handset } = this;
     this.#settings = settings;
+    this.#task = new Task(intentHabits);
     handset.language = person.language ?? handset.language;
     handset.colorScheme = person.colorScheme ?? handset.colorScheme;
     handset.prefersReducedMotion = person.reducedMotion !== 'no-preference';
@@ -59,7 +67,7 @@ export class Phone {
       handset.secureStorage.set(name, JSON.stringify({ state, version: 0 }));
     if (session) keep('tolvenrik.session', { session });
     if (step) keep('tolvenrik.onboarding', { currentStep: step });
-    this.#app = this.#launch(path === '/' ? null : toLink(path), tapped);
+    this.#app = this.#launch({ link: path === '/' ? undefined : toLink(path), tapped });
   }
 
   /** What is heard and seen of players, recorders and the lock screen. */
@@ -88,9 +96,10 @@ export class Phone {
     return this.#app.faults.filter((fault) => !this.#expected.some((pattern) => pattern.test(fault)));
   }
 
-  /** What is drawn now and wouldn't hold on a phone. */
+  /** What was drawn and wouldn't hold on a phone: at each press and rest, and now. */
   get drawnFaults(): string[] {
-    return findDrawnFaults(this.#app);
+    this.#lookAtDrawing();
+    return [...this.#drawnFaults];
   }
 
   /** The road brings this error about, and the app is right to log it. */
@@ -127,6 +136,7 @@ export class Phone {
         !app.isBusy &&
         !app.clock.isSomethingDueWithin(SOON_MS),
     );
+    this.#lookAtDrawing();
   }
 
   async press(name: Name): Promise<void> {
@@ -248,7 +258,7 @@ export class Phone {
    * On the web page that the app has opened: a press on one of its choices, which may lead back to the app. The system may
    * have ended it behind the page, or only its activity.
    */
-  async choose(name: Name, ended?: 'app' | 'activity'): Promise<void> {
+  async choose(name: Name, ended?: Ended): Promise<void> {
     const headers = { Connection: 'close' };
     const page = await fetch(await this.#waitFor('a web page', () => this.#app.page), { headers });
     if (ended === 'activity') this.#app.endActivity();
@@ -258,9 +268,9 @@ export class Phone {
     const next = await fetch(page.url, { method: 'POST', headers, body: new URLSearchParams({ choice }) });
     const found = /(?:com\.tolvenrik\.app|rudurivudivi):[^"'<\s\\]*/.exec(await next.text())?.[0];
     const address = found?.replaceAll(/&(?:amp|#38);/g, '&');
-    if (address && ended === 'app') this.#startAnew(address);
-    else if (address && ended) this.#app.renewActivity(address);
-    else if (address) this.openLink(address);
+    if (!address) return;
+    if (ended) this.#startAnew(ended, { link: address });
+    else this.openLink(address);
   }
 
   /** Closes the web page and is back in the app. */
@@ -275,15 +285,12 @@ export class Phone {
   }
 
   comeBack(): void {
-    this.#app.page = null;
     this.#app.comeBack();
   }
 
-  /** A link that another app or a web page opens while ours runs. It is told before the return. */
-  openLink(url: string): void {
-    this.#app.emit('url', { url });
-    this.#app.emitFrom('ExpoLinking', 'onURLReceived', { url });
-    this.comeBack();
+  /** A link that another app or a web page opens while ours runs. */
+  openLink(link: string): void {
+    this.#bring({ link });
   }
 
   receivePush(push: Notification): void {
@@ -292,26 +299,27 @@ export class Phone {
 
   /** A press on a notification in the system's list. */
   tapNotification(notification: Notification): void {
-    this.#app.notifications.tap(notification);
+    this.#bring({ tapped: notification });
   }
 
   /** The system has ended the app; now it is opened again, by its icon, a link or a notification. */
-  restart({ path, tapped }: Pick<Start, 'path' | 'tapped'> = {}): void {
-    this.#startAnew(path ? toLink(path) : null, tapped);
+  restart({ path, tapped, ended = 'app' }: Pick<Start, 'path' | 'tapped'> & { ended?: Ended } = {}): void {
+    this.#startAnew(ended, path || tapped ? { link: path && toLink(path), tapped } : undefined);
   }
 
   /**
-   * By its icon, after Back has led out of it (Android ends the activity of an app that a link or a push has opened), or after
-   * it was swiped away.
+   * From the list of open apps, after Back has led out of it (Android ends the activity of an app that a link or a push has
+   * opened), or by its icon, after it was swiped away.
    */
   reopen(): void {
-    this.#app.renewActivity();
+    this.#app.renewActivity(this.#task.open(undefined, { isFromHistory: true }));
   }
 
   /** Out of the list of open apps, while music plays or files go up: only for that, the app's process lives on. */
   swipeAway(): void {
     this.music.end();
     this.#app.endActivity();
+    this.#task.end();
   }
 
   /** In the phone's settings. */
@@ -363,15 +371,32 @@ export class Phone {
     return new Sight(this.#app);
   }
 
-  #startAnew(link: string | null, tapped?: Notification): void {
+  /** It is told before the return. */
+  #bring(intent: Intent): void {
+    this.#task.bring(intent);
+    this.#app.takeIntent(intent);
+    this.comeBack();
+  }
+
+  #startAnew(ended: Ended, intent?: Intent): void {
+    if (ended === 'activity') {
+      this.#app.renewActivity(this.#task.open(intent));
+      return;
+    }
+    this.#lookAtDrawing();
     this.#app.end();
     this.#field = null;
     this.#isKeyboardShown = false;
-    this.#app = this.#launch(link, tapped);
+    this.#app = this.#launch(intent);
   }
 
-  #launch(link: string | null, tapped?: Notification): RunningApp {
-    const app = new RunningApp({ handset: this.handset, settings: this.#settings, link, tapped });
+  #launch(intent?: Intent): RunningApp {
+    const app = new RunningApp({
+      handset: this.handset,
+      settings: this.#settings,
+      task: this.#task,
+      intents: this.#task.open(intent),
+    });
     // What comes in front takes the keyboard away.
     app.onLeave(() => this.#setKeyboard(false));
     app.screen.onNewView = (node) => {
@@ -406,7 +431,12 @@ export class Phone {
     };
     const path = await this.#waitFor(`"${name}" to take a press`, find);
     await this.#pause();
+    this.#lookAtDrawing();
     return find() ?? path;
+  }
+
+  #lookAtDrawing(): void {
+    for (const fault of findDrawnFaults(this.#app)) this.#drawnFaults.add(fault);
   }
 
   async #pause(): Promise<void> {

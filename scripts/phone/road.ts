@@ -12,17 +12,18 @@
 //
 // phone.ts says what else a person can do: Back, pickers, web pages, pushes, calls, another app, no network, a new start.
 // An error that nobody caught or that is logged fails the test, unless `phone.expectFault(/…/)` has announced it, and so does
-// what is drawn at the end and wouldn't hold on a phone (drawnFaults.ts). Where the app needs an answer of the native side
+// what is drawn and wouldn't hold on a phone (drawnFaults.ts). Where the app needs an answer of the native side
 // that isn't there yet, the test names it: it belongs into nativeModules.ts. There is no layout: lists draw a few rows.
 
 import { settingsFor } from '../../backend/settings';
 import type { Visit } from '../../e2e/app';
 import { test as browserTest, expect } from '../../e2e/app';
 import { Phone, type Start as PhoneStart } from './phone';
+import { readIntentHabits } from './task';
 
 export { expect };
 
-type Start = Omit<PhoneStart, 'settings' | 'session'> & Pick<Visit, 'as'>;
+type Start = Omit<PhoneStart, 'settings' | 'intentHabits' | 'session'> & Pick<Visit, 'as'>;
 
 interface Fixtures {
   /** Opens the app on a phone of somebody's own. */
@@ -34,10 +35,11 @@ export const test = browserTest.extend<Fixtures>({
   start: async ({ backend }, use) => {
     await backend.reset();
     const settings = settingsFor(new URL(backend.url), Number(new URL(backend.documentsUrl).port));
+    const intentHabits = await readIntentHabits();
     const phones: Phone[] = [];
     await use(async ({ as, ...start } = {}) => {
       const session = typeof as === 'string' ? await backend.session(as) : as;
-      const phone = new Phone({ ...start, settings, session });
+      const phone = new Phone({ ...start, settings, intentHabits, session });
       phones.push(phone);
       return phone;
     });

@@ -5,7 +5,7 @@ import { Connections } from './connections';
 import { type AppValue, Engine } from './engine';
 import { ExpoGlobal } from './exposed';
 import { Gestures } from './gestures';
-import type { Asked, Handset, Notification, Permission } from './handset';
+import type { Asked, Handset, Permission } from './handset';
 import { AudioFocus } from './modules/audioFocus';
 import { Music } from './modules/music';
 import { Notifications } from './modules/notifications';
@@ -14,15 +14,15 @@ import type { VideoPlayer } from './modules/videos';
 import { expoModules, reactNativeModules } from './nativeModules';
 import { rendererScheduler } from './rendererScheduler';
 import { Screen } from './screen';
+import type { Intent, Task } from './task';
 
 export interface Start {
   handset: Handset;
   /** What the app must know of its back end. */
   settings: object;
-  /** The link that opened the app. */
-  link?: string | null;
-  /** The notification whose press opened the app. */
-  tapped?: Notification;
+  task: Task;
+  /** What opens the app, after what its activity was made with first. */
+  intents: Intent[];
 }
 
 export interface NativeCall {
@@ -69,8 +69,7 @@ export class RunningApp {
   readonly dialogs: Dialog[] = [];
   /** The web page that lies over the app. */
   page: string | null = null;
-  /** The link in the activity's intent: the latest, and never an old one again (`withLatestIntent` in app.config.ts). */
-  link: string | null;
+  readonly task: Task;
   surface = FIRST_SURFACE;
   state: 'active' | 'background' = 'active';
   /** Otherwise Android freezes the app soon after it was left. */
@@ -84,11 +83,11 @@ export class RunningApp {
   readonly #leaving: (() => void)[] = [];
   readonly #returning: (() => void)[] = [];
 
-  constructor({ handset, settings, link = null, tapped }: Start) {
+  constructor({ handset, settings, task, intents }: Start) {
     this.handset = handset;
     this.connections = new Connections(handset);
-    this.link = link;
-    this.notifications = new Notifications(this, tapped);
+    this.task = task;
+    this.notifications = new Notifications(this, intents);
     this.music = new Music(this);
     this.sounds = new Sounds(this);
     this.#expo = new ExpoGlobal(this, expoModules(this));
@@ -167,6 +166,7 @@ export class RunningApp {
   }
 
   comeBack(): void {
+    this.page = null;
     if (this.state === 'active') return;
     for (const run of this.#returning) run();
     this.state = 'active';
@@ -231,14 +231,23 @@ export class RunningApp {
     this.screen.clear(this.surface);
   }
 
-  /** With the link that has led back to it: the app is told, too, while nobody listens yet. */
-  renewActivity(link: string | null = null): void {
+  /** Whoever still listens in the app is told of the intents, before the new activity listens. */
+  renewActivity([old, brought]: Intent[]): void {
     this.endActivity();
-    this.link = link;
     this.surface += 10;
+    if (old?.tapped) this.notifications.tap(old.tapped);
     this.draw();
-    if (link) this.emit('url', { url: link });
+    if (brought) this.takeIntent(brought);
     this.comeBack();
+  }
+
+  /** `onNewIntent`, which comes before the activity is in front. */
+  takeIntent({ link, tapped }: Intent): void {
+    if (link) {
+      this.emit('url', { url: link });
+      this.emitFrom('ExpoLinking', 'onURLReceived', { url: link });
+    }
+    if (tapped) this.notifications.tap(tapped);
   }
 
   #runTimers(): void {

@@ -1,6 +1,23 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, relative, resolve, sep } from 'node:path';
 
+/**
+ * From the ground up: a feature may import from those before it. To open another one's screen, push its route. Where a lower
+ * one must tell an upper one something, the upper one registers itself, as with `onPersonLeaves`.
+ */
+const FEATURES = [
+  ...['media', 'profiles', 'tabs'],
+  ...['catalogue', 'people'],
+  ...['accounts', 'reactions'],
+  'payments',
+  ...['playback', 'events'],
+  ...['chat', 'competitions'],
+  ...['feed', 'creation', 'notifications', 'pledges'],
+  ...['ownProfile', 'explore', 'settings'],
+  'artistProfile',
+  'marketplace',
+];
+
 const featureOf = (path: string) => relative(__dirname, path).split(sep)[0] ?? '';
 
 /** The features from whose files this file imports. */
@@ -15,16 +32,13 @@ test('features import from each other in one direction only', () => {
   const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
     .map((file) => resolve(__dirname, file));
-  let circles = [...new Set(files.map(featureOf))].map((name) => ({
-    name,
-    needs: files.filter((file) => featureOf(file) === name).flatMap(needsOf),
-  }));
-  // Whoever needs none of the others that are left is in no circle.
-  for (let before = 0; before !== circles.length; ) {
-    before = circles.length;
-    circles = circles.filter(({ name, needs }) =>
-      circles.some((other) => other.name !== name && needs.includes(other.name)),
-    );
-  }
-  expect(circles.map(({ name }) => name)).toEqual([]);
+  expect([...new Set(files.map(featureOf))].sort()).toEqual([...FEATURES].sort());
+
+  const wrongWay = files.flatMap((file) => {
+    const feature = featureOf(file);
+    return needsOf(file)
+      .filter((needed) => FEATURES.indexOf(needed) > FEATURES.indexOf(feature))
+      .map((needed) => `${relative(__dirname, file)} imports from ${needed}`);
+  });
+  expect(wrongWay).toEqual([]);
 });

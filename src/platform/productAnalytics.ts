@@ -16,7 +16,12 @@ export interface ProductAnalytics {
 }
 
 export const productAnalytics: ProductAnalytics = {
-  init: (apiKey) => void amplitude.init(apiKey, undefined, { autocapture: false }),
+  init: (apiKey) =>
+    void amplitude.init(apiKey, undefined, {
+      autocapture: false,
+      // What the privacy policy doesn't name: the phone's number for advertising, among others.
+      trackingOptions: { adid: false, carrier: false, ipAddress: false },
+    }),
   track: (event, properties) => void amplitude.track(event, properties),
   identify({ userId, role, profileId }) {
     const identity = new amplitude.Identify();

@@ -17,7 +17,7 @@ const follow = (path: string) => redirectSystemPath({ path, initial: false });
 const RETURN = 'rudurivudivi://settings/payment-methods';
 const link = `${RETURN}?setup=success`;
 
-test('the return address of a page leaves the screen alone, however late it comes', async () => {
+test('the return address of a page leaves the screen alone, however late it comes, unless there is none', async () => {
   expect(follow(link)).toBe(link);
   open.mockImplementation(async () => {
     await settled();
@@ -29,6 +29,7 @@ test('the return address of a page leaves the screen alone, however late it come
   expect(refreshPayments).not.toHaveBeenCalled();
   expect(follow(link)).toBeNull();
   expect(refreshPayments).toHaveBeenCalledTimes(1);
+  expect(await redirectSystemPath({ path: link, initial: true })).toBe(link);
 });
 
 test('whoever comes back by themselves has closed the page; one that fails to open is a failure', async () => {

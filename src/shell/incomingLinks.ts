@@ -3,6 +3,8 @@ import { ROUTES } from '#/core/navigation/routes';
 import type { AccountKind } from '#/core/session/roles';
 import { getSavedSession } from '#/core/session/sessionStore';
 import { getAskedKind } from '#/features/accounts/google/googleSignIn';
+import { findCardOpener } from '#/features/payments/cards/addedCards';
+import { PAYMENT_METHOD_RETURN_URL } from '#/features/payments/cards/records';
 import { refreshPayments } from '#/features/payments/refreshPayments';
 import { getPageReturn } from '#/platform/browserSession';
 
@@ -20,13 +22,19 @@ interface IncomingLink {
 
 /** The route that an incoming link opens, if any. */
 export function redirectSystemPath({ path, initial }: IncomingLink): string | null | Promise<string | null> {
-  // Who waited for the page has gone with the former activity.
-  const pageReturn = initial ? null : getPageReturn(path);
+  const pageReturn = getPageReturn(path);
   if (pageReturn === 'late') refreshPayments();
-  if (pageReturn) return null;
+  // Where it has started the activity anew, who waited for the page has gone with the former one.
+  if (pageReturn && !initial) return null;
   if (path.includes('notification.click')) return ROUTES.NOTIFICATION_CLICK;
   // Google sign-in reads its answer from the link itself.
   if (path.includes('oauthredirect')) return getSavedSession() ? null : findSignUp();
+  if (initial && path.startsWith(PAYMENT_METHOD_RETURN_URL)) {
+    return findCardOpener(path).then(
+      (opener) => opener ?? path,
+      () => path,
+    );
+  }
   if (initial || !getSavedSession()) return path;
 
   const route = `/${path.replace(/^[\w.+-]+:\/*/, '')}`;

@@ -2,6 +2,7 @@ import type { AppValue } from '../engine';
 import type { Answers } from '../exposed';
 import type { Notification } from '../handset';
 import type { RunningApp } from '../runningApp';
+import type { Intent } from '../task';
 
 const EMITTER = 'ExpoNotificationsEmitter';
 const HANDLER = 'ExpoNotificationsHandlerModule';
@@ -15,8 +16,10 @@ export class Notifications {
 
   constructor(
     private readonly app: RunningApp,
-    tapped?: Notification,
+    intents: Intent[],
   ) {
+    // Of those that come before the app listens, the package keeps the first one only (NotificationManager.kt).
+    const tapped = intents.find((intent) => intent.tapped)?.tapped;
     this.#lastTap = tapped ? this.#describeTap(tapped) : null;
   }
 
@@ -32,11 +35,10 @@ export class Notifications {
     this.app.emitFrom(HANDLER, 'onHandleNotification', { id: push.id, notification });
   }
 
-  /** A press in the list while the app runs. It hears of it before it is in front. */
+  /** A press in the list while the app runs. */
   tap(notification: Notification): void {
     this.#lastTap = this.#describeTap(notification);
     this.app.emitFrom(EMITTER, 'onDidReceiveNotificationResponse', this.#lastTap);
-    this.app.comeBack();
   }
 
   get answers(): Record<string, Answers> {

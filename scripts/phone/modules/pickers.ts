@@ -45,7 +45,10 @@ export function pictureAnswers(app: RunningApp): Answers {
       const duration = app.handset.mediaSeconds * 1000;
       return { ...asset, type: 'video', width: 1080, height: 1920, duration };
     }
-    const { width, height } = await sharp(path).metadata();
+    // Android says -1 of what it can't read (DimensionsExporter.kt).
+    const { width, height } = await sharp(path)
+      .metadata()
+      .catch(() => ({ width: -1, height: -1 }));
     if (quality === 1) copyFileSync(path, disk.pathOf(uri));
     else {
       const picture = sharp(path).rotate();

@@ -87,7 +87,9 @@ export class PictureEditing extends SharedObject {
   }
 
   async renderAsync(): Promise<Picture> {
-    let bytes = typeof this.#source === 'string' ? await this.#read(this.#source) : this.#source.bytes;
+    const source = this.#source;
+    // A picture that comes from the app has the app's own kind of bytes.
+    let bytes = typeof source === 'string' ? await this.#read(source) : Buffer.from(source.bytes);
     for (const step of this.#steps) bytes = await step(sharp(bytes)).png().toBuffer();
     const { width = 0, height = 0 } = await sharp(bytes).metadata();
     return new Picture(this.app, bytes, { width, height });

@@ -3,6 +3,7 @@ import { seedId } from '../../../backend/seed/seedId';
 import { expect, test } from '../road';
 
 const HOUR_MS = 3_600_000;
+const ARTIST = `/artist-profile?profileId=${profileId('marenskov')}`;
 
 test('after hours in a pocket, a list is as it is now', async ({ start, backend }) => {
   const phone = await start({ as: 'juno.malmo@artist.test', path: '/feed?activeTab=marketplace' });
@@ -28,7 +29,10 @@ test('after hours in a pocket, a post is as old as it is', async ({ start }) => 
   expect(phone.text()).not.toContain('18 minutes ago');
 });
 
-test('who has left the form hears that their message did not arrive', async ({ start, backend }) => {
+test('who has left the form hears that their message did not arrive, and finds it there', async ({
+  start,
+  backend,
+}) => {
   const phone = await start({ as: 'brandon@fan.test', path: '/settings' });
   await phone.press('Contact');
   await phone.type('Tell us how we can help', 'My songs are gone.');
@@ -37,6 +41,8 @@ test('who has left the form hears that their message did not arrive', async ({ s
   await phone.back();
   await phone.see('Payment history');
   await phone.see(/couldn’t send your message/);
+  await phone.press('Contact');
+  await expect.poll(() => phone.text()).toContain('My songs are gone.');
 });
 
 test('who leaves with Back an app that a link has opened finds the feed there later, and the music that goes on', async ({
@@ -44,7 +50,7 @@ test('who leaves with Back an app that a link has opened finds the feed there la
 }) => {
   const phone = await start({
     as: 'brandon@fan.test',
-    path: `/artist-profile?profileId=${profileId('marenskov')}`,
+    path: ARTIST,
   });
   await phone.press('Songs');
   await phone.press(/^Play/);
@@ -54,4 +60,41 @@ test('who leaves with Back an app that a link has opened finds the feed there la
   await phone.see('Discover');
   await phone.press('Pause');
   await expect.poll(() => phone.heard).toEqual([]);
+});
+
+for (const ended of ['app', 'activity'] as const) {
+  test(`after the system has ended the ${ended}, a link opens its artist, once, and the icon no old link`, async ({
+    start,
+  }) => {
+    const phone = await start({ as: 'brandon@fan.test', path: '/settings' });
+    await phone.see('Payment history');
+    phone.restart({ path: ARTIST, ended });
+    await phone.see('Songs');
+
+    phone.restart({ ended });
+    await phone.see('Discover');
+    phone.openLink(`rudurivudivi:/${ARTIST}`);
+    await phone.see('Songs');
+    await phone.back();
+    await phone.see('Discover');
+  });
+}
+test('without a connection, the feed can be read at each start', async ({ start, backend }) => {
+  const phone = await start({ as: 'brandon@fan.test' });
+  await phone.see('18 minutes ago');
+  await phone.rest();
+  phone.leave();
+  await backend.fault({ operation: '*', drop: true, times: 999 });
+  phone.expectFault(/./);
+  for (const _ of ['second', 'third', 'fourth']) {
+    phone.restart();
+    await phone.see(/minutes ago$/);
+    // Until the last try has failed, and what is cached has been stored.
+    for (let round = 0; round < 5; round += 1) {
+      await phone.rest();
+      phone.passTime(10_000);
+    }
+    await phone.see(/minutes ago$/);
+    phone.leave();
+  }
 });

@@ -1,6 +1,9 @@
 import { profileId } from '../../../backend/seed/accounts';
+import { SCREENS } from '../../screens';
 import { KEYBOARD_HEIGHT } from '../phone';
 import { expect, test } from '../road';
+
+const pageOf = (artist: string) => `artist-profile?profileId=${profileId(artist)}`;
 
 test('comments wait, with the words in them, under what was opened from there', async ({ start }) => {
   const phone = await start({ as: 'brandon@fan.test', path: '/feed' });
@@ -21,7 +24,6 @@ test('comments wait, with the words in them, under what was opened from there', 
 test('the full player waits, with half a comment, under pages that are opened from there or by a link', async ({
   start,
 }) => {
-  const pageOf = (artist: string) => `artist-profile?profileId=${profileId(artist)}`;
   const phone = await start({ as: 'brandon@fan.test', path: `/${pageOf('junobrask')}` });
   await phone.press('Songs');
   await phone.press(/^Play.*Koldt vand/);
@@ -68,4 +70,21 @@ test('what a form misses is told above the keyboard', async ({ start }) => {
   await phone.press('Upload');
   const [, notice] = await phone.see('Fill all required fields');
   expect(notice?.props.bottom).toBeGreaterThan(KEYBOARD_HEIGHT);
+});
+
+test('a video in full screen lies on its side again after a look at something else', async ({ start }) => {
+  const phone = await start({ as: 'brandon@fan.test', path: SCREENS['video-player']?.path });
+  const heldBy = () => phone.calls('ExpoScreenOrientation.lockAsync').at(-1)?.args[0];
+  await phone.see('Full screen');
+  const upright = heldBy();
+  await phone.press('Full screen');
+  await expect.poll(heldBy).not.toBe(upright);
+  phone.openLink(`rudurivudivi://${pageOf('marenskov')}`);
+  await expect.poll(heldBy).toBe(upright);
+  await phone.back();
+  await phone.see('Exit full screen');
+  await expect.poll(heldBy).not.toBe(upright);
+  await phone.back();
+  await phone.see('Full screen');
+  await expect.poll(heldBy).toBe(upright);
 });

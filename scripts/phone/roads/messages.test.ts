@@ -1,4 +1,5 @@
 import { profileId } from '../../../backend/seed/accounts';
+import { countRequests } from '../../../e2e/backend';
 import { expect, test } from '../road';
 
 const BRANDON = 'brandon@fan.test';
@@ -59,8 +60,7 @@ test('a push that is pressed while the app is closed opens its conversation, and
   await phone.back();
   await phone.see('Discover');
 
-  // Android starts an app that it has ended as it was started first.
-  phone.restart({ tapped });
+  phone.restart();
   await phone.see('Discover');
   await phone.rest();
   await phone.see('Discover');
@@ -93,4 +93,66 @@ test('the channel that pushes name is there before anybody can push, also where 
     phone.calls(/setNotificationChannelAsync|getDevicePushTokenAsync/).map(({ name }) => name.split('.')[1]);
   await expect.poll(steps).toContain('getDevicePushTokenAsync');
   expect(steps()[0]).toBe('setNotificationChannelAsync');
+});
+
+test('what did not go out in a tunnel is there after a new start, and each goes out once', async ({
+  start,
+  backend,
+}) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  phone.expectFault(/Failed to send message/);
+  await phone.press('Voice message');
+  await phone.press('Pause voice message');
+  phone.setOnline(false);
+  await phone.press('Send voice message');
+  await phone.type('Message...', 'Written in a tunnel');
+  await phone.press('Send message');
+  await expect.poll(() => phone.text()).toContain('Message input: Written in a tunnel');
+  await phone.see('Not sent');
+  phone.leave();
+
+  phone.setOnline(true);
+  phone.restart({ path: '/feed?activeTab=chats' });
+  await phone.see(/^Not sent/);
+  await phone.press('Maren Skov');
+  await phone.see('Written in a tunnel');
+  for (const left of [1, 0]) {
+    await phone.press('Send again');
+    await expect.poll(() => phone.text().split('Send again').length - 1).toBe(left);
+  }
+  await expect.poll(() => countRequests(backend, 'SendDmMessage')).toBe(2);
+  phone.restart({ path: THREAD });
+  await phone.see('Written in a tunnel');
+  await phone.rest();
+  expect(phone.text()).not.toContain('Not sent');
+});
+
+test('a message that was under way when Android ended the app is there once', async ({ start, backend }) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  await backend.fault({ operation: 'SendDmMessage', delayMs: 1000 });
+  await phone.type('Message...', 'Just in time');
+  await phone.press('Send message');
+  const unsent = () => phone.handset.secureStorage.get('tolvenrik.unsent-messages');
+  await expect.poll(unsent).toContain('Just in time');
+  await expect.poll(() => countRequests(backend, 'SendDmMessage')).toBe(1);
+  phone.restart({ path: '/feed?activeTab=chats' });
+  await phone.see('Just in time');
+  await phone.press('Maren Skov');
+  await expect.poll(unsent).not.toContain('Just in time');
+});
+
+test('what was recorded waits under the options, and nothing sounds there', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  await phone.press('Voice message');
+  await expect.poll(() => phone.heard).toEqual(['the microphone']);
+  await phone.press('Options');
+  await expect.poll(() => phone.heard).toEqual([]);
+  await phone.back();
+  await phone.press('Play voice message');
+  await expect.poll(() => phone.heard).toEqual(['a sound']);
+  await phone.press('Options');
+  await expect.poll(() => phone.heard).toEqual([]);
+  await phone.back();
+  await phone.press('Send voice message');
+  await phone.seeNo('Send voice message');
 });

@@ -1,3 +1,5 @@
+import { profileId } from '../../../backend/seed/accounts';
+import { seedId } from '../../../backend/seed/seedId';
 import type { Backend } from '../../../e2e/backend';
 import type { Phone } from '../phone';
 import { expect, test } from '../road';
@@ -88,3 +90,22 @@ test('a push that was held back while the phone slept is shown, though the app i
   phone.receivePush({ id: 'push', message: 'Freja follows you', data: { notificationId: 'n' } });
   await expect.poll(() => phone.handset.notifications.length).toBe(1);
 });
+
+for (const ended of ['app', 'activity'] as const) {
+  test(`a push that is pressed after the system has ended the ${ended} opens what it is about, though an older one had started it`, async ({
+    start,
+  }) => {
+    const chat = {
+      contentType: 'CHAT',
+      conversationId: [profileId('brandon'), profileId('marenskov')].sort().join('_'),
+    };
+    const pledge = { contentType: 'PLEDGE', contentId: seedId('pledge Tidevand Trio on the beach at dawn') };
+    const phone = await start({ as: BRANDON, tapped: { id: 'older', data: chat } });
+    await phone.see('Bring two cups.');
+    phone.restart({ tapped: { id: 'newer', data: pledge }, ended });
+    await phone.see('Tidevand Trio on the beach at dawn');
+
+    phone.restart({ ended });
+    await phone.see('Discover');
+  });
+}

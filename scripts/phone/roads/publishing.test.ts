@@ -1,3 +1,4 @@
+import sharp from 'sharp';
 import type { Backend } from '../../../e2e/backend';
 import type { Phone } from '../phone';
 import { expect, test } from '../road';
@@ -15,19 +16,24 @@ const expectRequest = (backend: Backend, operation: string) =>
 /** Also in a field. */
 const expectText = (phone: Phone, text: string) => expect.poll(() => phone.text()).toContain(text);
 
-async function addPhoto(phone: Phone) {
-  phone.willChoose(PHOTO);
+async function addPhoto(phone: Phone, path = PHOTO.path) {
+  phone.willChoose({ ...PHOTO, path });
   await phone.press('Choose from library');
   await phone.press('Apply Crop');
 }
 
-test('a photo is chosen, cropped and published', async ({ start, backend }) => {
+test('a photo is chosen, cropped and published, also one that is larger than what is sent', async ({
+  start,
+  backend,
+}, info) => {
+  const path = info.outputPath('large.jpg');
+  await sharp(PHOTO.path).resize({ width: 4000 }).toFile(path);
   const phone = await start(OWN_PROFILE);
   await phone.press('Create content');
   await phone.press('Post');
   await phone.type("What's on your mind?", 'From the phone');
   await phone.press('Add photo');
-  await addPhoto(phone);
+  await addPhoto(phone, path);
   await phone.press('Post');
   await expectRequest(backend, 'CreatePost');
 });
@@ -197,8 +203,14 @@ test("another app's song is published, also when ours has ended meanwhile", asyn
   await expectRequest(backend, 'CreateSong');
 });
 
-test('a photo from the camera becomes the profile picture', async ({ start }) => {
+test('a broken photo says so, and one from the camera becomes the profile picture', async ({ start }) => {
   const phone = await start({ as: 'brandon@fan.test', path: '/edit-profile' });
+  phone.willChoose({ path: 'package.json', type: 'image/jpeg' });
+  await phone.press('Edit');
+  await phone.press('Choose from library');
+  await phone.see(/photo can't be opened/);
+  await phone.press('Cancel');
+
   phone.willChoose(PHOTO);
   await phone.press('Edit');
   await phone.press('Take photo');

@@ -65,10 +65,11 @@ test('half of one profile does not wait in the set-up of the next one', async ({
 
 const PITCH = seedId('pitch Songs for slow mornings');
 
-for (const { form, field, opener, path, ...visit } of [
+for (const { form, field, newer, opener, path, ...visit } of [
   {
     form: 'a pitch',
     field: 'Campaign title',
+    newer: 'description',
     opener: 'Create pitch',
     as: 'kystlinje@brand.test',
     path: '/feed?activeTab=marketplace',
@@ -76,11 +77,24 @@ for (const { form, field, opener, path, ...visit } of [
   {
     form: 'an application',
     field: 'Write your answer...',
+    newer: 'images',
     as: 'rasmus@artist.test',
     path: `/submit-pitch?pitchId=${PITCH}`,
   },
   { form: 'a pledge', field: 'Pledge title', as: 'brandon@fan.test', path: '/create-pledge' },
-  { form: 'a new profile', field: 'Bio', as: 'lydhavn@brand.test', step: 'artistProfileSetup' },
+  {
+    form: 'a message to support',
+    field: 'Tell us how we can help',
+    as: 'brandon@fan.test',
+    path: '/settings/contact',
+  },
+  {
+    form: 'a new profile',
+    field: 'Bio',
+    newer: 'link',
+    as: 'lydhavn@brand.test',
+    step: 'artistProfileSetup',
+  },
 ]) {
   test(`half of ${form} is there again after Android has ended the app behind another one`, async ({
     start,
@@ -93,8 +107,49 @@ for (const { form, field, opener, path, ...visit } of [
     await expect
       .poll(() => phone.handset.secureStorage.get('tolvenrik.open-forms'))
       .toContain('Written on the ferry');
+    // As an earlier version of the app has kept it, which didn't ask for this yet.
+    const { secureStorage } = phone.handset;
+    const older = JSON.parse(secureStorage.get('tolvenrik.open-forms') ?? '', (name, value) =>
+      name === newer ? undefined : value,
+    );
+    secureStorage.set('tolvenrik.open-forms', JSON.stringify(older));
     phone.restart({ path });
     if (opener) await phone.press(opener);
     await expect.poll(() => phone.text()).toContain('Written on the ferry');
   });
 }
+
+const COMPETITION = {
+  as: 'brandon@fan.test',
+  path: `/competition-detail?competitionId=${seedId('koboltkor competition Be the twentieth voice 0')}`,
+};
+
+test('a recorded entry that could not be sent is there after the app has ended', async ({
+  start,
+  backend,
+}) => {
+  const phone = await start(COMPETITION);
+  await phone.press('Participate');
+  await phone.press('Audio');
+  await phone.press('Record audio');
+  await phone.press('Start recording');
+  await phone.press('Pause recording');
+  await phone.press('Done');
+  phone.setOnline(false);
+  await phone.press('Post');
+  await phone.press('OK');
+  phone.leave();
+  await phone.rest();
+
+  phone.setOnline(true);
+  phone.restart(COMPETITION);
+  await phone.press('Participate');
+  await phone.see('Audio Preview');
+  await phone.press('Post');
+  await phone.press('OK');
+  const entries = async () =>
+    (await backend.requests()).filter(({ operation }) => operation === 'CreateEntry');
+  expect(await entries()).toHaveLength(1);
+  await phone.press('Participate');
+  await phone.see('Choose what to upload');
+});

@@ -25,26 +25,25 @@ test('a card is added on a web page, which leads back', async ({ start }) => {
   await phone.see(/1881/);
 });
 
-test('when the system has ended the app behind the page for a card, its return tells of the card; a link alone tells of none', async ({
-  start,
-}) => {
-  const RETURN = { path: '/settings/payment-methods?setup=success' };
-  const phone = await start({ as: BRANDON, ...RETURN });
+test('a link alone tells of no added card', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: '/settings/payment-methods?setup=success' });
   await phone.see('Default payment method');
   await phone.rest();
   await phone.seeNo('Payment method added!');
-  await phone.press('Credit or debit card');
-  await phone.choose('A card that works', 'app');
-  await phone.see('Payment method added!');
 });
 
-test('when Android has ended only the activity behind the page for a card, its return shows the cards', async ({
+test('when the system has ended the app behind the page for a payout card, its return goes on with that', async ({
   start,
 }) => {
-  const phone = await start({ as: BRANDON, path: '/settings/payment-methods' });
+  const phone = await start({
+    as: 'rasmus@artist.test',
+    step: 'artistPayoutAccountSetup',
+    path: '/payout-account-setup?fullName=Lille%20Elg&country=Denmark',
+  });
   await phone.press('Credit or debit card');
-  await phone.choose('A card that works', 'activity');
+  await phone.choose('A card that works', 'app');
   await phone.see(/1881/);
+  await phone.see('Denmark');
 });
 
 for (const ended of ['app', 'activity'] as const) {
@@ -55,6 +54,21 @@ for (const ended of ['app', 'activity'] as const) {
     await phone.press('Continue with Google');
     await phone.choose(/^Brandon Kjær/, ended);
     await phone.see('Discover');
+  });
+
+  test(`a card that was added is told, once, also when the system has ended the ${ended} behind the page`, async ({
+    start,
+  }) => {
+    const phone = await start({ as: BRANDON, path: '/settings/payment-methods' });
+    await phone.press('Credit or debit card');
+    await phone.choose('A card that works', ended);
+    await phone.see('Payment method added!');
+    await phone.press('Back to Payment Methods');
+    await phone.see(/1881/);
+    phone.restart({ path: '/settings/payment-methods?setup=success', ended });
+    await phone.see(/1881/);
+    await phone.rest();
+    await phone.seeNo('Payment method added!');
   });
 }
 
@@ -88,3 +102,20 @@ test('a web page that leads back late takes nobody away from what they do', asyn
   await phone.rest();
   await phone.see('Appearance');
 });
+
+for (const [page, { presses, ...visit }] of Object.entries({
+  'to sign in with Google': { path: '/sign-up', presses: ['Fortsæt med Google'] },
+  'for a card': { as: BRANDON, path: '/settings/payment-methods', presses: ['Betalingskort'] },
+  'for a subscription': {
+    as: 'oskar@fan.test',
+    path: `/artist-subscription?id=${profileId('marenskov')}`,
+    presses: [/^Abonnér/, /^Fortsæt/],
+  },
+})) {
+  test(`without a browser, the page ${page} says so in the person's language`, async ({ start }) => {
+    const phone = await start({ ...visit, language: 'da-DK' });
+    phone.handset.hasBrowser = false;
+    for (const press of presses) await phone.press(press);
+    await phone.see(/^Siden kunne ikke åbnes. Tjek, at din telefon har en browser/);
+  });
+}

@@ -24,7 +24,8 @@ onPersonLeaves(analytics.reset);
 export async function initMobileAnalytics(): Promise<void> {
   const apiKey = getEnv('AMPLITUDE_API_KEY');
   if (!apiKey) {
-    console.warn('AMPLITUDE_API_KEY is not set: usage is not reported.');
+    // No warning: in a development build, its bar would lie over the tabs.
+    console.info('AMPLITUDE_API_KEY is not set: usage is not reported.');
     return;
   }
   const consent = await secureStoreStorage.getItem(CONSENT_KEY).catch(() => null);
@@ -38,6 +39,7 @@ export async function grantMobileAnalyticsConsent(): Promise<void> {
   analytics.setConsent(true);
 }
 
+/** For a screen where people choose. None asks yet: signing in counts as consent. */
 export async function denyMobileAnalyticsConsent(): Promise<void> {
   await secureStoreStorage.setItem(CONSENT_KEY, DENIED);
   analytics.setConsent(false);

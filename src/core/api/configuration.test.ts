@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { getApiBaseUrl, type getEnv } from './configuration';
 
 afterEach(() => {
@@ -50,4 +51,10 @@ test('a blank setting of the page counts as absent, even if the build has one', 
     expect(fresh.getEnv('WEB_URL')).toBeUndefined();
   });
   delete process.env.EXPO_PUBLIC_WEB_URL;
+});
+
+test('.env.example tells of every setting', () => {
+  const names = readFileSync(`${__dirname}/configuration.ts`, 'utf8').matchAll(/EXPO_PUBLIC_(\w+)/g);
+  const example = readFileSync('.env.example', 'utf8');
+  expect(Array.from(names, ([, name = '']) => name).filter((name) => !example.includes(name))).toEqual([]);
 });

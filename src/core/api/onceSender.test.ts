@@ -1,5 +1,5 @@
 import { AppError, networkError, timeoutError } from './appError';
-import { createOnceSender, findNew, UnknownOutcome } from './onceSender';
+import { createOnceSender, findNew, onceSenderOf, UnknownOutcome } from './onceSender';
 
 const gatewayError = new AppError({ message: 'Bad gateway', code: 'API_ERROR', statusCode: 502 });
 const refusal = new AppError({ message: 'Too long', code: 'REFUSED' });
@@ -71,3 +71,22 @@ test('what guards against a second one doesn’t stop the first; whether that ar
   request.mockResolvedValue('sent');
   expect(await once.send(request, find)).toBe('sent');
 });
+
+test.each([
+  ['a minute later', 1, 60_000],
+  ['hours later', 2, 3 * 3_600_000],
+])(
+  'of a payout that has arrived late, and is asked for again %s, there are: %i',
+  async (_, count, passed) => {
+    jest.useFakeTimers();
+    const { load, create } = makeServer();
+    const find = await findNew(load, ({ text }) => text === '100');
+    const request = jest.fn().mockRejectedValueOnce(timeoutError());
+    const send = () => onceSenderOf<object>(`payout ${passed}`).send((arrived) => arrived ?? request(), find);
+    await expect(send()).rejects.toThrow('timed out');
+    create('100');
+    jest.setSystemTime(Date.now() + passed);
+    await send();
+    expect(request).toHaveBeenCalledTimes(count);
+  },
+);

@@ -60,15 +60,20 @@ export function createOnceSender<Found = string>(lost: FindArrived<Found>[] = []
   return { findArrived, send };
 }
 
-/** By what is wished for. */
-const senders = new Map<string, OnceSender<never>>();
+/** By what is wished for, and when that was last. */
+const senders = new Map<string, { sender: OnceSender<never>; at: number }>();
 
 onPersonLeaves(() => senders.clear());
 
+/** So long after a try, the same wish is the next one: what has arrived of the former doesn't fulfil it. */
+const SAME_WISH_MS = 10 * 60_000;
+
 /** The one of a wish, such as "payout 10000 dkk": what it knows of lost answers outlives the form. */
 export function onceSenderOf<Found = string>(wish: string): OnceSender<Found> {
-  const sender = (senders.get(wish) as OnceSender<Found> | undefined) ?? createOnceSender<Found>();
-  senders.set(wish, sender as OnceSender<never>);
+  const known = senders.get(wish);
+  const isSame = known && Date.now() - known.at < SAME_WISH_MS;
+  const sender = isSame ? (known.sender as OnceSender<Found>) : createOnceSender<Found>();
+  senders.set(wish, { sender: sender as OnceSender<never>, at: Date.now() });
   return sender;
 }
 

@@ -5,6 +5,8 @@ import { onPersonLeaves } from '#/core/session/personLeaves';
 interface Run {
   /** Which of several things on the screen it is for, such as a bundle's id. */
   subject?: string;
+  /** The form or button that has sent it. */
+  place: string;
 }
 
 /** What was asked of the server and has no outcome yet, also when its screen has gone. */
@@ -21,11 +23,15 @@ export const isUnderWay = (about: string): boolean => useUnderWay.getState()[abo
 export function useLatch(about?: string) {
   const place = useId();
   const key = about ?? place;
+  const running = useUnderWay((runs) => runs[key]);
   return {
-    running: useUnderWay((runs) => runs[key]),
+    running,
+    /** It was sent by a form that has been left, and this one only waits for it. */
+    isFromBefore: running !== undefined && running.place !== place,
     /** Answers with what lets go again, or with null while something runs. */
-    take(run: Run): (() => void) | null {
+    take(subject?: string): (() => void) | null {
       if (useUnderWay.getState()[key]) return null;
+      const run = { subject, place };
       useUnderWay.setState({ [key]: run });
       return () => {
         // The next person may have taken it since.

@@ -48,11 +48,11 @@ interface Telling extends Pick<Options, 'about'> {
 }
 
 function useOneAtATime({ about, begin, fail }: Telling) {
-  const { running, take } = useLatch(about);
+  const { running, isFromBefore, take } = useLatch(about);
   const isWanted = useStillInFront();
 
   const submit = async (task: () => Promise<unknown>, subject?: string) => {
-    const letGo = take({ subject });
+    const letGo = take(subject);
     if (!letGo) return;
     begin?.();
     dismissNotice();
@@ -70,6 +70,8 @@ function useOneAtATime({ about, begin, fail }: Telling) {
   return {
     submit,
     isSubmitting: running !== undefined,
+    /** For `SentBefore`: a form that is busy from the start says why. */
+    isFromBefore,
     /** What `submit` was told, also by a screen that has gone. */
     subject: running?.subject,
     /** Who has left has changed their mind: ask before a late answer leads on or opens something. */

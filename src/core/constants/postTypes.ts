@@ -26,7 +26,7 @@ export const LIKE_CONTENT_TYPES = {
 
 export type LikeContentType = (typeof LIKE_CONTENT_TYPES)[keyof typeof LIKE_CONTENT_TYPES];
 
-/** What can be liked can be commented on. */
+/** What can be liked can be commented on. The app passes the kind of what it shows, so nobody reads this list yet. */
 export const COMMENT_CONTENT_TYPES = LIKE_CONTENT_TYPES;
 
 export type CommentContentType = LikeContentType;

@@ -10,11 +10,16 @@ export const PERSONS_SECURE_KEYS = {
   ARTIST_SETUP_DRAFT: 'tolvenrik.artist-setup-draft',
   UPLOADS: 'tolvenrik.uploads',
   OPEN_FORMS: 'tolvenrik.open-forms',
+  UNSENT_MESSAGES: 'tolvenrik.unsent-messages',
   CARD_SETUP: 'tolvenrik.card-setup',
 } as const;
 
 /** What somebody has written. It waits for them when their session has run out, and goes when they sign out. */
-const WRITTEN_KEYS: readonly string[] = [PERSONS_SECURE_KEYS.UPLOADS, PERSONS_SECURE_KEYS.OPEN_FORMS];
+const WRITTEN_KEYS: readonly string[] = [
+  PERSONS_SECURE_KEYS.UPLOADS,
+  PERSONS_SECURE_KEYS.OPEN_FORMS,
+  PERSONS_SECURE_KEYS.UNSENT_MESSAGES,
+];
 
 export const goesWithPerson = (key: string, mayReturn: boolean) => !mayReturn || !WRITTEN_KEYS.includes(key);
 

@@ -5,9 +5,9 @@ const store = createPersistedStore({
   key: SECURE_STORE_KEYS.HAPTIC_SETTINGS,
   name: 'Haptic settings',
   initial: { hapticsEnabled: true },
-  restore: ({ hapticsEnabled }) => (typeof hapticsEnabled === 'boolean' ? { hapticsEnabled } : null),
   actions: (set) => ({ setHapticsEnabled: (hapticsEnabled: boolean) => set({ hapticsEnabled }) }),
 });
 
+/** Vibration can't be switched off on any screen yet: one that offers it also calls `hydrateSavedHapticSettings` at start-up. */
 export const useSettingsStore = store.useStore;
 export const hydrateSavedHapticSettings = store.hydrate;

@@ -57,6 +57,18 @@ test('feed and profile answers come back after a restart, and are asked for anew
   expect(next.getQueryCache().getAll()).toHaveLength(2);
 });
 
+test('what could not be renewed is stored as it was, start after start', async () => {
+  client.setQueryData(PROFILE, 'of anna');
+  for (const _ of [1, 2]) {
+    const queryFn = () => Promise.reject(new Error('No connection'));
+    await client.prefetchQuery({ queryKey: PROFILE, queryFn, retry: false });
+    persistQueryCache(client);
+    client = makeClient();
+    await restoreQueryCache(client);
+    expect(client.getQueryState(PROFILE)).toMatchObject({ data: 'of anna', status: 'success', error: null });
+  }
+});
+
 test('pictures that ship with the app are stored by name', async () => {
   const post = { avatar: SHIPPED_PICTURES.artist1, images: [{ uri: 'a' }, SHIPPED_PICTURES.event], likes: 1 };
   client.setQueryData(['feed'], post);

@@ -35,7 +35,8 @@ interface Snapshot {
 }
 
 const isPersisted = (key: QueryKey) => PERSISTED_ROOTS.includes(key[0]);
-const isWorthStoring = ({ queryKey, state }: Query) => isPersisted(queryKey) && state.status === 'success';
+/** Also when the last try to renew it has failed: that is when it is needed at the next start. */
+const isWorthStoring = ({ queryKey, state }: Query) => isPersisted(queryKey) && state.data !== undefined;
 /** Whether the cache may hold answers of the last run. */
 let hasRestored = false;
 
@@ -51,7 +52,7 @@ export async function restoreQueryCache(client: QueryClient): Promise<void> {
     if (!isStillHere() || version !== VERSION || userId !== currentUserId()) return;
     for (const { state } of cache.queries) {
       // Addresses of media may have run out: shown at once, asked for anew by the first screen that uses them.
-      state.isInvalidated = true;
+      Object.assign(state, { isInvalidated: true, status: 'success', error: null });
     }
     hydrate(client, cache);
     hasRestored = true;

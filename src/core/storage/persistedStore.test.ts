@@ -11,8 +11,6 @@ function makeStore() {
     key: KEY,
     name: 'Settings',
     initial: { sound: 'normal', color: 'none' },
-    restore: ({ sound, color }) =>
-      typeof sound === 'string' && typeof color === 'string' ? { sound, color } : null,
     actions: (set) => ({ setSound: (sound: string) => set({ sound }) }),
   });
 }
@@ -39,8 +37,11 @@ test('restores what was saved, without writing it again', async () => {
   expect(SecureStore.setItemAsync).not.toHaveBeenCalled();
 });
 
-test('what a record of an older version lacks begins anew, and the rest stays', async () => {
-  await SecureStore.setItemAsync(KEY, '{"state":{"color":"red"},"version":0}');
+test.each([
+  ['lacks', '{"color":"red"}'],
+  ['holds in another form', '{"sound":3,"color":"red"}'],
+])('what a record of another version %s begins anew, and the rest stays', async (_, state) => {
+  await SecureStore.setItemAsync(KEY, `{"state":${state},"version":0}`);
   const { useStore, hydrate } = makeStore();
   await hydrate();
   expect(useStore.getState()).toMatchObject({ sound: 'normal', color: 'red' });
@@ -63,7 +64,7 @@ test('a failed read leaves the saved record alone until something changes', asyn
   expect(await stored()).toContain('quiet');
 });
 
-test.each(['no JSON', '{"state":{"sound":3},"version":0}', SAVED.replace('0}', '1}'), 'null'])(
+test.each(['no JSON', '{"state":{"size":3},"version":0}', SAVED.replace('0}', '1}'), 'null'])(
   'takes nothing from an unreadable record: %s',
   async (text) => {
     await SecureStore.setItemAsync(KEY, text);

@@ -19,8 +19,11 @@ interface Options<Saved extends object, Actions extends object> {
   /** Names the store in the log: "Session" gives "Session hydration failed". */
   name: string;
   initial: Saved;
-  /** Checks what was read, which lies over `initial` field by field. Null means that it isn't such a record. */
-  restore: (saved: Record<string, unknown>) => Saved | null;
+  /**
+   * Checks what was read, which lies over `initial` field by field. Null means that it isn't such a record. Left out: a
+   * field of another type than in `initial` begins anew, which only does where none of them is null.
+   */
+  restore?: (saved: Record<string, unknown>) => Saved | null;
   actions: (set: (change: Partial<Saved>) => void, get: () => Saved) => Actions;
 }
 
@@ -43,7 +46,7 @@ export function createPersistedStore<Saved extends object, Actions extends objec
   key,
   name,
   initial,
-  restore,
+  restore = (saved) => withTypesOf(initial, saved),
   actions,
 }: Options<Saved, Actions>): PersistedStore<Saved, Actions> {
   type State = Saved & Actions & Hydration;
@@ -133,6 +136,14 @@ function parseRecord<Saved extends object>(
   }
   throw new Error('The saved record has an unknown form.');
 }
+
+const withTypesOf = <Saved extends object>(initial: Saved, saved: Record<string, unknown>): Saved => {
+  const fields = Object.entries(initial).map(([field, value]) => {
+    const found = saved[field];
+    return [field, found !== null && typeof found === typeof value ? found : value];
+  });
+  return Object.fromEntries(fields);
+};
 
 function isObject(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -1,6 +1,6 @@
 import type { BlurMethod, BlurTint } from 'expo-blur';
 import type { RefObject } from 'react';
-import type { View, ViewStyle } from 'react-native';
+import type { View } from 'react-native';
 import { canBlurLive } from '#/platform/liveBlur';
 import { palette, radius } from '../tokens';
 
@@ -15,11 +15,12 @@ export type BlurTarget = RefObject<View | null>;
 
 export const ANDROID_GLASS_BLUR_METHOD: BlurMethod = 'dimezisBlurViewSdk31Plus';
 
-export const glassActionBarRadius = radius.r6;
 export const glassBlurIntensity = 18;
-export const glassFloatingShadow = { elevation: 0 };
 
-/** Round icon buttons that float over cover pictures. */
+// Measures for glass that isn't drawn anywhere yet: the corners of an action bar, and round icon buttons that float over
+// cover pictures.
+export const glassActionBarRadius = radius.r6;
+export const glassFloatingShadow = { elevation: 0 };
 export const glassFloatingIconSurfaceStyle = {
   backgroundColor: palette.whiteAlpha10,
   borderColor: palette.whiteAlpha50,
@@ -72,35 +73,4 @@ export function getGlassBlurReductionFactor(isDark: boolean, variant: GlassVaria
 
 export function shouldUseGlassBlur(variant: GlassVariant, blurTarget: BlurTarget | undefined): boolean {
   return canBlurLive && variant !== 'inset' && blurTarget !== undefined;
-}
-
-/** How the action bar of a feed card or of the music player is drawn. */
-export function getFeedActionBarPresentation(
-  variant: 'floating' | 'media',
-  isDark: boolean,
-  blurTarget?: BlurTarget,
-) {
-  const isMedia = variant === 'media';
-  const useDarkStaticGlass = !isMedia && isDark;
-  // In light appearance a floating bar is a plain white one.
-  const useLiquidGlass = isMedia || useDarkStaticGlass;
-  const contentPadding: ViewStyle = isMedia
-    ? { padding: 10 }
-    : { paddingVertical: 10, paddingHorizontal: 10, alignSelf: 'stretch' };
-
-  return {
-    isMedia,
-    useDarkStaticGlass,
-    useLiquidGlass,
-    useBlur: useLiquidGlass && shouldUseGlassBlur(variant, blurTarget),
-    glassVariant: variant,
-    actionBarFillColor: isMedia ? palette.blackAlpha24 : isDark ? palette.whiteAlpha10 : palette.white100,
-    actionBarBorderColor: useDarkStaticGlass ? palette.whiteAlpha50 : palette.transparent,
-    bodyGlassColors: useDarkStaticGlass
-      ? ([palette.whiteAlpha50, palette.whiteAlpha10, palette.transparent] as const)
-      : ([palette.whiteAlpha10, palette.transparent, palette.blackAlpha30] as const),
-    fallbackGlassFillColor: isMedia ? palette.blackAlpha10 : palette.whiteAlpha10,
-    iconColor: isMedia || isDark ? palette.white100 : palette.black800,
-    contentPadding,
-  };
 }

@@ -50,6 +50,8 @@ interface ArtistProfileProps extends VisitorActions {
   isOwnProfile?: boolean;
   isFollowing?: boolean;
   isSubscribed?: boolean;
+  /** What was subscribed to can stay open for a while after its end. */
+  hasAccess?: boolean;
   /** Covered by what floats over the page's end. */
   bottomInset?: number;
   /** Buttons without a handler are left out, or do nothing. */
@@ -72,6 +74,7 @@ export function ArtistProfile({
   isOwnProfile = false,
   isFollowing = false,
   isSubscribed = false,
+  hasAccess = isSubscribed,
   bottomInset = spacing.s8,
   onCreate,
   ...on
@@ -147,7 +150,7 @@ export function ArtistProfile({
               <ProfileTabRow
                 row={item}
                 profile={profile}
-                isLocking={!isOwn && !isSubscribed}
+                isLocking={!isOwn && !hasAccess}
                 onLockedPress={() => setIsAsking(true)}
                 onCompetitionPress={setCompetition}
               />

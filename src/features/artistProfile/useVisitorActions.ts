@@ -7,6 +7,7 @@ import { isArtistOrBrandRole, isFanRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { imageUri } from '#/features/catalogue/videos/mappers';
 import { refetchMySubscriptions } from '#/features/payments/subscriptions/queries';
+import { useArtistSubscription } from '#/features/payments/subscriptions/subscribedArtists';
 import { useFreeSubscription } from '#/features/payments/subscriptions/useFreeSubscription';
 import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';
 import { useFollow } from '#/features/people/artists/useFollowing';
@@ -20,6 +21,7 @@ export function useVisitorActions({ profileId, userId, name, avatar }: ArtistPro
   const id = profileId ?? null;
   const { isFollowing, toggleFollow } = useFollow(id);
   const openSubscription = useSubscribeToArtist();
+  const hasAccess = useArtistSubscription(name, id);
   const { isSubscribed, toggleSubscription } = useFreeSubscription({ id, name });
   const { submit, isWanted } = useSubmission();
   const [isAskingForMessages, setIsAskingForMessages] = useState(false);
@@ -29,9 +31,9 @@ export function useVisitorActions({ profileId, userId, name, avatar }: ArtistPro
   const checkAccess = async () => {
     try {
       const subscriptions = await refetchMySubscriptions();
-      const hasAccess = subscriptions.some((known) => known.artistProfileId === id && known.hasAccess);
+      const isOpen = subscriptions.some((known) => known.artistProfileId === id && known.hasAccess);
       if (!isWanted()) return;
-      if (hasAccess) router.push({ pathname: ROUTES.DM_ACCESS, params: artist });
+      if (isOpen) router.push({ pathname: ROUTES.DM_ACCESS, params: artist });
       else setIsAskingForMessages(true);
     } catch (error) {
       showFailure(error);
@@ -40,7 +42,9 @@ export function useVisitorActions({ profileId, userId, name, avatar }: ArtistPro
 
   return {
     isFollowing,
-    isSubscribed,
+    hasAccess,
+    /** Fans see on the next screen whether it is ending. */
+    isSubscribed: isArtistOrBrandRole(role) ? isSubscribed : hasAccess,
 
     onFollow: toggleFollow,
     onSubscribe: () => {
@@ -54,7 +58,7 @@ export function useVisitorActions({ profileId, userId, name, avatar }: ArtistPro
     onMessage: () => {
       if (id === null) return;
       if (!isFanRole(role)) router.push({ pathname: ROUTES.DIRECT_MESSAGE, params: artist });
-      else if (isSubscribed) router.push({ pathname: ROUTES.DM_ACCESS, params: artist });
+      else if (hasAccess) router.push({ pathname: ROUTES.DM_ACCESS, params: artist });
       else void submit(checkAccess);
     },
 

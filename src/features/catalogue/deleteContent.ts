@@ -1,17 +1,23 @@
 import type { Query, QueryKey } from '@tanstack/react-query';
 import { graphqlRequest } from '#/core/api/graphql';
+import { sendAndCheck } from '#/core/api/onceSender';
 import { requireSuccess } from '#/core/api/requireSuccess';
 import { extractVideoId, POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { DELETE_ALBUM_MUTATION } from './albums/documents';
+import { getAlbumById } from './albums/service';
 import { DELETE_COMPETITION_MUTATION } from './competitions/documents';
 import { DELETE_EVENT_MUTATION } from './events/documents';
+import { getEventById } from './events/service';
 import { type CachedFeed, feedKeys, publishedKind } from './feedPosts/records';
 import { DELETE_POST_MUTATION } from './posts/documents';
+import { getPostById } from './posts/service';
 import { DELETE_SONG_MUTATION } from './songs/documents';
+import { getSongsByArtist } from './songs/service';
 import { DELETE_VIDEO_MUTATION } from './videos/documents';
+import { getVideoById } from './videos/service';
 
 /** Something that an artist has published. */
 export interface PublishedContent {
@@ -29,9 +35,12 @@ export function onContentDeleted(letGo: (content: PublishedContent) => void): vo
 /** Deletes what a profile has published. A refusal fails with the server's words, and leaves everything as it is. */
 export async function deleteContent(content: PublishedContent, profileId: string): Promise<void> {
   try {
-    requireSuccess(await requestDeletion(content, profileId));
+    await sendAndCheck(
+      async () => requireSuccess(await requestDeletion(content, profileId)),
+      async () => (await find(content, profileId)) === null,
+    );
   } catch (error) {
-    // It may be gone all the same: the answer alone can get lost.
+    // It may be gone all the same.
     refreshLists(content);
     throw error;
   }
@@ -61,6 +70,25 @@ async function requestDeletion({ id, postType }: PublishedContent, profileId: st
       const variables = { competitionId: id, profileId };
       return (await graphqlRequest(DELETE_COMPETITION_MUTATION, variables)).deleteCompetition;
     }
+  }
+}
+
+/** Null when it is gone, undefined where nobody can tell. */
+async function find(
+  { id, postType }: PublishedContent,
+  profileId: string,
+): Promise<object | null | undefined> {
+  switch (postType) {
+    case POST_TYPE.POST:
+      return getPostById(id);
+    case POST_TYPE.SONG:
+      return (await getSongsByArtist(profileId)).find((song) => song.id === id) ?? null;
+    case POST_TYPE.ALBUM:
+      return getAlbumById(id);
+    case POST_TYPE.VIDEO:
+      return getVideoById(extractVideoId(id));
+    case POST_TYPE.EVENT:
+      return getEventById(id);
   }
 }
 

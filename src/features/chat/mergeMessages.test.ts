@@ -47,6 +47,12 @@ test.each<[string, ChatMessage[], ChatMessage[], string]>([
     [stored('2', 'Hi', { sender: 'artist' })],
     '2,local-1',
   ],
+  [
+    'one that has failed, and the same words sent later',
+    [stored('local-1', 'Hi', { outgoing: { messageId: '1', progress: 'failed', follows: 0 } })],
+    [stored('2', 'Hi')],
+    '2,local-1',
+  ],
   ['the same words of long ago, seen for the first time', [copy('1', 'Hello')], [HELLO], '0,local-1'],
 ])('%s', (_, held, remote, ids) => {
   expect(idsAfter(held, remote)).toBe(ids);

@@ -20,6 +20,8 @@ export function mergeMessages(held: ChatMessage[], remote: ChatMessage[]): ChatM
   const remoteIds = new Set(remote.map(({ id }) => id));
   const waiting = copies.filter((copy) => {
     if (remoteIds.has(copy.outgoing?.messageId ?? '')) return false;
+    // Of an earlier run: another "Yes" or recording of that day would count as the one that never went out.
+    if (isFirst && copy.outgoing?.progress === 'failed') return true;
     const since = isFirst ? (copy.createdAtMs ?? 0) - MINUTE_MS : 0;
     const match = arrived.findIndex(
       (message) => shapeOf(message) === shapeOf(copy) && (message.createdAtMs ?? since) >= since,

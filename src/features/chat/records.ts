@@ -83,8 +83,11 @@ export interface ChatMessage {
 export interface OutgoingState {
   /** Under which the back end stores it, however often it is sent. */
   messageId: string;
-  /** Accepted: the back end has it, and it only has yet to come back from there. */
-  progress: 'underWay' | 'accepted' | 'failed';
+  /**
+   * Accepted: the back end has it, and it only has yet to come back from there. Returned: it has failed, and its words are in
+   * the bar again.
+   */
+  progress: 'underWay' | 'accepted' | 'failed' | 'returned';
   /** When the conversation's last message was, by the server's clock, as this one was written or had failed. */
   follows: number;
 }

@@ -38,6 +38,11 @@ export async function sendAgain(conversationId: string, copy: ChatMessage): Prom
   await deliver(conversationId, { text, media, replyTo }, outgoing.messageId);
 }
 
+/** For the words of a failed message that stand in the bar again: the thread shows them only when the bar has gone. */
+export function putIntoBar(conversationId: string, messageId: string, isInBar: boolean): void {
+  mark(conversationId, messageId, { progress: isInBar ? 'returned' : 'failed' });
+}
+
 /** Takes away the copy of a message that wasn't sent. */
 export function discardMessage(conversationId: string, messageId: string): void {
   changeMessages(conversationId, (messages) =>

@@ -11,6 +11,7 @@ import { useChatsStore } from './chatsStore';
 import { useParticipantId } from './participants';
 import type { ChatConversation } from './records';
 import { watchConversations } from './service';
+import { showUnsentMessages } from './unsentMessages';
 
 /** The viewer's, the newest activity first. Null until they have come: whoever reads them also subscribes. */
 export function useConversations(): ChatConversation[] | null {
@@ -26,6 +27,9 @@ export function useConversationsSubscription({ isWanted = true } = {}): void {
   useEffect(() => {
     // An effect that ran just before, such as a request with an expired token, may have ended the session.
     if (!isWanted || store !== getDocumentStore() || !participantId) return;
+    showUnsentMessages().catch((error: unknown) => {
+      console.error('Unsent messages could not be shown', messageOf(error));
+    });
     if (store) return shareListener(store, participantId, () => listen(store, participantId));
     // The database couldn't be opened: nothing will come.
     useChatsStore.setState({ participantId, remoteConversations: [] });

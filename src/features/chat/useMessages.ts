@@ -22,8 +22,8 @@ interface Messages {
 }
 
 /**
- * A conversation's messages, live while somebody uses them. What the viewer has deleted isn't among them, so nothing
- * shows before the conversations are known.
+ * A conversation's messages, live while somebody uses them. What the viewer has deleted isn't among them, so before the
+ * conversations are known, only what is written here shows.
  */
 export function useMessages(conversationId: string): Messages {
   const store = useDocumentStore();
@@ -36,7 +36,9 @@ export function useMessages(conversationId: string): Messages {
     return shareListener(store, conversationId, () => listen(store, conversationId, participantId));
   }, [store, participantId, conversationId]);
 
-  if (!conversations || !participantId) return { messages: NONE, isLoading: true };
+  if (!conversations || !participantId) {
+    return { messages: (held ?? NONE).filter(({ outgoing }) => outgoing), isLoading: true };
+  }
   const { clearedAt, lastMessage } = conversations.find(({ id }) => id === conversationId) ?? {};
   const clearedUntil = clearedAt?.[participantId] ?? 0;
   // What has only just been written here is there before everything else.

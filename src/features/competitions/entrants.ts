@@ -1,8 +1,5 @@
 const MAX_SHOWN_AVATARS = 8;
 
-/** Stands behind the avatars when there are more entrants, however many. */
-export const FEED_COMPETITION_OVERFLOW_LABEL = '8+';
-
 /** The entrants whom a competition's card shows. */
 export function getFeedCompetitionEntrants<Avatar>(avatars: readonly Avatar[], total = avatars.length) {
   return { avatars: avatars.slice(0, MAX_SHOWN_AVATARS), showOverflow: total > MAX_SHOWN_AVATARS };

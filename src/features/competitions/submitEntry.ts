@@ -1,8 +1,7 @@
-import { createOnceSender, type OnceSender } from '#/core/api/onceSender';
+import { onceSenderOf } from '#/core/api/onceSender';
 import { imageKeyFromUrl } from '#/core/images/imageKey';
 import { compressImageForUpload } from '#/features/media/files/compressImageForUpload';
 import { guessMimeFromUri } from '#/features/media/files/fileTypes';
-import type { UploadAsset } from '#/features/media/uploads/records';
 import {
   uploadAudioMedia,
   uploadPublicImageResult,
@@ -19,13 +18,10 @@ interface Submission {
   media: CompetitionEntryMedia;
 }
 
-/** By file: when an answer was lost, the same file isn't entered twice. */
-const senders = new WeakMap<UploadAsset, OnceSender>();
-
 /** Uploads the file, then enters it. It stops at the first step that fails. */
 export function submitCompetitionEntry({ competitionId, profileId, media }: Submission): Promise<void> {
-  const once = senders.get(media.file) ?? createOnceSender();
-  senders.set(media.file, once);
+  // When an answer was lost, the same file isn't entered twice.
+  const once = onceSenderOf(`entry ${competitionId} ${profileId} ${media.file.uri}`);
   return whileUploading(async () => {
     const keys = await uploadEntry(media, profileId);
     await once.send(

@@ -77,10 +77,10 @@ test('what stands in a form when the app is put away is kept until the form is c
   const kept = () => useUploadQueue.getState().jobs.map((job) => (job.form as Form).text);
   changeState('background');
   expect(kept()).toEqual([]);
-  for (const text of ['Fog', 'Fog and rain']) {
+  for (const text of ['Fog', 'Fog and rain', '', 'Fog']) {
     await settle(() => form.current.change({ text }));
     changeState('background');
-    expect(kept()).toEqual([text]);
+    expect(kept()).toEqual(text ? [text] : []);
   }
   form.current.discard();
   changeState('background');

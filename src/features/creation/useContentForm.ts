@@ -20,8 +20,6 @@ interface Beginning<Form> {
   empty: Form;
   /** Of the item that is edited; null when the profile has none like it. */
   load: (itemId: string) => Promise<Form | null>;
-  /** `load` tries again by itself, as it asks through the query cache. */
-  loadRetries?: boolean;
 }
 
 /**
@@ -31,7 +29,7 @@ interface Beginning<Form> {
 export function useContentForm<Form extends object, Sent>(
   kind: UploadKind<Form, Sent>,
   target: UploadTarget,
-  { empty, load, loadRetries = false }: Beginning<Form>,
+  { empty, load }: Beginning<Form>,
 ) {
   const { itemId } = target;
   const isEmptyAtOnce = itemId === null && areUploadsRestored() && findKeptJobs(kind, target).length === 0;
@@ -49,7 +47,6 @@ export function useContentForm<Form extends object, Sent>(
     initialData: isEmptyAtOnce ? { form: empty } : undefined,
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
-    ...(loadRetries && { retry: false }),
   });
   const [changes, setChanges] = useState<Partial<Form>>({});
   const former = start.data?.former;
@@ -60,8 +57,13 @@ export function useContentForm<Form extends object, Sent>(
   const holder = useRef<number>(undefined);
   const isOver = useRef(false);
   const keep = useEffectEvent(() => {
-    if (!form || !hasUnsavedChanges || isOver.current) return;
-    holder.current = keepOpenForm(kind, target, form, holder.current ?? former);
+    if (!form || isOver.current) return;
+    if (hasUnsavedChanges) holder.current = keepOpenForm(kind, target, form, holder.current ?? former);
+    else if (holder.current !== undefined) {
+      // What stood there before was taken back.
+      discardJob(holder.current);
+      holder.current = undefined;
+    }
   });
   useEffect(() => {
     // Android ends apps that are put away, also for a camera or a picker that lies over them.

@@ -10,7 +10,10 @@ function postsById(pages: readonly FeedPage[]): Map<string, FeedPost> {
   return posts;
 }
 
-/** The pages as one list, newest first, each post once. */
+/**
+ * The pages as one list, newest first, each post once. Three places rest on the order by time, and all need changing for
+ * another one: this, the back end's `backend/feed/pages.ts`, and `isTooShort` in queries.ts.
+ */
 export function mergeFeedPages(pages: readonly FeedPage[]): FeedPost[] {
   return sortByCreatedAtDesc([...postsById(pages).values()], ({ createdAt }) => createdAt);
 }

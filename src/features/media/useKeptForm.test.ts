@@ -13,6 +13,7 @@ interface Written {
   text: string;
   photos?: { uri: string }[];
   cover?: { uri: string } | null;
+  place?: string;
 }
 
 let changeState = (_state: AppStateStatus) => {};
@@ -26,7 +27,10 @@ beforeEach(() => {
 });
 
 async function open(name: string | null = 'pledge') {
-  const view = await renderHook((shown: typeof name) => useKeptForm<Written>(shown), { initialProps: name });
+  const view = await renderHook(
+    (shown: typeof name) => useKeptForm<Written>(shown, { text: '', place: 'Anywhere' }),
+    { initialProps: name },
+  );
   await settle(() => {});
   return {
     view,
@@ -52,7 +56,13 @@ test('what was written is there again after the app has ended behind something e
   jest.mocked(getLocalFileSize).mockImplementation(async (uri) => (uri === 'file:lost' ? undefined : 1));
   expect((await open('another pledge')).written()).toBeNull();
   const again = await open();
-  expect(again.written()).toEqual({ text: 'Fog and rain', photos: [{ uri: 'file:kept' }], cover: null });
+  expect(again.written()).toEqual({
+    text: 'Fog and rain',
+    photos: [{ uri: 'file:kept' }],
+    cover: null,
+    // An earlier version didn't ask for it.
+    place: 'Anywhere',
+  });
   await again.view.unmount();
   expect((await open()).written()).toBeNull();
 });
@@ -64,6 +74,17 @@ test('a form that is done with while the app is away is not offered again', asyn
   await form.view.rerender(null);
   await form.view.unmount();
   expect((await open()).written()).toBeNull();
+});
+
+test('who looks into the same form on another screen, and leaves it there, loses nothing', async () => {
+  const below = await open();
+  await below.write({ text: 'Fog' });
+  changeState('background');
+  changeState('active');
+  const above = await open();
+  await settle(() => above.view.unmount());
+  expect(below.written()).toEqual({ text: 'Fog' });
+  await below.view.unmount();
 });
 
 test('half a form waits for its person when the session runs out, and goes when they sign out', async () => {
@@ -107,14 +128,14 @@ test('who leaves while it is sent finds the words until they have arrived', asyn
     return open();
   };
   const arrived = await leaveWhileSending();
-  expect(arrived.written()).toEqual({ text: 'Fog' });
+  expect(arrived.written()).toMatchObject({ text: 'Fog' });
   await settle(() => answer());
   expect(arrived.written()).toBeNull();
   await arrived.view.unmount();
 
   const refused = await leaveWhileSending();
   await settle(() => answer(new Error('Too long')));
-  expect(refused.written()).toEqual({ text: 'Fog' });
+  expect(refused.written()).toMatchObject({ text: 'Fog' });
   await refused.view.unmount();
   expect((await open()).written()).toBeNull();
 });

@@ -19,7 +19,6 @@ const store = createPersistedStore({
   key: SECURE_STORE_KEYS.OPEN_FORMS,
   name: 'Open forms',
   initial: { forms: {} as Forms },
-  restore: ({ forms }) => (typeof forms === 'object' && forms !== null ? { forms: forms as Forms } : null),
   actions: () => ({}),
 });
 
@@ -41,13 +40,17 @@ function forgetForm(key: string) {
  * The form of a `name` is open. Once it has none, or its screen is left, what was written is over: unless it is just
  * being sent, by a `useSubmission` that is `about` the same name. Then the words wait, and `forget` is called once they have
  * arrived, also by who has left.
+ *
+ * What was kept lies over `initial`, field by field: an earlier version of the app may not have known them all. A form of
+ * which each field may be missing needs none.
  */
-export function useKeptForm<Written extends object>(name: string | null) {
+export function useKeptForm<Written extends object>(name: string | null, initial?: Written) {
   const [written, setWritten] = useState<Written | null>(null);
   const [userId] = useState(() => useSessionStore.getState().session?.user.id);
   const keep = useEffectEvent((key: string) => {
     if (name !== null && written) keepForm(key, written);
   });
+  const restore = useEffectEvent((kept: Written) => setWritten((since) => since ?? { ...initial, ...kept }));
   const isOpen = useEffectEvent(() => name !== null);
   const hasArrived = useRef(false);
 
@@ -59,13 +62,12 @@ export function useKeptForm<Written extends object>(name: string | null) {
       await restoreForms();
       const kept = store.useStore.getState().forms[key];
       if (!kept) return;
-      const found = await withoutLostFiles(kept as Written);
-      setWritten((since) => since ?? found);
+      restore(await withoutLostFiles(kept as Written));
     };
     find().catch((error: unknown) => console.warn('A kept form could not be read', messageOf(error)));
     const stopFollowing = store.useStore.subscribe(({ forms }, { forms: former }) => {
-      // The same form, left while it was sent, has arrived.
-      if (former[key] && !forms[key] && !hasArrived.current) setWritten(null);
+      // The same form, left while it was sent, has arrived. Or it was left on another screen, which ends nothing here.
+      if (former[key] && !forms[key] && isUnderWay(name) && !hasArrived.current) setWritten(null);
     });
     const changes = AppState.addEventListener('change', (state) => {
       isAway = state !== 'active';

@@ -5,8 +5,6 @@ const store = createPersistedStore({
   key: SECURE_STORE_KEYS.NOTIFICATION_SETTINGS,
   name: 'Notification settings',
   initial: { pushNotificationsEnabled: false },
-  restore: ({ pushNotificationsEnabled }) =>
-    typeof pushNotificationsEnabled === 'boolean' ? { pushNotificationsEnabled } : null,
   actions: (set) => ({
     setPushNotificationsEnabled: (pushNotificationsEnabled: boolean) => set({ pushNotificationsEnabled }),
   }),

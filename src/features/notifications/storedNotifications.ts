@@ -11,7 +11,7 @@ export async function getStoredNotifications(userId: string): Promise<AppNotific
   try {
     const stored: unknown = JSON.parse((await plainStorage.getItem(keyOf(userId))) ?? 'null');
     if (!Array.isArray(stored)) return null;
-    // An earlier version may have stored the back end's names.
+    // This version may have another name for a kind than the one that stored it.
     return stored.map((one: AppNotification) => ({
       ...one,
       type: toKind(one.type),

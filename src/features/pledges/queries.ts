@@ -1,5 +1,13 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
-import { findNew, onceMoreAfterLostAnswer, onceSenderOf, sendAndCheck } from '#/core/api/onceSender';
+import { useRef } from 'react';
+import {
+  findNew,
+  isAnswerLost,
+  type OnceSender,
+  onceMoreAfterLostAnswer,
+  onceSenderOf,
+  sendAndCheck,
+} from '#/core/api/onceSender';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { useSession } from '#/core/session/sessionStore';
@@ -62,16 +70,22 @@ export function usePledgeContributors(pledgeId: Id, search = '') {
   return useReloadOnFocus(contributors);
 }
 
-/** The same again after a lost answer makes no second pledge. */
+/** The same again after a lost answer makes no second pledge, nor does the same form under another title. */
 export function useCreatePledge() {
+  const lost = useRef<OnceSender<FansPledge>>(null);
   return useMutation({
     async mutationFn(input: PledgeInput) {
       const find = await findNew(
         getPledgesByFan,
         ({ title, targetAmount }) => title === input.title && targetAmount === input.targetAmount,
       );
-      const once = onceSenderOf<FansPledge>(`pledge ${input.title} ${input.targetAmount}`);
-      await once.send((arrived) => (arrived ? updatePledge(arrived.id, input) : createPledge(input)), find);
+      const once = lost.current ?? onceSenderOf(`pledge ${input.title} ${input.targetAmount}`);
+      try {
+        await once.send((arrived) => (arrived ? updatePledge(arrived.id, input) : createPledge(input)), find);
+      } catch (error) {
+        if (isAnswerLost(error)) lost.current = once;
+        throw error;
+      }
     },
     // Also after a failure: the pledge may have arrived, and only the answer was lost.
     onSettled: () => void refreshQueries({ queryKey: PLEDGE_QUERY_KEYS.list }),

@@ -4,7 +4,10 @@ import type { UserProfile } from './records';
 const spaced = (name: string) => name.trim().toLowerCase().replace(/\s+/g, ' ');
 const hyphenated = (name: string) => spaced(name).replace(/ /g, '-');
 
-/** Whether an item's artist is this profile. Artists share names, so these count only where an id is missing. */
+/**
+ * Whether an item's artist is this profile, for items that may come without an id. All that the app shows today have one,
+ * so its screens compare ids. Artists share names: these count only where an id is missing.
+ */
 export function isSameArtist(
   name: string | null | undefined,
   profile: Partial<UserProfile>,

@@ -91,6 +91,8 @@ export const Chats = {
     invoiceUnavailable: 'Fakturaen er ikke tilgængelig lige nu',
     paymentCouldNotStart: 'Betalingen kunne ikke startes',
     bundlesChanged: 'Pakkerne er ændret. Vælg igen.',
+    buying: 'Køber…',
+    maybePaid: 'Din betaling er måske gået igennem. Se i din betalingshistorik, før du prøver igen.',
     paymentOpen: 'Din betaling er ikke afsluttet. Vælg pakken igen for at betale.',
     paymentAwaited: 'Vi venter stadig på din betaling. Derefter er dine beskeder klar.',
     disclaimer: 'Hver besked, du sender, trækkes fra din pakke. Pakker fornyes ikke automatisk.',

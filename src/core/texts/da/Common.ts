@@ -21,5 +21,7 @@ export const Common = {
     week: 'for 1 uge siden',
     weeks: 'for {count} uger siden',
   },
+  pageNotOpened: 'Siden kunne ikke åbnes. Tjek, at din telefon har en browser, og prøv igen.',
   itemGone: 'Det her findes ikke længere.',
+  sentBefore: 'Det, du sendte sidst, er stadig på vej.',
 };

@@ -33,6 +33,7 @@ export const CreatePledge = {
   descriptionMinLength: 'Beskrivelsen skal være på mindst 10 tegn',
   requiredFieldsError: 'Udfyld alle obligatoriske felter',
   generalError: 'Noget gik galt. Prøv igen.',
+  maybeCreated: 'Dit pledge er måske oprettet. Se under Mine pledges, før du prøver igen.',
   successTitle: 'Pledge oprettet',
   successMessage: 'Dit pledge er nu live. Andre kan se det og være med til at vise interesse.',
   updateSuccessTitle: 'Pledge opdateret',

@@ -109,6 +109,8 @@ export const Marketplace = {
     acceptInvitation: 'Accepter invitation',
     declineInvitation: 'Afslå',
     responding: 'Et øjeblik...',
+    offerChanged:
+      'Tilbuddet lyder nu: {price}, deadline {date}. Tryk på "Accepter invitation" igen, hvis det er i orden.',
     invitationExpired: 'Invitationen er udløbet',
     invitationAccepted: 'Invitation accepteret',
     invitationDeclined: 'Invitation afslået',
@@ -177,6 +179,7 @@ export const Marketplace = {
     successTitle: 'Ansøgning sendt',
     successMessage: 'Din ansøgning er registreret!',
     requiredFieldsError: 'Udfyld alle obligatoriske felter',
+    questionsChanged: 'Spørgsmålene er ændret. Se dine svar igennem igen.',
     submitError: 'Din ansøgning kunne ikke sendes',
     discard: {
       title: 'Kassér ansøgning?',

@@ -7,6 +7,7 @@ export const SettingsContact = {
   send: 'Send',
   sending: 'Sender...',
   emptyFieldError: 'Skriv en besked først',
+  sent: 'Beskeden er sendt',
   successTitle: 'Beskeden er sendt',
   success: 'Tak for din besked! Vi læser den og svarer inden for 48 timer.',
   ok: 'OK',

@@ -91,6 +91,8 @@ export const Chats = {
     invoiceUnavailable: "The invoice isn't available right now",
     paymentCouldNotStart: 'Payment could not start',
     bundlesChanged: 'The bundles have changed. Please choose again.',
+    buying: 'Buying…',
+    maybePaid: 'Your payment may have gone through. Look at your payment history before you try again.',
     paymentOpen: 'Your payment is still open. Choose the bundle again to finish it.',
     paymentAwaited: 'We are still waiting for your payment. Your messages follow at once.',
     disclaimer: 'Each message you send uses one credit. Bundles do not renew automatically.',

@@ -21,5 +21,7 @@ export const Common = {
     week: '1 week ago',
     weeks: '{count} weeks ago',
   },
+  pageNotOpened: "The page couldn't be opened. Check that your phone has a browser, and try again.",
   itemGone: 'This is no longer here.',
+  sentBefore: 'What you sent last is still on its way.',
 } as const;

@@ -33,6 +33,7 @@ export const CreatePledge = {
   descriptionMinLength: 'Description must be at least 10 characters',
   requiredFieldsError: 'Fill in all required fields',
   generalError: 'Something went wrong. Please try again.',
+  maybeCreated: 'Your pledge may have been created. Look at My pledges before you try again.',
   successTitle: 'Pledge created',
   successMessage: 'Your pledge is now live. Other users can see it and join to show their interest.',
   updateSuccessTitle: 'Pledge updated',

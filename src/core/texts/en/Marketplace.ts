@@ -110,6 +110,7 @@ export const Marketplace = {
     acceptInvitation: 'Accept invitation',
     declineInvitation: 'Decline',
     responding: 'Responding...',
+    offerChanged: 'The offer is now: {price}, deadline {date}. Press "Accept invitation" again if you agree.',
     invitationExpired: 'Invitation expired',
     invitationAccepted: 'Invitation accepted',
     invitationDeclined: 'Invitation declined',
@@ -180,6 +181,7 @@ export const Marketplace = {
     successTitle: 'Pitch submitted',
     successMessage: 'Your application has been registered successfully!',
     requiredFieldsError: 'Fill all required fields',
+    questionsChanged: 'The questions have changed. Please look at your answers again.',
     submitError: 'Failed to submit application',
     discard: {
       title: 'Discard submission?',

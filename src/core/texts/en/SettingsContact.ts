@@ -6,6 +6,7 @@ export const SettingsContact = {
   send: 'Send',
   sending: 'Sending...',
   emptyFieldError: 'Please fill up the field',
+  sent: 'Message sent',
   successTitle: 'Successful',
   success:
     'Your message has been successfully sent. Our team will review and respond within 48 hours. Thank you for reaching out!',

@@ -21,6 +21,7 @@ export function setDraftEditGenres(ids: string[], names: string[]): void {
 
 export const getDraftEditGenres = (): EditGenresSelection | undefined => draft;
 
+/** For whoever gives the choice up. Today it is either committed or goes with the person. */
 export function clearDraftEditGenres(): void {
   draft = undefined;
 }

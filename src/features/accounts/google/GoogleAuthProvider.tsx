@@ -8,6 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { explain } from '#/core/api/explain';
 import { messageOf } from '#/core/api/messageOf';
 import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import type { AccountKind } from '#/core/session/roles';
@@ -84,7 +85,7 @@ export function GoogleAuthProvider({ children }: { children: ReactNode }) {
       // Android may have made the activity anew behind the page: the answer has opened that one.
       if (address && !isGone.current) await take(address);
     } catch (failure) {
-      tell(failure);
+      showFailure(failure, explain(failure, t('Common.pageNotOpened')));
     }
   };
 

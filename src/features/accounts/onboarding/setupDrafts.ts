@@ -44,7 +44,7 @@ export async function saveArtistSetupDraft(draft: ArtistSetupDraft): Promise<voi
 
 /**
  * Of a profile, by default of the one that is being set up. Null also when the draft is another one's. One that names no
- * profile is from an earlier version of the app, which set up only one.
+ * profile belongs to whichever is being set up.
  */
 export async function getSavedArtistSetupDraft(profileId?: string): Promise<ArtistSetupDraft | null> {
   const owner = profileId ?? (await getProfileToSetUp());

@@ -100,6 +100,7 @@ export function overlayFeedLikesOnArtistContent<Cell extends { id: string }>(
   });
 }
 
+/** The first video of a list, for a player that begins with the feed's. None does yet. */
 export function getCachedVideoIdFromPosts(posts: readonly FeedPost[]): string | null {
   return posts.find(({ postType }) => postType === POST_TYPE.VIDEO)?.id ?? null;
 }

@@ -136,6 +136,7 @@ function BundleRow({ bundle, isBought, isLocked, onPress }: BundleRowProps) {
         </Text>
         <Text variant="p2" color={colors.textSecondary} numberOfLines={1}>
           {t('messageCount', { count: bundle.messageCount })}
+          {isBought && ` · ${t('buying')}`}
         </Text>
       </View>
       <Text variant="pSemiBold">{`${bundle.price} ${bundle.currency}`}</Text>

@@ -1,5 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { getDmAccess } from './service';
+import { askForDmAccess } from './charges';
 
 const INTERVAL_MS = 3000;
 
@@ -7,7 +7,7 @@ const INTERVAL_MS = 3000;
 export function useDmAccessStatus(artistId: string, { isAwaited }: { isAwaited: boolean }) {
   return useQuery({
     queryKey: ['dm-access', artistId],
-    queryFn: artistId ? () => getDmAccess(artistId) : skipToken,
+    queryFn: artistId ? () => askForDmAccess(artistId) : skipToken,
     gcTime: 0,
     retry: false,
     refetchInterval: ({ state }) => isAwaited && !state.data?.canSend && INTERVAL_MS,

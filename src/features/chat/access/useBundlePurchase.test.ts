@@ -4,6 +4,7 @@ import { clearPersonsData } from '#/core/session/personLeaves';
 import { request, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import { openBrowserSession } from '#/platform/browserSession';
+import { askForDmAccess } from './charges';
 import { useBundlePurchase } from './useBundlePurchase';
 
 jest.mock('#/core/api/graphql');
@@ -13,11 +14,20 @@ const openPage = jest.mocked(openBrowserSession);
 
 const BUNDLE = { id: 'bundle', name: 'A few words', messageCount: 5, price: 25, currency: 'DKK' };
 const CARD = { id: 'card', brand: 'visa', last4: '4242', expMonth: 1, expYear: 2030, isDefault: true };
+const payment = (id: string, rest = {}) => ({
+  id,
+  artistProfileId: 'juno',
+  kind: 'dm',
+  amountInCents: 2500,
+  status: 'captured',
+  ...rest,
+});
 const CHARGED = { status: 'captured', checkoutUrl: 'https://provider.test', invoiceUrl: null };
 
 let purchases: jest.Mock;
 let askForAccess: jest.Mock;
 let payments: object[];
+let historyFails: boolean;
 
 beforeEach(async () => {
   await clearPersonsData('');
@@ -25,13 +35,18 @@ beforeEach(async () => {
   signIn();
   purchases = jest.fn();
   payments = [];
+  historyFails = false;
   askForAccess = jest.fn().mockResolvedValue({ canSend: false, bundles: [BUNDLE] });
   request.mockImplementation(async (text, variables) =>
     text.includes('paymentMethods')
       ? { paymentMethods: [CARD] }
       : text.includes('paymentHistory')
-        ? { paymentHistory: payments }
-        : { initiateDmBundlePurchase: await purchases(variables) },
+        ? historyFails
+          ? Promise.reject(timeoutError())
+          : { paymentHistory: payments }
+        : text.includes('getDmAccess')
+          ? { getDmAccess: await askForAccess() }
+          : { initiateDmBundlePurchase: await purchases(variables) },
   );
   openPage.mockReset().mockResolvedValue({ type: 'closed' });
 });
@@ -39,12 +54,12 @@ beforeEach(async () => {
 const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 async function openShop() {
-  const { result } = renderHook(
-    () => useBundlePurchase({ artistId: 'juno', isOnScreen: () => true, askForAccess }),
-    {
-      wrapper,
-    },
-  );
+  const purchase = {
+    artistId: 'juno',
+    isOnScreen: () => true,
+    askForAccess: () => askForDmAccess('juno'),
+  };
+  const { result } = renderHook(() => useBundlePurchase(purchase), { wrapper });
   await pass();
   return {
     shop: result,
@@ -85,10 +100,10 @@ test.each([
   ['the answer was lost', () => purchases.mockRejectedValue(timeoutError())],
 ])('what a card has paid is not paid a second time when %s', async (_, answer) => {
   const { press } = await openShop();
-  payments = [{ id: 'former', amountInCents: 2500, status: 'paid' }];
+  payments = [payment('former')];
   answer();
   await press(8000);
-  payments = [{ id: 'new', amountInCents: 2500, status: 'captured' }, ...payments];
+  payments = [payment('new'), ...payments];
   await press(8000);
   expect(purchases).toHaveBeenCalledTimes(1);
 
@@ -103,9 +118,33 @@ test('a payment that has failed can be tried again', async () => {
   const { press } = await openShop();
   purchases.mockResolvedValue(CHARGED);
   await press(8000);
-  payments = [{ id: 'new', amountInCents: 2500, status: 'FAILED' }];
+  payments = [payment('new', { status: 'FAILED' })];
   await press();
   expect(purchases).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['the bank has refused', new Error('Declined'), {}],
+  ['the answer was lost', timeoutError(), { artistProfileId: 'maren' }],
+  ['the answer was lost', timeoutError(), { kind: 'subscription' }],
+])('when %s, what is paid elsewhere pays for no messages: %#', async (_, failure, elsewhere) => {
+  const { shop, press } = await openShop();
+  purchases.mockRejectedValueOnce(failure);
+  await press();
+  payments = [payment('new', elsewhere)];
+  purchases.mockResolvedValue(CHARGED);
+  await press();
+  expect(purchases).toHaveBeenCalledTimes(2);
+  expect(shop.current.errorMessage).toBe('');
+});
+
+test('without the payment history a card is charged all the same, and after a lost answer nobody knows', async () => {
+  const { shop, press } = await openShop();
+  historyFails = true;
+  purchases.mockRejectedValue(timeoutError());
+  await press();
+  expect(purchases).toHaveBeenCalledTimes(1);
+  expect(shop.current.errorMessage).toMatch('Your payment may have gone through.');
 });
 
 test('an invoice that was closed is opened again, without another purchase', async () => {
@@ -125,7 +164,7 @@ test('an invoice for a card is opened again also where the history lists it unpa
   const { press } = await openShop();
   purchases.mockResolvedValue({ ...CHARGED, invoiceUrl: 'https://bank.test/1' });
   await press();
-  payments = [{ id: 'new', amountInCents: 2500, status: 'pending' }];
+  payments = [payment('new', { status: 'pending' })];
   await press();
   expect(openPage).toHaveBeenCalledTimes(2);
   expect(purchases).toHaveBeenCalledTimes(1);

@@ -1,15 +1,16 @@
 import { useFocusEffect } from 'expo-router';
 import { useState } from 'react';
-import { type FindArrived, findNew, isAnswerLost } from '#/core/api/onceSender';
+import { findNew, isAnswerLost } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { refreshQueries } from '#/core/query/refreshQueries';
-import { onPersonLeaves } from '#/core/session/personLeaves';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { getDefaultPaymentMethod } from '#/features/payments/cards/paymentMethods';
 import { usePaymentMethods } from '#/features/payments/cards/queries';
 import { PAYMENT_HISTORY_QUERY_KEYS, type PaymentRecord } from '#/features/payments/history/records';
 import { getPaymentHistory } from '#/features/payments/history/service';
+import { mayBeForMessages } from '#/features/payments/history/transactions';
 import { openBrowserSession } from '#/platform/browserSession';
+import { findCharge, rememberCharge } from './charges';
 import { rememberOrder } from './lastOrder';
 import type { DmAccessStatus, DmBundle } from './records';
 import { buyDmBundle } from './service';
@@ -34,23 +35,6 @@ const NEWEST = 20;
 /** Some histories also tell of payments that came to nothing. Each server has words of its own for it. */
 const HAS_FAILED = /fail|declin|refus|reject|cancel/i;
 
-/**
- * By artist, of purchases with a card that have given no messages yet, also where the answer was lost: each finds its
- * payment once the money has been taken.
- */
-const charges = new Map<string, readonly FindArrived<PaymentRecord>[]>();
-
-onPersonLeaves(() => charges.clear());
-
-const chargesOf = (artistId: string) => charges.get(artistId) ?? [];
-
-async function findCharge(artistId: string): Promise<PaymentRecord | undefined> {
-  for (const find of chargesOf(artistId)) {
-    const found = await find();
-    if (found) return found;
-  }
-}
-
 /** A purchase that hasn't given any messages yet. Only these tell its outcome. */
 interface OpenPurchase {
   bundle: DmBundle;
@@ -70,7 +54,7 @@ interface BundlePurchaseOptions {
 /** Paying for a bundle, with a saved card or by invoice, and never twice. */
 export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: BundlePurchaseOptions) {
   const t = useTranslation('Chats.dmAccess');
-  const { submit, isSubmitting, subject } = useSubmission();
+  const paying = useSubmission({ ownWords: useTranslation('Common')('pageNotOpened') });
   /** Also for a shop that is opened anew. Not while the bank's page is open: its window can get lost behind others. */
   const charging = useSubmission({ ownWords: t('paymentCouldNotStart'), about: `messages to ${artistId}` });
   const saved = usePaymentMethods();
@@ -86,10 +70,7 @@ export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: Bundle
   const pay = async (wanted: DmBundle): Promise<OpenPurchase | null> => {
     // The answer to an earlier purchase may have been lost, or its invoice been paid.
     const { canSend, bundles } = await askForAccess();
-    if (canSend) {
-      charges.delete(artistId);
-      return null;
-    }
+    if (canSend) return null;
     // Nobody pays what they haven't seen. What is sold now is on the screen by then.
     if (!bundles.some((offer) => isSameOffer(wanted, offer))) throw new Error(t('bundlesChanged'));
     if (await findCharge(artistId)) {
@@ -98,7 +79,7 @@ export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: Bundle
       return paid;
     }
     const isOpenInvoice = open?.invoiceUrl && isSameOffer(wanted, open.bundle) && open.cardId === card?.id;
-    const purchase = isOpenInvoice ? open : await rememberOrder(artistId, wanted, buy(wanted, card?.id));
+    const purchase = isOpenInvoice ? open : await buy(wanted, card?.id);
     setOpen(purchase);
     return purchase;
   };
@@ -115,7 +96,6 @@ export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: Bundle
   const waitForMessages = async (checks: number) => {
     const hasArrived = async () => {
       const { canSend } = await askForAccess().catch(() => ({ canSend: false }));
-      if (canSend) charges.delete(artistId);
       return canSend;
     };
     for (let check = 1; isOnScreen() && !(await hasArrived()) && check < checks; check++) {
@@ -124,21 +104,21 @@ export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: Bundle
   };
 
   const buy = async (bundle: DmBundle, cardId?: string): Promise<OpenPurchase> => {
-    const isThisPayment = ({ amountInCents, status }: PaymentRecord) =>
-      amountInCents === Math.round(bundle.price * 100) && !HAS_FAILED.test(status);
+    const isThisPayment = (payment: PaymentRecord) =>
+      payment.artistProfileId === artistId &&
+      mayBeForMessages(payment) &&
+      payment.amountInCents === Math.round(bundle.price * 100) &&
+      !HAS_FAILED.test(payment.status);
     const find = cardId ? await findNew(() => getPaymentHistory(NEWEST), isThisPayment) : null;
-    if (find) charges.set(artistId, [...chargesOf(artistId), find]);
-    const forget = () =>
-      charges.set(
-        artistId,
-        chargesOf(artistId).filter((other) => other !== find),
-      );
-    const { invoiceUrl } = await buyDmBundle(bundle.id, cardId).catch((error: unknown) => {
-      if (!isAnswerLost(error)) forget();
+    const forget = find && rememberCharge(artistId, find);
+    const answer = rememberOrder(artistId, bundle, buyDmBundle(bundle.id, cardId));
+    const { invoiceUrl } = await answer.catch((error: unknown) => {
+      if (!isAnswerLost(error)) forget?.();
+      else if (cardId && !find) throw new Error(t('maybePaid'), { cause: error });
       throw error;
     });
     // Nothing was charged: histories may list it while it is unpaid.
-    if (invoiceUrl) forget();
+    if (invoiceUrl) forget?.();
     return { bundle, cardId, invoiceUrl };
   };
 
@@ -147,7 +127,7 @@ export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: Bundle
     selectedCardId: card?.id,
     chooseCard,
     buy: (wanted: DmBundle) =>
-      void submit(async () => {
+      void paying.submit(async () => {
         let purchase: OpenPurchase | null = null;
         await charging.submit(async () => {
           purchase = await pay(wanted).finally(refreshHistory);
@@ -155,10 +135,10 @@ export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: Bundle
         if (purchase) await follow(purchase).finally(refreshHistory);
       }, wanted.id),
     /** The bundle that is being bought. */
-    boughtId: subject ?? charging.subject ?? null,
+    boughtId: paying.subject ?? charging.subject ?? null,
     // An early press would go without the card.
-    isLocked: isSubmitting || charging.isSubmitting || saved.isFetching,
-    openPurchase: isSubmitting ? null : open,
-    errorMessage: charging.errorMessage,
+    isLocked: paying.isSubmitting || charging.isSubmitting || saved.isFetching,
+    openPurchase: paying.isSubmitting ? null : open,
+    errorMessage: charging.errorMessage || paying.errorMessage,
   };
 }

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSubmission } from '#/core/api/useSubmission';
 import { refetchMySubscriptions } from '#/features/payments/subscriptions/queries';
+import { useArtistSubscription } from '#/features/payments/subscriptions/subscribedArtists';
 import { useDmAccessStatus } from './queries';
 import { useBundlePurchase } from './useBundlePurchase';
 
@@ -20,6 +21,8 @@ export function useDmAccess({ artistId, startsWithBundles, onOpen }: DmAccessOpt
   const { submit, isSubmitting, errorMessage } = useSubmission();
   const [isPreparing, setIsPreparing] = useState(startsWithBundles);
   const [isAskingToSubscribe, setIsAskingToSubscribe] = useState(false);
+  const [lacksSubscription, setLacksSubscription] = useState(false);
+  const isSubscribed = useArtistSubscription('', artistId);
   const [areBundlesShown, setAreBundlesShown] = useState(false);
   const access = useDmAccessStatus(artistId, { isAwaited: areBundlesShown && isFocused });
   const purchase = useBundlePurchase({
@@ -42,12 +45,10 @@ export function useDmAccess({ artistId, startsWithBundles, onOpen }: DmAccessOpt
     submit(async () => {
       if (!artistId) throw new Error('Artist profile is unavailable.');
       const subscriptions = await refetchMySubscriptions();
-      if (
-        !subscriptions.some(({ artistProfileId, hasAccess }) => artistProfileId === artistId && hasAccess)
-      ) {
-        setIsAskingToSubscribe(true);
-        return;
-      }
+      const isOpen = subscriptions.some((known) => known.artistProfileId === artistId && known.hasAccess);
+      setLacksSubscription(!isOpen);
+      setIsAskingToSubscribe(!isOpen);
+      if (!isOpen) return;
       if (!access.data) await access.refetch({ throwOnError: true, cancelRefetch: false });
       setAreBundlesShown(true);
     });
@@ -55,6 +56,13 @@ export function useDmAccess({ artistId, startsWithBundles, onOpen }: DmAccessOpt
   useEffect(() => {
     if (startsWithBundles) void prepare();
   }, [startsWithBundles]);
+
+  // Who was asked to subscribe comes back for the bundles.
+  const goOn = useEffectEvent(showBundles);
+  const canGoOn = lacksSubscription && isSubscribed && isFocused;
+  useEffect(() => {
+    if (canGoOn) void goOn();
+  }, [canGoOn]);
 
   return {
     isReady: !canOpen && !isPreparing && (access.isFetched || !artistId),

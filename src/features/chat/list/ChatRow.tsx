@@ -11,6 +11,7 @@ import { PinIcon } from '#/design/icons/PinIcon';
 import { VerifiedBadge } from '#/design/icons/VerifiedBadge';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { PRESSED_OPACITY, radius, spacing } from '#/design/tokens';
+import { useProfile } from '#/features/profiles/queries';
 import { nameAndRest } from '#/platform/readAloud';
 import type { ChatListItem } from '../records';
 import { useIsVerified } from './useIsVerified';
@@ -27,7 +28,9 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
   const age = useRelativeTime(chat.updatedAt);
   const actions = useSwipeActions();
   const { fontScale } = useWindowDimensions();
-  const name = chat.name || t('thread.sendTo.artistFallback');
+  // Who it is with says the conversation, once there is one.
+  const { data: profile } = useProfile(chat.name ? null : chat.profileId);
+  const name = chat.name || profile?.fullName || profile?.username || t('thread.sendTo.artistFallback');
   const preview = chat.isNotSent ? t('thread.notSent') : (chat.preview ?? t('unlockedPreview'));
 
   return (
@@ -49,7 +52,7 @@ export function ChatRow({ chat, onPress }: ChatRowProps) {
         pressed && { opacity: PRESSED_OPACITY },
       ]}
     >
-      <Picture source={artistPicture(chat.avatar)} style={styles.avatar} />
+      <Picture source={artistPicture(chat.avatar || profile?.profilePicture)} style={styles.avatar} />
       <View style={styles.lines}>
         <View style={[styles.line, styles.wrapping]}>
           <View style={[styles.name, { flexBasis: NAME_WIDTH * fontScale }]}>

@@ -84,6 +84,19 @@ test.each<[string, ChatMessage, string, boolean]>([
   expect(ann).toMatchObject({ preview, isNotSent });
 });
 
+test('a first message that was not sent has a row, known or not to whom', () => {
+  const message = copy('failed', 0, 5);
+  const chats = toChatList({
+    ...known,
+    messagesByConversation: { cy_me: [message], di_me: [message], di_you: [message] },
+    unlockedChats: { cy_me: { profileId: 'cy', name: 'CY', avatar: '', updatedAt: 1 } },
+  });
+  expect(chats.filter(({ isNotSent }) => isNotSent)).toMatchObject([
+    { profileId: 'cy', name: 'CY', preview: 'own' },
+    { profileId: 'di', name: '' },
+  ]);
+});
+
 test('a mute ends', () => {
   const muted = { mutedBy: { me: true }, mutedUntil: { me: 1000 } };
   const isMuted = (now: number) =>

@@ -1,4 +1,5 @@
 import { isMuteActive } from '../muting';
+import { getOtherParticipantId } from '../participants';
 import {
   CHAT_DEFAULT_MEDIA_TEXT,
   type ChatConversation,
@@ -18,24 +19,43 @@ interface Known {
 
 /** The rows of the chats tab: pinned ones first, then the newest activity. */
 export function toChatList(known: Known): ChatListItem[] {
-  const { participantId, conversations, unlockedChats, pinnedConversationIds: pinned } = known;
+  const { participantId, conversations, messagesByConversation, pinnedConversationIds: pinned } = known;
   const live = conversations.flatMap((conversation) => toItem(conversation, known) ?? []);
   const listed = new Set(conversations.map(({ id }) => id));
-  const unlocked = Object.entries(unlockedChats)
-    .filter(([id]) => id.split('_').includes(participantId) && !listed.has(id))
-    .map(([id, chat]) => ({
-      ...chat,
-      id,
-      preview: null,
-      isNotSent: false,
-      unreadCount: 0,
-      pinned: false,
-      muted: null,
-    }));
+  const begun = Object.keys(messagesByConversation).filter((id) => newestCopy(messagesByConversation[id]));
+  const unlocked = [...new Set([...begun, ...Object.keys(known.unlockedChats)])]
+    .filter((id) => id.split('_').includes(participantId) && !listed.has(id))
+    .map((id) => toNewItem(id, known));
   return [...unlocked, ...live]
     .map((item) => ({ ...item, pinned: pinned[item.id] === true }))
     .sort((a, b) => Number(b.pinned) - Number(a.pinned));
 }
+
+/** Of a conversation that the database doesn't have yet. */
+function toNewItem(id: string, known: Known): ChatListItem {
+  const { participantId, unlockedChats, messagesByConversation } = known;
+  const copy = newestCopy(messagesByConversation[id]);
+  return {
+    id,
+    profileId: getOtherParticipantId(id, participantId) ?? '',
+    name: '',
+    avatar: '',
+    updatedAt: 0,
+    preview: null,
+    isNotSent: false,
+    ...unlockedChats[id],
+    ...(copy && shownOf(copy)),
+    unreadCount: 0,
+    pinned: false,
+    muted: null,
+  };
+}
+
+const shownOf = ({ text, outgoing, createdAtMs = 0 }: ChatMessage) => ({
+  preview: text || CHAT_DEFAULT_MEDIA_TEXT,
+  isNotSent: outgoing?.progress === 'failed',
+  updatedAt: createdAtMs,
+});
 
 function toItem(conversation: ChatConversation, known: Known): ChatListItem | null {
   const { participantId, messagesByConversation, now } = known;
@@ -43,7 +63,7 @@ function toItem(conversation: ChatConversation, known: Known): ChatListItem | nu
   const profileId = participantIds.find((one) => one !== participantId);
   if (!participantIds.includes(participantId) || !profileId) return null;
 
-  const copy = newestCopy(messagesByConversation[id] ?? [], lastMessage?.timestamp ?? 0);
+  const copy = newestCopy(messagesByConversation[id], lastMessage?.timestamp ?? 0);
   const isSeen = lastMessage !== null && lastMessage.timestamp > (clearedAt[participantId] ?? 0);
   if (deletedFor[participantId] && !isSeen && !copy) return null;
 
@@ -53,9 +73,7 @@ function toItem(conversation: ChatConversation, known: Known): ChatListItem | nu
     profileId,
     name: conversation.participantNames[profileId] ?? '',
     avatar: conversation.participantAvatars[profileId] ?? '',
-    preview: copy ? copy.text || CHAT_DEFAULT_MEDIA_TEXT : last.text,
-    isNotSent: copy?.outgoing?.progress === 'failed',
-    updatedAt: copy?.createdAtMs ?? last.timestamp,
+    ...(copy ? shownOf(copy) : { preview: last.text, isNotSent: false, updatedAt: last.timestamp }),
     unreadCount: conversation.unreadCount[participantId] ?? 0,
     pinned: false,
     muted: isMuteActive(conversation.mutedBy[participantId], conversation.mutedUntil[participantId], now),
@@ -66,7 +84,7 @@ function toItem(conversation: ChatConversation, known: Known): ChatListItem | nu
  * What this phone alone knows of, as long as it is the newest. Only the server's times are compared: a phone's clock may
  * be wrong.
  */
-function newestCopy(messages: ChatMessage[], lastMessageAt: number): ChatMessage | undefined {
+function newestCopy(messages: ChatMessage[] = [], lastMessageAt = 0): ChatMessage | undefined {
   return messages.findLast(
     ({ outgoing }) => outgoing && (outgoing.progress === 'underWay' || outgoing.follows >= lastMessageAt),
   );

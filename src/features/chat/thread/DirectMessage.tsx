@@ -62,7 +62,8 @@ export function DirectMessage({
   const { colors } = useTheme().theme;
   const thread = useRef<View>(null);
   const list = useRef<MessageListHandle>(null);
-  const { messages, isLoading } = useMessages(conversationId);
+  const { messages: known, isLoading } = useMessages(conversationId);
+  const messages = known.filter(({ outgoing }) => outgoing?.progress !== 'returned');
   const conversation = useConversations()?.find(({ id }) => id === conversationId);
   const seenAt = lastActiveAt(messages, conversation, peer.id);
   const activeStatus = useByTheClock(() => formatActiveStatus(seenAt, t));
@@ -117,10 +118,11 @@ export function DirectMessage({
               onBack={onBack}
               onOptionsPress={() => coverWith('options')}
             />
-            {isLoading && messages.length === 0 ? (
-              <Loader fullScreen />
-            ) : (
+            {isLoading && <Loader fullScreen={messages.length === 0} style={styles.loader} />}
+            {(!isLoading || messages.length > 0) && (
               <MessageList
+                // What has been there before comes as a whole, and is no news.
+                key={String(isLoading)}
                 ref={list}
                 messages={messages}
                 peer={peer}
@@ -212,5 +214,6 @@ function useComposeInset(): number {
 }
 
 const styles = StyleSheet.create({
+  loader: { paddingVertical: spacing.s4 },
   screen: { flex: 1 },
 });

@@ -1,11 +1,15 @@
 import { useNotice } from '#/core/notices/noticeStore';
 import { settled } from '#/core/testing/session';
 import { getTranslationFunction } from '#/core/texts/translate';
-import { discardMessage, sendMessage } from '../sendMessage';
+import { discardMessage, putIntoBar, sendMessage } from '../sendMessage';
 import { createMessageId } from '../service';
 import { createComposer } from './composer';
 
-jest.mock('../sendMessage', () => ({ sendMessage: jest.fn(), discardMessage: jest.fn() }));
+jest.mock('../sendMessage', () => ({
+  sendMessage: jest.fn(),
+  discardMessage: jest.fn(),
+  putIntoBar: jest.fn(),
+}));
 jest.mock('../service', () => ({ createMessageId: jest.fn() }));
 
 const send = jest.mocked(sendMessage);
@@ -31,18 +35,24 @@ beforeEach(() => {
 });
 
 test('a failed text comes back, and goes under the same id unless it was changed', async () => {
-  const { draft, send: press, write } = open();
+  const { draft, send: press, write, close } = open();
   write(' Hi ');
   press();
   expect(draft.getState().text).toBe('');
   await settled();
   expect([draft.getState().text, notice()]).toEqual(['Hi', 'No connection']);
-  expect(discardMessage).toHaveBeenCalledWith('a_b', 'm1');
+  expect(putIntoBar).toHaveBeenLastCalledWith('a_b', 'm1', true);
   press();
+  expect(discardMessage).toHaveBeenCalledTimes(1);
   await settled();
   write('Hi there');
+  expect(discardMessage).toHaveBeenCalledTimes(1);
   press();
+  expect(discardMessage).toHaveBeenCalledTimes(2);
+  await settled();
   expect(sentIds()).toEqual(['m1', 'm1', 'm2']);
+  close();
+  expect(putIntoBar).toHaveBeenLastCalledWith('a_b', 'm2', false);
 });
 
 const NONE_LEFT = 'You have none left. Buy a DM bundle.';

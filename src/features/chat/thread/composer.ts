@@ -6,7 +6,7 @@ import type { TranslationFunction } from '#/core/texts/translate';
 import { isUploadError } from '#/features/media/uploads/uploadErrors';
 import { DM_OUT_OF_MESSAGES } from '../access/records';
 import type { ChatMedia, ChatMessage, NewMessage } from '../records';
-import { discardMessage, sendAgain, sendMessage } from '../sendMessage';
+import { discardMessage, putIntoBar, sendAgain, sendMessage } from '../sendMessage';
 import { createMessageId } from '../service';
 
 export const CHAT_MAX_MESSAGE_LENGTH = 1000;
@@ -75,11 +75,16 @@ export function createComposer({ conversationId, t, onOutOfMessages }: ComposerO
         const content = { text: message.text ?? '', attachment: message.media ?? null };
         draft.setState(content);
         returned = { ...content, messageId };
-        discardMessage(conversationId, messageId);
+        putIntoBar(conversationId, messageId, true);
       }
       tell(error);
     }
   };
+
+  // What came back is done with once it has left the bar, whether it was sent or taken out.
+  draft.subscribe(({ text, attachment }) => {
+    if (returned && !text.trim() && !attachment) discardMessage(conversationId, returned.messageId);
+  });
 
   return {
     draft,
@@ -90,8 +95,8 @@ export function createComposer({ conversationId, t, onOutOfMessages }: ComposerO
       const isSameAgain = returned?.text === trimmed && returned.attachment === attachment;
       const messageId = isSameAgain && returned ? returned.messageId : newMessageId();
       if (!messageId) return;
-      returned = null;
       draft.setState(EMPTY);
+      returned = null;
       void deliver(
         {
           text: trimmed || undefined,
@@ -110,6 +115,7 @@ export function createComposer({ conversationId, t, onOutOfMessages }: ComposerO
       isOpen = true;
       return () => {
         isOpen = false;
+        if (returned) putIntoBar(conversationId, returned.messageId, false);
       };
     },
   };

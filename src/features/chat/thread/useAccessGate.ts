@@ -4,8 +4,8 @@ import { messageOf } from '#/core/api/messageOf';
 import { ROUTES } from '#/core/navigation/routes';
 import { isFanRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
+import { askForDmAccess } from '../access/charges';
 import { DM_INVALID_ARTIST } from '../access/records';
-import { getDmAccess } from '../access/service';
 
 interface AccessGate {
   peerId: string;
@@ -42,7 +42,7 @@ export function useAccessGate({ peerId, peer, isKnownConversation, isOnShow }: A
     if (!isFan || !isOnShow) return;
     // Only the newest answer counts: an older one may be from before a purchase.
     let isNewest = true;
-    getDmAccess(peerId)
+    askForDmAccess(peerId)
       .then(
         ({ canSend, hasPurchased }) => {
           if (!isNewest) return;

@@ -51,7 +51,7 @@ export function CompetitionEntryCommentComposer({
           <Text variant="p2" numberOfLines={1} color={colors.textSecondary} style={styles.answering}>
             {answering}
           </Text>
-          <Text variant="p2SemiBold" role="button" onPress={thread.resetDraftState}>
+          <Text variant="p2SemiBold" role="button" onPress={() => thread.setReplyTarget(null)}>
             {t('comments.cancel')}
           </Text>
         </View>
@@ -60,6 +60,7 @@ export function CompetitionEntryCommentComposer({
         avatar={currentUser.avatar}
         placeholder={answering ?? t('competitionEntries.addComment')}
         answers={wantsToWrite}
+        draft={thread.draft}
         onSubmit={thread.addComment}
         {...handlers}
       />

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { EarlyPressShield } from '#/design/components/EarlyPressShield';
 import { GenericModal } from '#/design/components/GenericModal';
+import { Loader } from '#/design/components/Loader';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
@@ -38,9 +39,8 @@ export function ParticipateUploadModal({
   const t = useTranslation('Feed.artistProfile.competitionDetails');
   const { colors } = useTheme().theme;
   const { bottom } = useSafeAreaInsets();
-  const flow = useParticipation(competitionId, onClose);
-  const { kind, file, isPreview, outcome } = flow;
-  const isSubmitted = outcome === 'submitted';
+  const flow = useParticipation({ competitionId, isOpen: visible, onClose });
+  const { kind, file, isPreview, isSubmitted, errorMessage } = flow;
 
   const step = () => {
     if (kind && file && isPreview) {
@@ -75,7 +75,11 @@ export function ParticipateUploadModal({
               ]}
             >
               <Text variant="pSemiBold">{t(label)}</Text>
-              <ChevronRight width={20} height={20} color={colors.textPrimary} />
+              {option === 'photo' && flow.isPicking ? (
+                <Loader size="small" />
+              ) : (
+                <ChevronRight width={20} height={20} color={colors.textPrimary} />
+              )}
             </Pressable>
           ),
         )}
@@ -96,9 +100,9 @@ export function ParticipateUploadModal({
         {/* The button that leads to the preview stands where the one that enters the file is then. */}
         <EarlyPressShield key={`${kind} ${isPreview}`} />
         <GenericModal
-          visible={outcome !== null}
+          visible={isSubmitted || errorMessage !== ''}
           title={t(isSubmitted ? 'entrySuccessTitle' : 'entrySubmitErrorTitle')}
-          message={outcome === 'submitted' ? t('entrySuccessMessage') : outcome?.error}
+          message={isSubmitted ? t('entrySuccessMessage') : errorMessage}
           confirmText={t('entrySuccessClose')}
           confirmColor={palette.orange500}
           onConfirm={flow.dismissOutcome}

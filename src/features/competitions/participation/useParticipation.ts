@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { explain } from '#/core/api/explain';
+import { useSubmission } from '#/core/api/useSubmission';
 import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { choosePhotos, PHOTO_SOURCE } from '#/features/media/photos/choosePhotos';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { isUploadError } from '#/features/media/uploads/uploadErrors';
+import { useKeptForm } from '#/features/media/useKeptForm';
 import { useCreateCompetitionEntry } from '../queries';
 import type { EntryKind } from '../records';
 
@@ -16,29 +17,45 @@ interface Way {
   /** Null: the choice of the kind. */
   kind: EntryKind | null;
   isPreview: boolean;
-  files: Partial<Record<EntryKind, UploadAsset>>;
+  /** Null: it was lost while the app was closed. */
+  files: Partial<Record<EntryKind, UploadAsset | null>>;
 }
 
 const START: Way = { kind: null, isPreview: false, files: {} };
 
-export function useParticipation(competitionId: string, onClose: () => void) {
+interface Participation {
+  competitionId: string;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+export function useParticipation({ competitionId, isOpen, onClose }: Participation) {
   const t = useTranslation('Feed.artistProfile.competitionDetails');
   const tPhoto = useTranslation('EditProfile');
   const profileId = useSession().user?.profileId;
-  const { mutateAsync: createEntry, isPending: isSubmitting } = useCreateCompetitionEntry();
-  const [way, setWay] = useState(START);
+  const { mutateAsync: createEntry } = useCreateCompetitionEntry();
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const name = `entry of ${profileId} ${competitionId}`;
+  const [kept, setKept, forget] = useKeptForm(isOpen && !isSubmitted ? name : null, START);
+  const ownWords = t('entrySubmitError');
+  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission({ ownWords, about: name });
   const [isPicking, setIsPicking] = useState(false);
-  const [outcome, setOutcome] = useState<'submitted' | { error: string } | null>(null);
 
-  const { kind, isPreview, files } = way;
-  const file = kind ? files[kind] : undefined;
+  const { files, ...way } = kept ?? START;
+  // Photos have no step of their own.
+  const kind = way.kind === 'photo' && !files.photo ? null : way.kind;
+  const file = kind && files[kind];
+  const isPreview = way.isPreview && Boolean(file);
+  const go = (change: (now: Way) => Partial<Way>) =>
+    setKept((now) => ({ ...(now ?? START), ...change(now ?? START) }));
+  const keepFile = (chosen: EntryKind, taken: UploadAsset | undefined) =>
+    go((now) => ({ files: { ...now.files, [chosen]: taken } }));
+
   /** The phone may have copied it for so long that the person is at another kind by now. */
-  const take = (chosen: EntryKind, taken: UploadAsset) =>
-    setWay((now) => {
-      const isAwaited = now.kind === (chosen === 'photo' ? null : chosen);
-      const way = { ...now, files: { ...now.files, [chosen]: taken } };
-      return isAwaited ? { ...way, kind: chosen, isPreview: true } : way;
-    });
+  const take = (chosen: EntryKind, taken: UploadAsset) => {
+    keepFile(chosen, taken);
+    go((now) => ((now.kind ?? 'photo') === chosen ? { kind: chosen, isPreview: true } : {}));
+  };
 
   const choosePhoto = async () => {
     if (isPicking) return;
@@ -49,38 +66,43 @@ export function useParticipation(competitionId: string, onClose: () => void) {
     else if (photos[0]) take('photo', photos[0]);
   };
 
+  const send = async () => {
+    if (!profileId || !kind || !file) throw new Error(ownWords);
+    try {
+      await createEntry({ competitionId, profileId, media: { type: kind, file } });
+    } catch (error) {
+      throw isUploadError(error) ? new Error(ownWords) : error;
+    }
+    forget();
+    setIsSubmitted(true);
+  };
+
   return {
     kind,
     file,
     isPreview,
+    isPicking,
     isSubmitting,
-    outcome,
+    isSubmitted,
+    errorMessage,
     choose: (chosen: EntryKind) => {
-      if (chosen === 'photo') void choosePhoto();
-      else setWay({ ...way, kind: chosen, isPreview: false });
+      // One that came when it was no longer waited for is still there.
+      if (chosen === 'photo' && !files.photo) void choosePhoto();
+      else go(() => ({ kind: chosen, isPreview: chosen === 'photo' }));
     },
     takeFile: (chosen: FileKind, taken: UploadAsset) => take(chosen, taken),
-    removeFile: (chosen: FileKind) => setWay({ ...way, files: { ...files, [chosen]: undefined } }),
-    showPreview: () => setWay({ ...way, isPreview: true }),
-    async submit() {
-      if (isSubmitting || !kind || !file) return;
-      try {
-        if (!profileId) throw new Error(t('entrySubmitError'));
-        await createEntry({ competitionId, profileId, media: { type: kind, file } });
-        setOutcome('submitted');
-      } catch (error) {
-        const ownWords = t('entrySubmitError');
-        setOutcome({ error: isUploadError(error) ? ownWords : explain(error, ownWords) });
-      }
-    },
-    dismissOutcome: () => (outcome === 'submitted' ? onClose() : setOutcome(null)),
+    removeFile: (chosen: FileKind) => keepFile(chosen, undefined),
+    showPreview: () => go(() => ({ isPreview: true })),
+    submit: () => void submit(send),
+    dismissOutcome: () => (isSubmitted ? onClose() : dismissError()),
     /** One step back, and out of the flow at its beginning. What is being submitted comes to its end first. */
     back() {
       if (isSubmitting) return;
-      if (outcome === 'submitted') onClose();
-      else if (outcome) setOutcome(null);
-      else if (isPreview && kind !== 'photo') setWay({ ...way, isPreview: false });
-      else if (kind) setWay({ ...START, files });
+      if (isSubmitted) onClose();
+      else if (errorMessage) dismissError();
+      else if (isPreview && kind !== 'photo') go(() => ({ isPreview: false }));
+      else if (kind === 'photo') go(() => ({ ...START, files: { ...files, photo: undefined } }));
+      else if (kind) go(() => ({ ...START, files }));
       else onClose();
     },
   };

@@ -4,11 +4,7 @@ import { parseShownDate } from '#/core/dates/dateText';
 import { imageKeyFromUrl } from '#/core/images/imageKey';
 import type { PlaceCoords } from '#/core/places/googlePlaces';
 import { queryClient } from '#/core/query/queryClient';
-import {
-  type ArtistEventSummary,
-  EVENT_QUERY_KEYS,
-  type PublishedEvent,
-} from '#/features/catalogue/events/records';
+import type { ArtistEventSummary, PublishedEvent } from '#/features/catalogue/events/records';
 import {
   createEvent,
   getEventById,
@@ -64,22 +60,11 @@ export const EMPTY_EVENT: EventForm = {
 };
 
 /**
- * Whether it is exclusive stands in the artist's list alone: without the list there is no form. The page below asks for
- * the same list, and both wait for one answer.
+ * Whether it is exclusive stands in the artist's list alone: without the list there is no form. Asked of the server: what
+ * is cached may be older than the last change.
  */
 export async function loadEventForm(eventId: string, profileId: string): Promise<EventForm | null> {
-  const [event, list] = await Promise.all([
-    queryClient.fetchQuery({
-      queryKey: EVENT_QUERY_KEYS.detail(eventId),
-      queryFn: () => getEventById(eventId),
-      staleTime: 0,
-    }),
-    queryClient.fetchQuery({
-      queryKey: EVENT_QUERY_KEYS.byProfile(profileId),
-      queryFn: () => getEventsByProfileId(profileId),
-      staleTime: 0,
-    }),
-  ]);
+  const [event, list] = await Promise.all([getEventById(eventId), getEventsByProfileId(profileId)]);
   if (event?.profileId !== profileId) return null;
   const day = parseShownDate(event.date);
   return {

@@ -14,7 +14,7 @@ export function useEventForm({ profileId, itemId, onClose }: ContentSheetProps) 
   const content = useContentForm(
     eventUpload,
     { profileId, itemId },
-    { empty: EMPTY_EVENT, load: (eventId) => loadEventForm(eventId, profileId), loadRetries: true },
+    { empty: EMPTY_EVENT, load: (eventId) => loadEventForm(eventId, profileId) },
   );
   const { form = EMPTY_EVENT, change } = content;
   const [isSubmitting, setIsSubmitting] = useState(false);

@@ -145,7 +145,12 @@ function Photos({ uris, isMoreComing, onRemove }: PhotosProps) {
   const { colors } = useTheme().theme;
   if (uris.length === 0 && !isMoreComing) return null;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+    >
       <View style={styles.photos}>
         {uris.map((uri) => (
           <View key={uri} testID="post-photo">

@@ -38,9 +38,11 @@ export function SoundBox({ namespace, chosen, onChoose, onRemove }: SoundBoxProp
       </View>
       {chosen ? (
         <View style={styles.chosen}>
-          <Text variant="pSemiBold" align="center" numberOfLines={2} style={styles.name}>
-            {chosen}
-          </Text>
+          <View style={styles.name}>
+            <Text variant="pSemiBold" align="center" numberOfLines={2}>
+              {chosen}
+            </Text>
+          </View>
           <IconButton Icon={DeleteIcon} label={t('removeAudio')} onPress={onRemove} />
         </View>
       ) : (

@@ -116,6 +116,9 @@ test('only the answer was lost: what has arrived is not offered again', async ()
   await running[0]?.work.send(async () => {}, 'photo');
   await end(new Error('Request timed out'));
   expect((await findKeptForm(posts, NEW))?.form.text).toBe('one');
+  // Without a connection nobody can tell, and the words are there all the same.
+  const offline = { ...posts, findArrived: () => Promise.reject(new Error('No connection')) };
+  expect((await findKeptForm(offline, NEW))?.form.text).toBe('one');
   arrived = { photo: 'post' };
   expect(await findKeptForm(posts, NEW)).toBeNull();
   expect(phases()).toEqual([]);

@@ -44,6 +44,7 @@ export function NewVideoBottomSheet(sheet: ContentSheetProps) {
         closeLabel={t('close')}
         submitLabel={isEdit ? t('save') : t('submit')}
         onSubmit={video.submit}
+        isFileComing={video.isChoosingCover}
         errorMessage={video.errorMessage}
         hasUnsavedChanges={video.hasUnsavedChanges}
         discard={{
@@ -85,7 +86,7 @@ export function NewVideoBottomSheet(sheet: ContentSheetProps) {
             />
             <CoverPreview
               uri={video.coverUri}
-              isComing={video.isTakingCover}
+              isComing={video.isTakingCover || video.isChoosingCover}
               error={video.coverError}
               onPress={video.editCover}
             />
@@ -103,7 +104,7 @@ export function NewVideoBottomSheet(sheet: ContentSheetProps) {
 
 interface CoverPreviewProps {
   uri: string | null;
-  /** A picture is being taken from the video. */
+  /** A picture is being taken from the video, or was chosen and isn't here yet. */
   isComing: boolean;
   error: string | null;
   onPress: () => void;

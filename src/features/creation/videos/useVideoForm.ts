@@ -44,8 +44,12 @@ export function useVideoForm({ profileId, itemId, isOpen, onClose }: ContentShee
     content.change(changes);
   };
 
+  const [isChoosingCover, setIsChoosingCover] = useState(false);
   const chooseCoverFromLibrary = async () => {
+    if (isChoosingCover) return;
+    setIsChoosingCover(true);
     const answer = await choosePhotos(PHOTO_SOURCE.LIBRARY);
+    setIsChoosingCover(false);
     if (answer === 'tooLarge') setProblem('coverSizeError');
     if (Array.isArray(answer) && answer[0]) change({ cover: answer[0] });
   };
@@ -64,6 +68,7 @@ export function useVideoForm({ profileId, itemId, isOpen, onClose }: ContentShee
     videoUri,
     coverUri,
     isTakingCover: frame.isFetching,
+    isChoosingCover,
     coverEditor: videoUri !== null &&
       isEditingCover && {
         videoUri,

@@ -42,8 +42,11 @@ export function useApplicationSteps() {
     invite: useConfirmedStep(
       (application: ApplicationActionInput) => {
         const invitationDeadline = getDeadlineIsoString(deadline.hours);
-        return takeStep(application.applicationId, 'invited', () =>
-          sendInvitation({ ...application, invitationDeadline }),
+        return takeStep(
+          application.applicationId,
+          'invited',
+          () => sendInvitation({ ...application, invitationDeadline }),
+          { invitationDeadline },
         );
       },
       { staysOnFailure: true },
@@ -53,7 +56,7 @@ export function useApplicationSteps() {
       void completion.submit(async () => {
         const complete = () => completeApplication(application);
         await takeStep(application.applicationId, 'completed', complete).catch(showFailure);
-        await refreshMarketplace();
+        void refreshMarketplace();
       }),
   };
 }

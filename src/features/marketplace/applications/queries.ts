@@ -16,16 +16,16 @@ export function useArtistApplications(profileId: string | null, section: Applica
   return useReloadOnFocus(applications);
 }
 
-/** All of the viewer's own, once each section is there. */
+/** The viewer's own of all sections, as far as these have come. */
 export function useAllArtistApplications(profileId: string | null) {
   const sections = [
     useArtistApplications(profileId, 'active'),
     useArtistApplications(profileId, 'opportunities'),
     useArtistApplications(profileId, 'history'),
   ];
-  const loaded = sections.flatMap(({ data }) => (data ? [data] : []));
   return {
-    data: loaded.length === sections.length ? loaded.flat() : undefined,
+    data: sections.flatMap(({ data = [] }) => data),
+    isComplete: sections.every(({ data }) => data),
     isError: sections.some(({ isError }) => isError),
     isEnabled: profileId !== null,
     refetch: () => Promise.all(sections.map((section) => section.refetch())),

@@ -19,7 +19,7 @@ export function BrandProfileScreen() {
 
   const params = useLocalSearchParams();
   const [profileId, name, username, avatar, pitchId, activeTab] = [
-    // Each caller has its own word for the brand.
+    // The app says `profileId`; a link from elsewhere may name the brand in another way.
     ['profileId', 'b2bProfileId', 'id', 'brandId'],
     ['brandName', 'name'],
     ['username'],

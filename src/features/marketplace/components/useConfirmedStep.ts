@@ -11,8 +11,8 @@ interface Options {
 }
 
 /**
- * Something that can't be taken back, and of which the other side is told: asked, done once, and then told. It is done
- * when all lists have been loaded again. `StepDialogs` draws it.
+ * Something that can't be taken back, and of which the other side is told: asked, done once, and then told. `StepDialogs`
+ * draws it.
  */
 export function useConfirmedStep<Subject>(
   act: (subject: Subject) => Promise<unknown>,
@@ -33,7 +33,7 @@ export function useConfirmedStep<Subject>(
       setAsked(null);
       return showFailure(error);
     }
-    await refreshMarketplace();
+    void refreshMarketplace();
     setAsked(null);
     setIsDone(true);
   };

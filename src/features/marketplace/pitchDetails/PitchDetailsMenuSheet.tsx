@@ -31,7 +31,7 @@ export function PitchDetailsMenuSheet({
 }: PitchDetailsMenuSheetProps) {
   const t = useTranslation('Marketplace');
   const router = useRouter();
-  const { submit } = useSubmission();
+  const { submit, isWanted } = useSubmission();
   const [isEditing, setIsEditing] = useState(false);
   const [questions, setQuestions] = useState<PitchQuestion[]>();
 
@@ -40,7 +40,7 @@ export function PitchDetailsMenuSheet({
     submit(async () => {
       try {
         setQuestions(await getPitchQuestions(pitch.id));
-        setIsEditing(true);
+        if (isWanted()) setIsEditing(true);
       } catch {
         showFailure(t('editPitch.questionsLoadError'));
       }

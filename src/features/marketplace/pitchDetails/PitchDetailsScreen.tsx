@@ -36,10 +36,11 @@ export function PitchDetailsScreen() {
   const router = useRouter();
   const { colors } = useTheme().theme;
   const bottomInset = useRoomAtFoot('tabBar');
-  const { page, pitchId, profileId, detail, invitedArtists, reload, hasNoApplications } = usePitchPage();
+  const { page, pitchId, profileId, detail, invitedArtists, reload, hasNoApplications, markClosed } =
+    usePitchPage();
   // Only they have a list of what they saved.
   const isArtist = useAccountKind() === 'artist';
-  const steps = usePitchSteps(profileId);
+  const steps = usePitchSteps(profileId, pitchId, detail);
   const messageArtist = useMessageArtist();
   const looking = useSubmissionWithNotice();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
@@ -114,9 +115,7 @@ export function PitchDetailsScreen() {
             onApply={() => router.push({ pathname: ROUTES.SUBMIT_PITCH, params })}
             isLooking={looking.isSubmitting}
             onSeeApplications={seeApplications}
-            onCloseApplications={() =>
-              pitchId && steps.closeApplications(pitchId, () => router.setParams({ status: 'closed' }))
-            }
+            onCloseApplications={() => pitchId && steps.closeApplications(pitchId, () => markClosed(pitchId))}
             onComplete={complete}
             onMessage={messageArtist}
             onRetry={() => void reload()}

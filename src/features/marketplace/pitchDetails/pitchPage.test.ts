@@ -50,7 +50,10 @@ const artist = (status: string, changes: Partial<InvitedArtist> = {}): InvitedAr
 interface Given {
   pitch?: PitchDetail | null | 'failed' | 'loading';
   applications?: ArtistApplication[] | 'failed' | 'loading';
+  /** False when one of their sections has failed. */
+  isComplete?: boolean;
   invitedArtists?: InvitedArtist[] | 'failed' | 'loading';
+  isListed?: boolean | 'loading';
   addressee?: PitchSources['addressee'] | 'loading';
   opened?: Partial<PitchSources['opened']>;
   viewer?: Partial<PitchSources['viewer']>;
@@ -66,7 +69,12 @@ const pageOf = (given: Given) =>
     opened: { pitchId: 'pitch', hidesApply: false, ...given.opened },
     viewer: { profileId: 'maren', isArtist: true, ...given.viewer },
     pitch: answer(given.pitch === undefined ? pitch : given.pitch) as PitchSources['pitch'],
-    applications: answer(given.applications ?? []) as PitchSources['applications'],
+    isListed: given.isListed === 'loading' ? undefined : (given.isListed ?? true),
+    applications: {
+      data: typeof given.applications === 'object' ? given.applications : [],
+      isComplete: given.isComplete ?? typeof given.applications !== 'string',
+      isError: given.applications === 'failed' || given.isComplete === false,
+    },
     addressee: given.addressee === 'loading' ? undefined : (given.addressee ?? null),
     invitedArtists: answer(given.invitedArtists ?? []) as PitchSources['invitedArtists'],
     now: NOW,
@@ -102,6 +110,8 @@ test.each<[string, Given, (string | null | undefined)[]]>([
   ],
   ['not after the end', { pitch: ended }, ['closed', null]],
   ['not once it was closed', { opened: { status: 'closed' } }, ['closed', null]],
+  ['nor when its brand offers it no more', { isListed: false }, ['closed', null]],
+  ['not before that is known', { isListed: 'loading' }, [undefined, null]],
   ['not right after applying', { opened: { hidesApply: true } }, [undefined, null]],
   ['not before it is known who has applied', { applications: 'loading' }, [undefined, null]],
   ['who has applied could not be loaded', { applications: 'failed' }, [undefined, 'failed']],
@@ -112,6 +122,11 @@ test.each<[string, Given, (string | null | undefined)[]]>([
   ],
   ['and no longer than needed', { opened: { status: 'invited' } }, [undefined, 'apply']],
 
+  [
+    'an invitation needs no other sections',
+    { applications: [invited], isComplete: false },
+    ['invited', 'invitation'],
+  ],
   ['who has applied', { applications: [application] }, ['submitted', null]],
   ['who was rejected', { applications: [{ ...application, status: 'rejected' }] }, ['rejected', null]],
   ['who is invited after the end', { pitch: ended, applications: [invited] }, ['invited', 'invitation']],
@@ -127,6 +142,8 @@ test.each<[string, Given, (string | null | undefined)[]]>([
 test.each<[string, Given, object | null]>([
   ['nobody is invited', {}, { kind: 'review', canClose: true }],
   ['nobody, after the end', { pitch: ended }, { kind: 'review', canClose: false }],
+  ['it is closed', { isListed: false }, { kind: 'review', canClose: false }],
+  ['it is not known whether it is', { isListed: 'loading' }, null],
   ['it is not known who is', { invitedArtists: 'loading' }, null],
   ['it could not be loaded who is', { invitedArtists: 'failed' }, { kind: 'failed' }],
   ['one has yet to answer', { invitedArtists: [artist('invited')] }, { kind: 'waiting', deadline: at(1) }],

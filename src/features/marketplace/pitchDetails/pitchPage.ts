@@ -16,8 +16,10 @@ export interface PitchSources {
   opened: { pitchId?: string; hidesApply: boolean; status?: string; updatedAt?: string };
   viewer: { profileId: string | null; isArtist: boolean };
   pitch: Answer<PitchDetail | null>;
-  /** All of the viewer's, as an artist. */
-  applications: Answer<readonly ArtistApplication[]>;
+  /** Whether it is among its brand's open ones. Undefined until that is known. */
+  isListed: boolean | undefined;
+  /** The viewer's, as an artist, as far as they have come. */
+  applications: { data: readonly ArtistApplication[]; isComplete: boolean; isError: boolean };
   /** Another of the person's artists, whose application led here. Undefined until that is known. */
   addressee: OwnArtist | null | undefined;
   /** To the viewer's own pitch. */
@@ -65,10 +67,10 @@ interface ReadyPitchPage {
 
 /** The viewer's to this pitch: there is one at most. */
 export function findApplication(
-  applications: readonly ArtistApplication[] | undefined,
+  applications: readonly ArtistApplication[],
   openedId: string | undefined,
 ): ArtistApplication | undefined {
-  return applications?.find(({ id, pitchId }) => id === openedId || pitchId === openedId);
+  return applications.find(({ id, pitchId }) => id === openedId || pitchId === openedId);
 }
 
 export function isOwnPitch({ isOwner, profileId }: PitchDetail, viewerProfileId: string | null): boolean {
@@ -79,28 +81,29 @@ const ENDED = ['closed', 'past'];
 
 /** What the page of a pitch shows to this viewer, and what it offers. */
 export function getPitchPage(sources: PitchSources): PitchPage {
-  const { opened, viewer, pitch, applications, now } = sources;
+  const { opened, viewer, pitch, isListed, applications, now } = sources;
   const application = findApplication(applications.data, opened.pitchId);
 
   if (!pitch.data) {
     const isOnItsWay = pitch.data === undefined && !pitch.isError;
     if (application && !isOnItsWay) return showApplication(application, now);
-    const mayStillBeFound = viewer.isArtist && !applications.data && !applications.isError;
+    const mayStillBeFound = viewer.isArtist && !applications.isComplete && !applications.isError;
     if (!opened.pitchId || (pitch.data === null && !mayStillBeFound)) return { state: 'gone' };
     return { state: pitch.isError && !mayStillBeFound ? 'failed' : 'loading' };
   }
 
   const isOwn = isOwnPitch(pitch.data, viewer.profileId);
   // The record names no other end than the deadline: that a pitch was closed before, only the lists know.
-  const hasEnded = ENDED.includes(opened.status ?? '') || hasPassed(pitch.data.endAt, now);
+  const isClosed = ENDED.includes(opened.status ?? '') || isListed === false;
+  const hasEnded = isClosed || hasPassed(pitch.data.endAt, now);
   const pitchId = application?.pitchId ?? opened.pitchId ?? '';
   return {
     state: 'ready',
     pitch: mapBrandPitchDetailToMarketplacePitch(pitch.data, pitchId),
     standing:
       (application && standingOf(application)) ??
-      (viewer.isArtist && !applications.data ? knownStanding(opened) : null) ??
-      (hasEnded ? { status: 'closed' } : isOwn ? { status: 'active' } : null),
+      (viewer.isArtist && !applications.isComplete ? knownStanding(opened) : null) ??
+      (hasEnded ? { status: 'closed' } : isOwn && isListed ? { status: 'active' } : null),
     isIncomplete: false,
     isOwn,
     bar: isOwn ? getOwnersBar(sources, hasEnded) : getVisitorsBar(sources, application, hasEnded),
@@ -128,7 +131,7 @@ function standingOf({ status, createdAt, updatedAt }: ArtistApplication): Standi
 }
 
 function getVisitorsBar(
-  { opened, viewer, applications, addressee, now }: PitchSources,
+  { opened, viewer, isListed, applications, addressee, now }: PitchSources,
   application: ArtistApplication | undefined,
   hasEnded: boolean,
 ): ActionBar | null {
@@ -136,7 +139,7 @@ function getVisitorsBar(
   if (application) return getInvitation(application, now);
   if (addressee === undefined) return null;
   if (!viewer.isArtist || opened.hidesApply || hasEnded) return null;
-  if (applications.data) return { kind: 'apply' };
+  if (applications.isComplete) return isListed ? { kind: 'apply' } : null;
   return applications.isError ? { kind: 'failed' } : null;
 }
 
@@ -146,7 +149,7 @@ function getInvitation({ id, status, invitationDeadline }: ArtistApplication, no
   return { kind: 'invitation', applicationId: id, deadline, isExpired: hasPassed(deadline, now) };
 }
 
-function getOwnersBar({ invitedArtists, now }: PitchSources, hasEnded: boolean): ActionBar | null {
+function getOwnersBar({ invitedArtists, isListed, now }: PitchSources, hasEnded: boolean): ActionBar | null {
   const { data: artists, isError } = invitedArtists;
   if (!artists) return isError ? { kind: 'failed' } : null;
   const single = artists.length === 1 ? (artists[0] ?? null) : null;
@@ -155,7 +158,7 @@ function getOwnersBar({ invitedArtists, now }: PitchSources, hasEnded: boolean):
     return { kind: 'waiting', deadline: single?.invitationDeadline ?? null };
   }
   if (artists.some(({ status }) => status === 'confirmed')) return { kind: 'completion', artist: single };
-  return { kind: 'review', canClose: !hasEnded };
+  return hasEnded || isListed ? { kind: 'review', canClose: !hasEnded } : null;
 }
 
 /** What isn't known hasn't passed. */

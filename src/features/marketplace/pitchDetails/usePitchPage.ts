@@ -1,4 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
 import { parseMoment } from '#/core/dates/dateText';
 import { useNowUntil } from '#/core/dates/useNowUntil';
 import { getRouteParam } from '#/core/navigation/parameters';
@@ -6,7 +7,7 @@ import { useSession } from '#/core/session/sessionStore';
 import { useAccountKind } from '#/features/profiles/useAccountKind';
 import { usePitchInvitedArtists } from '../applications/invitedArtists';
 import { useAllArtistApplications, usePitchApplicationDetails } from '../applications/queries';
-import { usePitchById } from '../pitches/queries';
+import { useBrandPitchesByProfileId, usePitchById } from '../pitches/queries';
 import { findApplication, getPitchPage, isOwnPitch } from './pitchPage';
 
 /** Everything that the page of the pitch in the route depends on, each time anew when it is shown. */
@@ -20,7 +21,7 @@ export function usePitchPage() {
   const application = findApplication(applications.data, openedId);
   // News comes to the person, whichever of their artists is in use.
   const toldOf = getRouteParam(params.applicationId);
-  const isOthers = applications.data?.every(({ id }) => id !== toldOf);
+  const isOthers = applications.isComplete && applications.data.every(({ id }) => id !== toldOf);
   const news = usePitchApplicationDetails(isOthers ? toldOf : undefined);
   const { artistProfileId, artistName = '' } = news.data ?? {};
   const isAnother = artistProfileId && artistProfileId !== profileId;
@@ -30,23 +31,27 @@ export function usePitchPage() {
   const pitch = usePitchById(pitchId, profileId);
   const isOwn = Boolean(pitch.data && isOwnPitch(pitch.data, profileId));
   const invitedArtists = usePitchInvitedArtists(isOwn ? pitchId : null);
+  const openPitches = useBrandPitchesByProfileId(pitch.data?.profileId || null, 'ACTIVE');
+  // The lists may take a while to know it.
+  const [closedId, setClosedId] = useState<string | null>(null);
 
   const deadlines = [pitch.data?.endAt, application?.invitationDeadline].concat(
     invitedArtists.data?.map(({ invitationDeadline }) => invitationDeadline) ?? [],
   );
   const now = useNowUntil(deadlines.map((moment) => parseMoment(moment ?? '')));
 
-  const sources = [applications, pitch, invitedArtists];
+  const sources = [applications, pitch, invitedArtists, openPitches];
   return {
     page: getPitchPage({
       opened: {
         pitchId: openedId,
         hidesApply: Boolean(getRouteParam(params.hideApply)),
-        status: getRouteParam(params.status),
+        status: closedId !== null && closedId === pitchId ? 'closed' : getRouteParam(params.status),
         updatedAt: getRouteParam(params.updatedDate),
       },
       viewer: { profileId, isArtist },
       pitch,
+      isListed: isAmong(openPitches, pitchId),
       applications,
       addressee: news.isLoading ? undefined : addressee,
       invitedArtists,
@@ -57,6 +62,8 @@ export function usePitchPage() {
     /** As the form for changing it takes it. */
     detail: pitch.data,
     invitedArtists: invitedArtists.data ?? [],
+    /** The viewer has just closed it. */
+    markClosed: setClosedId,
     /** Asks anew. When that fails, nobody knows. */
     hasNoApplications: async () => {
       const { data, isSuccess } = await pitch.refetch();
@@ -64,4 +71,13 @@ export function usePitchPage() {
     },
     reload: () => Promise.all(sources.filter(({ isEnabled }) => isEnabled).map((source) => source.refetch())),
   };
+}
+
+/** Undefined until it is known. A list from an earlier visit can't know a new pitch, and one that fails hides none. */
+function isAmong(
+  { data, isError, isEnabled, isFetchedAfterMount }: ReturnType<typeof useBrandPitchesByProfileId>,
+  pitchId: string | null,
+): boolean | undefined {
+  if (!isEnabled || isError || data?.some(({ id }) => id === pitchId)) return true;
+  return isFetchedAfterMount ? false : undefined;
 }

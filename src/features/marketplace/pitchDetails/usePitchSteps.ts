@@ -1,18 +1,45 @@
 import { sendAndCheck } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
+import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { showFailure } from '#/core/notices/noticeStore';
+import { useTranslation } from '#/core/texts/I18nProvider';
 import { completeApplication, respondToInvitation } from '../applications/service';
 import { takeStep } from '../applications/takeStep';
 import { useConfirmedStep } from '../components/useConfirmedStep';
+import { formatPitchPrice } from '../pitches/mappers';
+import type { PitchDetail } from '../pitches/records';
 import { closePitch, deletePitch, getBrandPitchesByProfileId, getPitchById } from '../pitches/service';
-import { refreshMarketplace } from '../refreshMarketplace';
+import { refreshMarketplace, showInMarketplace } from '../refreshMarketplace';
 
-/** All that changes something on the page of a pitch, each once at a time. */
-export function usePitchSteps(profileId: string | null) {
+/** What an artist agrees to, as the page says it. */
+const offerOf = ({ honorariumAmount, honorariumCurrency, endAt }: PitchDetail) => ({
+  price: formatPitchPrice(honorariumAmount, honorariumCurrency),
+  date: formatDeadlineDate(endAt),
+});
+
+type Offer = ReturnType<typeof offerOf>;
+
+/** All that changes something on the page of a pitch, each once at a time. `pitch` is what stands there. */
+export function usePitchSteps(
+  profileId: string | null,
+  pitchId: string | null,
+  pitch: PitchDetail | null | undefined,
+) {
+  const t = useTranslation('Marketplace.details');
   const respond = (response: 'ACCEPT' | 'DECLINE') => (applicationId: string) =>
     takeStep(applicationId, response === 'ACCEPT' ? 'confirmed' : 'declined', () =>
       respondToInvitation({ applicationId, profileId: profileId ?? '', response }),
     );
+  const accept = useConfirmedStep(
+    async ({ applicationId, seen }: { applicationId: string; seen: Offer | null }) => {
+      const now = pitchId ? await getPitchById(pitchId, profileId) : null;
+      if (!now) throw new Error(t('unavailable'));
+      const offer = offerOf(now);
+      if (offer.price !== seen?.price || offer.date !== seen.date) throw new Error(t('offerChanged', offer));
+      await respond('ACCEPT')(applicationId);
+    },
+    { closesFirst: true },
+  );
   const closing = useSubmission();
 
   return {
@@ -20,9 +47,12 @@ export function usePitchSteps(profileId: string | null) {
       sendAndCheck(
         () => deletePitch(pitchId),
         async () => (await getPitchById(pitchId)) === null,
-      ),
+      ).then(() => showInMarketplace(pitchId, null)),
     ),
-    accept: useConfirmedStep(respond('ACCEPT'), { closesFirst: true }),
+    accept: {
+      ...accept,
+      ask: (applicationId: string) => accept.ask({ applicationId, seen: pitch ? offerOf(pitch) : null }),
+    },
     decline: useConfirmedStep(respond('DECLINE'), { closesFirst: true }),
     complete: useConfirmedStep(completeAll),
     isClosing: closing.isSubmitting,
@@ -33,7 +63,7 @@ export function usePitchSteps(profileId: string | null) {
           async () =>
             (await getBrandPitchesByProfileId(profileId ?? '', 'PAST')).some(({ id }) => id === pitchId),
         ).then(onClosed, showFailure);
-        await refreshMarketplace();
+        void refreshMarketplace();
       }),
   };
 }

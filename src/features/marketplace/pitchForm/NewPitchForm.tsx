@@ -13,18 +13,18 @@ import { ChevronDown } from '#/design/icons/ChevronDown';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { FIELD_HEIGHT, palette, spacing } from '#/design/tokens';
 import { PITCH_CATEGORY_ORDER } from '../pitches/categories';
-import { PitchCover } from './PitchCover';
+import { PitchCover, type PitchCoverChoice } from './PitchCover';
 import { PitchQuestions } from './PitchQuestions';
 import type { usePitchForm } from './usePitchForm';
 
 interface NewPitchFormProps {
   form: ReturnType<typeof usePitchForm>;
   isEdit: boolean;
-  onPhotoProblem: (message: string) => void;
+  coverChoice: PitchCoverChoice;
 }
 
 /** What stands in the sheets for a new pitch and for one that is changed. */
-export function NewPitchForm({ form: pitch, isEdit, onPhotoProblem }: NewPitchFormProps) {
+export function NewPitchForm({ form: pitch, isEdit, coverChoice }: NewPitchFormProps) {
   const t = useTranslation('Marketplace.createPitch');
   const tEdit = useTranslation('Marketplace.editPitch');
   const { colors } = useTheme().theme;
@@ -74,7 +74,7 @@ export function NewPitchForm({ form: pitch, isEdit, onPhotoProblem }: NewPitchFo
         onRemove={pitch.handleRemoveQuestion}
         onChange={pitch.handleQuestionChange}
       />
-      <PitchCover cover={form.cover} onChange={(cover) => change({ cover })} onProblem={onPhotoProblem} />
+      <PitchCover cover={form.cover} choice={coverChoice} />
     </View>
   );
 }

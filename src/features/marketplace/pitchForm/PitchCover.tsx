@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getImageSource } from '#/core/images/imageSource';
+import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { FillingPicture } from '#/design/components/FillingPicture';
+import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { ImageFile } from '#/design/icons/ImageFile';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -13,28 +15,46 @@ import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import type { PitchForm } from './pitchForm';
 
-interface PitchCoverProps {
-  cover: PitchForm['cover'];
-  onChange: (cover: UploadAsset) => void;
-  onProblem: (message: string) => void;
-}
-
 /** A chosen photo is the cover at once. Whoever doesn't crop it keeps it whole. */
-export function PitchCover({ cover, onChange, onProblem }: PitchCoverProps) {
-  const t = useTranslation('Marketplace.createPitch');
+export function usePitchCoverChoice(onChange: (cover: UploadAsset) => void) {
   const tPhoto = useTranslation('EditProfile');
-  const { colors } = useTheme().theme;
   const [uncropped, setUncropped] = useState<UploadAsset | null>(null);
-  const { open, sourceModal } = usePhotoChoice({
+  const { open, isChoosing, sourceModal } = usePhotoChoice({
     onChosen: ([photo]) => {
       onChange(photo);
       setUncropped(photo);
     },
     onProblem: (problem) => {
-      if (problem === 'tooLarge') onProblem(tPhoto('imageSizeError'));
-      else onProblem(tPhoto(problem === 'cameraDenied' ? 'cameraPermissionDenied' : 'photoPickError'));
+      if (problem === 'tooLarge') showFailure(tPhoto('imageSizeError'));
+      else showFailure(tPhoto(problem === 'cameraDenied' ? 'cameraPermissionDenied' : 'photoPickError'));
     },
   });
+
+  return {
+    open,
+    isChoosing,
+    sourceModal,
+    cropper: {
+      image: uncropped,
+      onCancel: () => setUncropped(null),
+      onConfirm(photo: UploadAsset) {
+        onChange(photo);
+        setUncropped(null);
+      },
+    },
+  };
+}
+
+export type PitchCoverChoice = ReturnType<typeof usePitchCoverChoice>;
+
+interface PitchCoverProps {
+  cover: PitchForm['cover'];
+  choice: PitchCoverChoice;
+}
+
+export function PitchCover({ cover, choice }: PitchCoverProps) {
+  const t = useTranslation('Marketplace.createPitch');
+  const { colors } = useTheme().theme;
   const source = getImageSource(typeof cover === 'string' ? cover : cover?.uri);
 
   return (
@@ -45,10 +65,13 @@ export function PitchCover({ cover, onChange, onProblem }: PitchCoverProps) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={t('addCoverImage')}
-        onPress={open}
+        disabled={choice.isChoosing}
+        onPress={choice.open}
         style={[styles.tile, { backgroundColor: colors.inputBackground }]}
       >
-        {source ? (
+        {choice.isChoosing ? (
+          <Loader />
+        ) : source ? (
           <FillingPicture source={source} />
         ) : (
           <>
@@ -60,18 +83,11 @@ export function PitchCover({ cover, onChange, onProblem }: PitchCoverProps) {
         )}
       </Pressable>
       <PhotoSourceModal
-        {...sourceModal}
+        {...choice.sourceModal}
         title={t(cover ? 'editCover' : 'addCoverImage')}
         subtitle={t(cover ? 'editCoverSubtitle' : 'addCoverSubtitle')}
       />
-      <ImageCropper
-        image={uncropped}
-        onCancel={() => setUncropped(null)}
-        onConfirm={(photo) => {
-          onChange(photo);
-          setUncropped(null);
-        }}
-      />
+      <ImageCropper {...choice.cropper} />
     </View>
   );
 }

@@ -1,14 +1,16 @@
 import { useState } from 'react';
 import type { OnceSender } from '#/core/api/onceSender';
-import { showFailure } from '#/core/notices/noticeStore';
+import { queryClient } from '#/core/query/queryClient';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericModal } from '#/design/components/GenericModal';
 import { PostBottomSheet } from '#/design/components/PostBottomSheet';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import type { PitchDetail, PitchQuestion } from '../pitches/records';
+import { PITCH_QUERY_KEYS, type PitchDetail, type PitchQuestion } from '../pitches/records';
 import { updatePitch } from '../pitches/service';
+import { showInMarketplace } from '../refreshMarketplace';
 import { NewPitchForm } from './NewPitchForm';
+import { usePitchCoverChoice } from './PitchCover';
 import { emptyPitchForm, type PitchForm, pitchFormOf } from './pitchForm';
 import { publishPitch } from './publishPitch';
 import { type PitchFields, type PitchTexts, usePitchForm } from './usePitchForm';
@@ -51,8 +53,22 @@ export function EditPitchBottomSheet({ pitchId, pitch, questions, ...sheet }: Ed
       name={`pitch ${pitchId}`}
       texts="Marketplace.editPitch"
       initial={pitchFormOf(pitch, questions)}
-      send={(fields) => updatePitch({ ...fields, pitchId })}
+      send={async (fields) => {
+        await updatePitch({ ...fields, pitchId });
+        showChangedPitch(pitchId, fields);
+      }}
     />
+  );
+}
+
+/** The next form begins with it. Only the address of a new cover is still unknown. */
+function showChangedPitch(pitchId: string, { title, description = '', ...fields }: PitchFields) {
+  const { category, endAt, honorariumAmount = null } = fields;
+  const changed = { category, endAt, honorariumAmount };
+  showInMarketplace(pitchId, { title, ...changed });
+  queryClient.setQueriesData<PitchDetail>(
+    { queryKey: PITCH_QUERY_KEYS.detail(pitchId, null).slice(0, 3) },
+    (pitch) => pitch && { ...pitch, pitchTitle: title, description, ...changed },
   );
 }
 
@@ -75,6 +91,7 @@ function PitchSheet({ isOpen, onClose, onSubmit, name, texts, initial, send }: P
   const isEdit = texts === 'Marketplace.editPitch';
   const { colors } = useTheme().theme;
   const form = usePitchForm({ name: isOpen ? name : null, initial, texts, send, onSubmit });
+  const coverChoice = usePitchCoverChoice((cover) => form.change({ cover }));
   const namespace = isEdit ? 'editPitch' : 'createPitch';
 
   return (
@@ -93,6 +110,7 @@ function PitchSheet({ isOpen, onClose, onSubmit, name, texts, initial, send }: P
       }}
       backgroundColor={colors.background}
       loading={form.isSubmitting}
+      isFileComing={coverChoice.isChoosing}
       errorMessage={form.errorMessage}
       onSubmit={form.save}
       overlay={
@@ -106,7 +124,7 @@ function PitchSheet({ isOpen, onClose, onSubmit, name, texts, initial, send }: P
         />
       }
     >
-      <NewPitchForm form={form} isEdit={isEdit} onPhotoProblem={showFailure} />
+      <NewPitchForm form={form} isEdit={isEdit} coverChoice={coverChoice} />
     </PostBottomSheet>
   );
 }

@@ -41,15 +41,15 @@ export function usePitchForm({ name, initial, texts, send, onSubmit }: Options) 
   const tRequired = useTranslation('Marketplace.createPitch');
   const tPhoto = useTranslation('EditProfile');
   const [isDone, setIsDone] = useState(false);
-  const [touched, setTouched] = useKeptForm<{ form: PitchForm; start: PitchForm }>(isDone ? null : name);
-  const { form, start } = touched ?? { form: initial, start: initial };
+  const [touched, setTouched] = useKeptForm(isDone ? null : name, initial);
+  const form = touched ?? initial;
   const { submit, isSubmitting, errorMessage, showError, dismissError } = useSubmission();
   const [once] = useState(createOnceSender<string>);
 
   const change = (changes: Partial<PitchForm> | ((form: PitchForm) => Partial<PitchForm>)) => {
     setTouched((before) => {
-      const { form, start } = before ?? { form: initial, start: initial };
-      return { start, form: { ...form, ...(typeof changes === 'function' ? changes(form) : changes) } };
+      const form = before ?? initial;
+      return { ...form, ...(typeof changes === 'function' ? changes(form) : changes) };
     });
     dismissError();
   };
@@ -67,7 +67,7 @@ export function usePitchForm({ name, initial, texts, send, onSubmit }: Options) 
       throw new Error(formatPitchErrorMessage(resolveSaveErrorMessage(error, tPhoto, t('submitError')), t));
     }
     // The pitch is stored: whatever happens to the lists, it isn't sent again.
-    await refreshMarketplace();
+    void refreshMarketplace();
     onSubmit?.();
     setIsDone(true);
   };
@@ -81,7 +81,7 @@ export function usePitchForm({ name, initial, texts, send, onSubmit }: Options) 
     handleQuestionChange: (id: string, changes: Partial<QuestionRow>) =>
       changeQuestions((rows) => rows.map((row) => (row.id === id ? { ...row, ...changes } : row))),
 
-    hasChanges: !isSameForm(form, start),
+    hasChanges: !isSameForm(form, initial),
     isSubmitting,
     errorMessage,
     isDone,

@@ -23,9 +23,14 @@ import type {
   UpdatePitchInput,
 } from './records';
 
+/** Some servers list a pitch twice. */
+const onceEach = <Row extends { id: string }>(rows: readonly Row[]): Row[] => [
+  ...new Map(rows.map((row) => [row.id, row])).values(),
+];
+
 /** Of all brands. The profile is the viewer's. */
 export async function getOpenPitches(asked: ApiGetOpenPitchesQueryVariables): Promise<OpenPitch[]> {
-  return (await graphqlRequest(GET_OPEN_PITCHES_QUERY, asked)).getOpenPitches;
+  return onceEach((await graphqlRequest(GET_OPEN_PITCHES_QUERY, asked)).getOpenPitches);
 }
 
 export async function getBrandPitchesByProfileId(
@@ -33,7 +38,7 @@ export async function getBrandPitchesByProfileId(
   filter: BrandPitchFilter,
 ): Promise<PitchSummary[]> {
   const answer = await graphqlRequest(GET_BRAND_PITCHES_BY_PROFILE_ID_QUERY, { b2bProfileId, filter });
-  return answer.getBrandPitchesByProfileId;
+  return onceEach(answer.getBrandPitchesByProfileId);
 }
 
 /** Null when it is gone. With the viewer's profile, the answer tells whether the pitch is the viewer's own. */

@@ -5,6 +5,7 @@ import { Button } from '#/design/components/Button';
 import { FillingPicture } from '#/design/components/FillingPicture';
 import { IconButton } from '#/design/components/IconButton';
 import { Input } from '#/design/components/Input';
+import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { CloseCross } from '#/design/icons/CloseCross';
 import { PlusIcon } from '#/design/icons/PlusIcon';
@@ -44,33 +45,49 @@ export function SubmitPitchForm({ questions, form }: SubmitPitchFormProps) {
         {questions.length === 0 && <Text color={colors.placeholder}>{t('noQuestions')}</Text>}
         <View style={styles.attachments}>
           <Text variant="pSemiBold">{t('attachLabel')}</Text>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+          <ScrollView
+            horizontal
+            keyboardShouldPersistTaps="handled"
+            showsHorizontalScrollIndicator={false}
+            style={styles.strip}
+          >
             <View style={styles.tiles}>
               {form.images.map((image) => (
                 <ImageTile key={image.uri} image={image} onRemove={() => form.removeImage(image)} />
               ))}
-              {form.canAddImages && (
-                <Pressable
-                  accessibilityRole="button"
-                  accessibilityLabel={t('attachHint')}
-                  onPress={form.photoChoice.open}
-                  style={({ pressed }) => [
-                    styles.tile,
-                    { backgroundColor: colors.inputBackground },
-                    pressed && { opacity: PRESSED_OPACITY },
-                  ]}
-                >
-                  <PlusIcon width={24} height={24} iconColor={colors.textSecondary} />
-                  <Text variant="p2" color={colors.textSecondary}>
-                    {t('attachHint')}
-                  </Text>
-                </Pressable>
+              {form.photoChoice.isChoosing ? (
+                <View style={[styles.tile, { backgroundColor: colors.inputBackground }]}>
+                  <Loader />
+                </View>
+              ) : (
+                form.canAddImages && (
+                  <Pressable
+                    accessibilityRole="button"
+                    accessibilityLabel={t('attachHint')}
+                    onPress={form.photoChoice.open}
+                    style={({ pressed }) => [
+                      styles.tile,
+                      { backgroundColor: colors.inputBackground },
+                      pressed && { opacity: PRESSED_OPACITY },
+                    ]}
+                  >
+                    <PlusIcon width={24} height={24} iconColor={colors.textSecondary} />
+                    <Text variant="p2" color={colors.textSecondary}>
+                      {t('attachHint')}
+                    </Text>
+                  </Pressable>
+                )
               )}
             </View>
           </ScrollView>
         </View>
       </View>
-      <Button size="lg" title={t('send')} loading={form.isSending} onPress={form.handleSend} />
+      <Button
+        size="lg"
+        title={t('send')}
+        loading={form.isSending || form.photoChoice.isChoosing}
+        onPress={form.handleSend}
+      />
     </>
   );
 }

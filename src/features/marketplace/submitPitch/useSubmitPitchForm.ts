@@ -14,14 +14,20 @@ import { uploadPublicImageResult } from '#/features/media/uploads/service';
 import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
 import { useKeptForm } from '#/features/media/useKeptForm';
 import { applyToPitch, getArtistApplications } from '../applications/service';
+import { showNewApplication } from '../applications/showNewApplication';
 import type { PitchQuestion } from '../pitches/records';
+import { getPitchQuestions } from '../pitches/service';
 import { refreshMarketplace } from '../refreshMarketplace';
 
 const MAX_IMAGES = 10;
 
+type Answers = Readonly<Record<string, string>>;
+
 interface Application {
   /** By the questions' ids. */
-  answers: Readonly<Record<string, string>>;
+  answers: Answers;
+  /** The ids of all questions, as they stood there when the last answer was written. */
+  asked?: readonly string[];
   images: readonly UploadAsset[];
 }
 
@@ -36,8 +42,9 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
   const [isSent, setIsSent] = useState(false);
   // Of several artists of one person, each has an application of its own.
   const formName = `application of ${profileId} ${pitchId}`;
-  const [written, setWritten] = useKeptForm<Application>(isSent ? null : formName);
-  const { answers, images } = written ?? NOTHING;
+  const [written, setWritten] = useKeptForm(isSent ? null : formName, NOTHING);
+  const { images } = written ?? NOTHING;
+  const answers = answersTo(questions, written ?? NOTHING);
   const change = (changed: (application: Application) => Partial<Application>) =>
     setWritten((before) => ({ ...(before ?? NOTHING), ...changed(before ?? NOTHING) }));
   const { submit, isSubmitting } = useSubmissionWithNotice();
@@ -57,6 +64,7 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
     if (!pitchId || !profileId) throw new Error(t('submitError'));
     try {
       const attachmentKeys = await Promise.all(images.map(uploadAttachment));
+      if (!isSameList(await getPitchQuestions(pitchId), questions)) throw new Error(t('questionsChanged'));
       const application = {
         pitchId,
         profileId,
@@ -77,14 +85,18 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
       throw new Error(resolveSaveErrorMessage(error, tPhoto, t('submitError')));
     }
     // It is sent: whatever happens to the lists, it isn't sent again.
-    await refreshMarketplace();
+    showNewApplication(pitchId, profileId);
+    void refreshMarketplace();
     setIsSent(true);
   };
 
   return {
     answers,
     handleAnswerChange: (id: string, answer: string) =>
-      change((before) => ({ answers: { ...before.answers, [id]: answer } })),
+      change((before) => ({
+        answers: { ...answersTo(questions, before), [id]: answer },
+        asked: questions.map((question) => question.id),
+      })),
     images,
     canAddImages: images.length < MAX_IMAGES,
     removeImage: (removed: UploadAsset) =>
@@ -104,6 +116,23 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
 }
 
 export type SubmitPitchForm = ReturnType<typeof useSubmitPitchForm>;
+
+/** Servers can keep a question's id when its words change. */
+const isSameList = (asked: readonly PitchQuestion[], seen: readonly PitchQuestion[]) =>
+  asked.length === seen.length &&
+  asked.every(({ id, question }) => seen.some((one) => one.id === id && one.question === question));
+
+/** A question whose words have changed can have another id: what was written there stays there. */
+function answersTo(questions: readonly PitchQuestion[], { answers, asked = [] }: Application): Answers {
+  const ids = questions.map(({ id }) => id);
+  return Object.fromEntries(
+    ids.map((id, place) => {
+      const former = asked[place];
+      const isGone = former !== undefined && !ids.includes(former);
+      return [id, answers[id] ?? (isGone ? answers[former] : undefined) ?? ''];
+    }),
+  );
+}
 
 async function uploadAttachment(image: UploadAsset, index: number): Promise<string> {
   // Each has a name of its own, which tells nothing of the phone's files.

@@ -3,6 +3,7 @@ import { getImageSource } from '#/core/images/imageSource';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { FillingPicture } from '#/design/components/FillingPicture';
+import { Loader } from '#/design/components/Loader';
 import { Text } from '#/design/components/Text';
 import { useFieldLook } from '#/design/fieldLook';
 import { ImageFile } from '#/design/icons/ImageFile';
@@ -52,6 +53,7 @@ export function CoverImageField({
       ) : (
         <Pressable
           accessibilityRole="button"
+          accessibilityLabel={t('addCoverImage')}
           disabled={isChoosing}
           onPress={onEdit}
           style={({ pressed }) => [
@@ -62,8 +64,14 @@ export function CoverImageField({
             pressed && { opacity: PRESSED_OPACITY },
           ]}
         >
-          <ImageFile width={36} height={36} color={colors.textSecondary} />
-          <Text color={colors.textSecondary}>{t('addCoverImage')}</Text>
+          {isChoosing ? (
+            <Loader />
+          ) : (
+            <>
+              <ImageFile width={36} height={36} color={colors.textSecondary} />
+              <Text color={colors.textSecondary}>{t('addCoverImage')}</Text>
+            </>
+          )}
         </Pressable>
       )}
     </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { showFailure } from '#/core/notices/noticeStore';
 import { isBrandUser } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -9,10 +10,12 @@ import { FormScrollView } from '#/design/components/FormScrollView';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
 import { LocationPicker } from '#/design/components/LocationPicker';
+import { SentBefore } from '#/design/components/SentBefore';
 import { Text } from '#/design/components/Text';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
+import { useProfilePhotoChoice } from '#/features/media/photos/ProfilePhotoChoice';
 import type { UserProfile } from '#/features/profiles/records';
 import { EditedGenres } from './EditedGenres';
 import { EditedPhoto } from './EditedPhoto';
@@ -32,18 +35,23 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
   const paddingBottom = useRoomAtFoot() + spacing.s6;
   const form = useEditProfileForm(profile);
   const bio = form.field('bio');
+  const photoChoice = useProfilePhotoChoice({
+    onChange: form.setPhoto,
+    onTooLarge: showFailure,
+    onFailure: form.showError,
+  });
 
   return (
     <AboveKeyboard style={styles.screen}>
       <FormScrollView contentContainerStyle={[styles.form, { paddingBottom }]}>
+        <SentBefore when={form.isFromBefore} />
         {/* What is typed while the form is being saved would be lost. */}
         <View style={[styles.fields, form.isSaving && styles.locked]}>
           <EditedPhoto
             saved={profile.profilePicture}
             photo={form.photo}
             isLocked={form.isSaving}
-            onChange={form.setPhoto}
-            onFailure={form.showError}
+            choice={photoChoice}
           />
           <Input
             {...form.field('username')}
@@ -107,7 +115,7 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
         <Button
           size="lg"
           title={t('save')}
-          loading={form.isSaving}
+          loading={form.isSaving || photoChoice.isChoosing}
           onPress={() => void form.save()}
           style={!form.hasChanges && styles.fixed}
         />

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { personPicture } from '#/core/images/personPicture';
-import { showFailure } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Picture } from '#/design/components/Picture';
@@ -14,11 +13,10 @@ interface EditedPhotoProps {
   /** The one that takes its place when the form is saved. */
   photo: UploadAsset | null;
   isLocked: boolean;
-  onChange: (photo: UploadAsset) => void;
-  onFailure: (message: string) => void;
+  choice: ProfilePhotoChoice;
 }
 
-export function EditedPhoto({ saved, photo, isLocked, onChange, onFailure }: EditedPhotoProps) {
+export function EditedPhoto({ saved, photo, isLocked, choice }: EditedPhotoProps) {
   const t = useTranslation('EditProfile');
 
   return (
@@ -28,19 +26,16 @@ export function EditedPhoto({ saved, photo, isLocked, onChange, onFailure }: Edi
         accessibilityLabel={t('avatarLabel')}
         style={styles.picture}
       />
-      <ProfilePhotoChoice onChange={onChange} onTooLarge={showFailure} onFailure={onFailure}>
-        {({ open, isChoosing }) => (
-          <Button
-            size="sm"
-            variant="outline"
-            title={t('edit')}
-            accessibilityLabel={t('editPhoto')}
-            loading={isChoosing}
-            disabled={isLocked}
-            onPress={open}
-          />
-        )}
-      </ProfilePhotoChoice>
+      <Button
+        size="sm"
+        variant="outline"
+        title={t('edit')}
+        accessibilityLabel={t('editPhoto')}
+        loading={choice.isChoosing}
+        disabled={isLocked}
+        onPress={choice.open}
+      />
+      <ProfilePhotoChoice {...choice} />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
 import { useSubmission } from '#/core/api/useSubmission';
-import { showFailure } from '#/core/notices/noticeStore';
+import { showFailure, showNotice } from '#/core/notices/noticeStore';
 import { isArtistOrBrandRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -12,6 +12,7 @@ import { uploadPublicImage } from '#/features/media/uploads/service';
 import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
 import { useUpdateProfile } from '#/features/profiles/queries';
 import type { UserProfile } from '#/features/profiles/records';
+import { getProfile } from '#/features/profiles/service';
 import {
   BIO_MAX_LENGTH,
   type FieldErrors,
@@ -48,6 +49,8 @@ export function useEditProfileForm(profile: UserProfile) {
   const {
     submit,
     isSubmitting: isSaving,
+    isFromBefore,
+    isWanted,
     errorMessage,
     showError,
     dismissError,
@@ -66,9 +69,11 @@ export function useEditProfileForm(profile: UserProfile) {
   const send = async () => {
     const profileUrl = photo ? await uploadPublicImage(photo) : undefined;
     const coords = isLocationChanged ? await place.resolveCoords() : null;
+    // The names go along with every change. Somebody may have changed them on another phone.
+    const now = { ...savedFields(await getProfile(profile.id).catch(() => profile)), ...typed };
     await updateProfile({
-      username: fields.username.trim(),
-      fullName: fields.displayName.trim(),
+      username: now.username.trim(),
+      fullName: now.displayName.trim(),
       ...(profileUrl && { profileUrl }),
       ...(coords && {
         location: { name: fields.location.trim(), latitude: coords.lat, longitude: coords.lng },
@@ -97,6 +102,7 @@ export function useEditProfileForm(profile: UserProfile) {
         throw new Error(resolveSaveErrorMessage(error, t));
       }
       setHasSaved(true);
+      if (!isWanted()) showNotice('EditProfile.successTitle');
     });
   };
 
@@ -124,6 +130,7 @@ export function useEditProfileForm(profile: UserProfile) {
     genres,
     hasChanges,
     isSaving,
+    isFromBefore,
     hasSaved,
     save,
     errorMessage,

@@ -19,8 +19,9 @@ export function usePaymentMethods() {
 }
 
 /** As they are now, also for screens that show them from the cache. */
-export function refetchPaymentMethods(): Promise<PaymentMethod[]> {
+export function refetchPaymentMethods(options?: { retry: boolean }): Promise<PaymentMethod[]> {
   return queryClient.fetchQuery({
+    ...options,
     queryKey: PAYMENT_METHOD_QUERY_KEYS.all,
     queryFn: fetchPaymentMethods,
     staleTime: 0,
@@ -36,6 +37,7 @@ export const useRemovePaymentMethodMutation = () =>
       async () => (await fetchPaymentMethods()).every(({ id }) => id !== removedId),
     ),
   );
+/** For a form that corrects a card's details. No screen has one yet. */
 export const useUpdatePaymentMethodMutation = () =>
   useCardMutation(updatePaymentMethod, onceMoreAfterLostAnswer);
 

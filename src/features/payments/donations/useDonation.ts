@@ -27,6 +27,7 @@ interface Recipient {
 /** The amount, and the way to the page on which it is paid. */
 export function useDonation({ artistProfileId, artistUserId }: Recipient) {
   const t = useTranslation('Donation');
+  const pageNotOpened = useTranslation('Common')('pageNotOpened');
   const router = useRouter();
   const { user } = useSession();
   const { submit, isSubmitting, isWanted } = useSubmissionWithNotice();
@@ -54,7 +55,9 @@ export function useDonation({ artistProfileId, artistUserId }: Recipient) {
       if (!isWanted()) return;
       if (!checkoutUrl) throw new Error(t('checkoutFailedError'));
       router.dismissTo(ROUTES.FEED);
-      void openCheckout(checkoutUrl, t('openFailedTitle'));
+      void openCheckout(checkoutUrl, (error) =>
+        showAlert(t('openFailedTitle'), explain(error, pageNotOpened)),
+      );
     } catch (error) {
       if (!DONATION_AMOUNT_RANGE_ERROR_PATTERN.test(messageOf(error))) throw error;
       setAmountProblem('amountTooLargeError');
@@ -79,11 +82,11 @@ export function useDonation({ artistProfileId, artistUserId }: Recipient) {
 }
 
 /** The screen has gone by now: a failure must be told all the same, or the person believes that they have paid. */
-async function openCheckout(url: string, failureTitle: string): Promise<void> {
+async function openCheckout(url: string, tellFailure: (error: unknown) => void): Promise<void> {
   try {
     await openBrowserSession(url, DONATION_RETURN_URL);
   } catch (error) {
-    showAlert(failureTitle, explain(error));
+    tellFailure(error);
     return;
   }
   void queryClient.invalidateQueries({ queryKey: PAYMENT_HISTORY_QUERY_KEYS.all });

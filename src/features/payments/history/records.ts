@@ -2,6 +2,7 @@
 export interface PaymentRecord {
   id: string;
   transactionId?: string | null;
+  artistProfileId: string;
   artistName?: string | null;
   /** "subscription", "donation" or "dm", by more than one name. */
   kind: string;

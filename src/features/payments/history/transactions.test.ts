@@ -5,6 +5,7 @@ import { formatPaymentDate, formatPaymentTime, groupPaymentsByMonth } from './tr
 const t = getTranslationFunction('en', 'SettingsPaymentHistory');
 const payment = (id: string, moment: string, rest = {}) => ({
   id,
+  artistProfileId: 'maren',
   kind: 'dm',
   amountInCents: 1250,
   currency: 'dkk',

@@ -34,6 +34,10 @@ const KIND_TO_TITLE_KEY = new Map<string, 'artistDonation' | 'artistSubscription
   ['dm', 'artistDm'],
 ]);
 
+/** Also what goes by a name of which nothing is known. */
+export const mayBeForMessages = ({ kind }: PaymentRecord): boolean =>
+  (KIND_TO_TITLE_KEY.get(kind) ?? 'artistDm') === 'artistDm';
+
 const MONTH_KEYS = [
   'january',
   'february',

@@ -1,6 +1,7 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { onceMoreAfterLostAnswer } from '#/core/api/onceSender';
 import type { ApiMessageBundleInput } from '#/core/api/operations.generated';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { MESSAGE_BUNDLE_QUERY_KEYS } from './records';
 import { getArtistMessageBundles, updateArtistMessageBundles } from './service';
@@ -23,8 +24,16 @@ export function useUpdateArtistMessageBundles() {
   return useMutation({
     mutationFn: ({ profileId, bundles }: BundlesChange) => updateArtistMessageBundles(profileId, bundles),
     retry: onceMoreAfterLostAnswer,
-    onSuccess: (saved, { profileId }, _, { client }) => {
-      client.setQueryData(MESSAGE_BUNDLE_QUERY_KEYS.byProfile(profileId), saved);
+    async onSuccess(saved, { profileId }, _, { client }) {
+      const queryKey = MESSAGE_BUNDLE_QUERY_KEYS.byProfile(profileId);
+      // An answer on its way may still tell the former prices.
+      await client.cancelQueries({ queryKey });
+      if (saved) client.setQueryData(queryKey, saved);
+      // Until it is known what is stored, nothing can take its place.
+      else await client.resetQueries({ queryKey });
     },
+    // The answer alone may have been lost.
+    onError: (_error, { profileId }) =>
+      void refreshQueries({ queryKey: MESSAGE_BUNDLE_QUERY_KEYS.byProfile(profileId) }),
   });
 }

@@ -6,15 +6,16 @@ import type { ArtistMessageBundle } from './records';
 
 export async function getArtistMessageBundles(profileId: string): Promise<ArtistMessageBundle[]> {
   const answer = await graphqlRequest(GET_ARTIST_MESSAGE_BUNDLES_QUERY, { profileId });
-  return requireNoRefusal(answer.getArtistMessageBundles).bundles ?? [];
+  // Some servers call it a refusal that there are none yet.
+  return answer.getArtistMessageBundles.bundles ?? [];
 }
 
-/** The list takes the place of the one before. Answers with it, and with the ids of new bundles. */
+/** The list takes the place of the one before. Answers with it, and with the ids of new bundles, or with null. */
 export async function updateArtistMessageBundles(
   profileId: string,
   bundles: ApiMessageBundleInput[],
-): Promise<ArtistMessageBundle[]> {
+): Promise<ArtistMessageBundle[] | null> {
   const input = { profileId, bundles };
   const answer = await graphqlRequest(UPDATE_ARTIST_MESSAGE_BUNDLES_MUTATION, { input });
-  return requireNoRefusal(answer.updateArtistMessageBundles).bundles ?? [];
+  return requireNoRefusal(answer.updateArtistMessageBundles).bundles;
 }

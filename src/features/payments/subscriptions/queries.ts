@@ -10,6 +10,7 @@ import {
   type ArtistSubscription,
   MY_SUBSCRIPTIONS_QUERY_KEY,
   SUBSCRIPTION_PRICE_QUERY_KEYS,
+  type SubscriptionPrice,
 } from './records';
 import {
   getArtistSubscribers,
@@ -70,6 +71,12 @@ export function useUpdateArtistSubscriptionPrice() {
         },
         async () => (await getArtistSubscriptionPrice(change.profileId))?.amount === change.amount,
       ),
+    // Before the price has come anew, too.
+    onSuccess: (_answer, { profileId, amount }, _, { client }) =>
+      void client.setQueryData<SubscriptionPrice | null>(
+        SUBSCRIPTION_PRICE_QUERY_KEYS.byProfile(profileId),
+        (known) => known && { ...known, amount },
+      ),
     onSettled: () => void refreshQueries({ queryKey: SUBSCRIPTION_PRICE_QUERY_KEYS.all }),
   });
 }
@@ -84,7 +91,7 @@ interface Artist {
 export async function subscribe(artist: Artist, requestId?: string) {
   try {
     const answer = await subscribeToArtist(artist.id, requestId);
-    if (answer.hasAccess) setArtistSubscribed(artist.name, true, artist);
+    if (answer.hasAccess) keepAnswer(artist, answer);
     return answer;
   } finally {
     // Also after a failure: it may have been paid, and only the answer was lost.
@@ -96,12 +103,20 @@ export async function subscribe(artist: Artist, requestId?: string) {
 export async function cancelSubscription(artist: Artist) {
   try {
     const answer = await unsubscribeFromArtist(artist.id);
-    setArtistSubscribed(artist.name, answer.hasAccess, artist);
-    queryClient.setQueryData<ArtistSubscription[]>(MY_SUBSCRIPTIONS_QUERY_KEY, (subscriptions) =>
-      subscriptions?.map((known) => (known.artistProfileId === artist.id ? { ...known, ...answer } : known)),
-    );
+    keepAnswer(artist, { ...answer, cancelAtPeriodEnd: true });
     return answer;
   } finally {
     void refreshQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
   }
+}
+
+type Told = Pick<
+  ArtistSubscription,
+  'hasAccess' | 'isFree' | 'cancelAtPeriodEnd' | 'periodStart' | 'periodEnd' | 'paidThrough'
+>;
+
+function keepAnswer({ id, name }: Artist, answer: Told) {
+  const { hasAccess, isFree, cancelAtPeriodEnd, periodStart, periodEnd, paidThrough } = answer;
+  const told = { isFree, cancelAtPeriodEnd, periodStart, periodEnd, paidThrough, toldAt: Date.now() };
+  setArtistSubscribed(name, hasAccess, { id, ...told });
 }

@@ -18,6 +18,8 @@ export interface ArtistSubscription {
   hasAccess: boolean;
   /** Where the fan pays what is outstanding. */
   invoiceUrl: string | null;
+  /** When the server said so in answer to a change. Absent from what it lists. */
+  toldAt?: number;
 }
 
 /** What a month costs a fan, in whole kroner and not in cents. */

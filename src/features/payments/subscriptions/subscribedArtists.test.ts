@@ -2,7 +2,7 @@ import { queryClient } from '#/core/query/queryClient';
 import { request } from '#/core/testing/queries';
 import { settled } from '#/core/testing/session';
 import { feedKeys } from '#/features/catalogue/feedPosts/records';
-import { refetchMySubscriptions } from './queries';
+import { cancelSubscription, refetchMySubscriptions, subscribe } from './queries';
 import { isArtistSubscribed, setArtistSubscribed } from './subscribedArtists';
 
 jest.mock('#/core/api/graphql');
@@ -52,6 +52,35 @@ it('keeps what was subscribed and cancelled while the server answered', async ()
   finish({ myArtistSubscriptions: [LUNA, open('Sol', 'sol')] });
   await late;
   expect(['Luna', 'Nova', 'Sol'].filter((name) => isArtistSubscribed(name))).toEqual(['Nova']);
+});
+
+it('believes an answer more than a list that is behind, until they agree', async () => {
+  const nova = { id: 'nova', name: 'Nova' };
+  const isOpen = () => isArtistSubscribed('Nova', 'nova');
+  let listed: object[] = [LUNA];
+  let told: object = { hasAccess: true };
+  request.mockImplementation(async (text) =>
+    text.includes('myArtistSubscriptions')
+      ? { myArtistSubscriptions: listed }
+      : { subscribeToArtist: told, unsubscribeFromArtist: told },
+  );
+  await refetchMySubscriptions();
+  await subscribe(nova);
+  await refetchMySubscriptions();
+  expect(isOpen()).toBe(true);
+
+  listed = [open('Nova', 'nova'), LUNA];
+  await refetchMySubscriptions();
+  told = { hasAccess: false };
+  await cancelSubscription(nova);
+  await refetchMySubscriptions();
+  expect(isOpen()).toBe(false);
+
+  listed = [LUNA];
+  await refetchMySubscriptions();
+  listed = [open('Nova', 'nova'), LUNA];
+  await refetchMySubscriptions();
+  expect(isOpen()).toBe(true);
 });
 
 it('asks for the feed again when its answer is older than the change', async () => {

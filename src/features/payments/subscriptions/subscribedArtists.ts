@@ -9,6 +9,15 @@ type Subscriptions = readonly ArtistSubscription[];
 
 const getKnown = () => queryClient.getQueryData<Subscriptions>(MY_SUBSCRIPTIONS_QUERY_KEY);
 
+/** The one that runs. Lists can also hold former ones to the same artist. */
+export function findSubscription(
+  subscriptions: Subscriptions | undefined,
+  profileId: string | null | undefined,
+): ArtistSubscription | undefined {
+  const own = subscriptions?.filter(({ artistProfileId }) => artistProfileId === profileId) ?? [];
+  return own.find(({ hasAccess }) => hasAccess) ?? own[0];
+}
+
 /** Names are the same whatever their case and outer blanks. */
 export const resolveSubscriptionKey = (name: string): string => name.trim().toLowerCase();
 
@@ -42,6 +51,16 @@ function useKnown<Answer>(select: (subscriptions: Subscriptions) => Answer): Ans
 export const useArtistSubscription = (name: string, profileId?: string | null): boolean =>
   useKnown((subscriptions) => isOpen(subscriptions, name, profileId));
 
+/** The same, but not for a subscription that has been cancelled and is only open until its end. */
+export const useRunningSubscription = (name: string, profileId?: string | null): boolean =>
+  useKnown((subscriptions) =>
+    isOpen(
+      subscriptions.filter(({ cancelAtPeriodEnd }) => !cancelAtPeriodEnd),
+      name,
+      profileId,
+    ),
+  );
+
 export const useSubscribedArtistsCount = (): number =>
   useKnown((subscriptions) => openIds(subscriptions).length);
 
@@ -54,8 +73,9 @@ export const isArtistSubscribed = (name: string, profileId?: string | null): boo
 
 export async function askForMySubscriptions(): Promise<ArtistSubscription[]> {
   const askedAt = Date.now();
-  const subscriptions = await getMyArtistSubscriptions();
+  const listed = await getMyArtistSubscriptions();
   const known = getKnown();
+  const subscriptions = withAnswers(listed, known);
   // Before the first answer nothing was known here, and what else has loaded knew the subscriptions already. A list that
   // is just being fetched was asked for at about the same moment.
   if (known && versionOf(known) !== versionOf(subscriptions)) {
@@ -64,15 +84,38 @@ export async function askForMySubscriptions(): Promise<ArtistSubscription[]> {
   return subscriptions;
 }
 
-/** To be called after the server has confirmed it. */
-export function setArtistSubscribed(name: string, isSubscribed: boolean, { id }: { id: string }): void {
+/** A list can be behind what an answer has told. The answer holds until a list says the same, or for so long. */
+const ANSWER_HOLDS_MS = 5 * 60_000;
+
+function withAnswers(listed: Subscriptions, known: Subscriptions = []): ArtistSubscription[] {
+  const isNewer = (told: ArtistSubscription) =>
+    Date.now() - (told.toldAt ?? 0) < ANSWER_HOLDS_MS &&
+    standingOf(findSubscription(listed, told.artistProfileId)) !== standingOf(told);
+  return known.filter(isNewer).reduce(withSubscription, [...listed]);
+}
+
+function standingOf(subscription: ArtistSubscription | undefined): 'none' | 'running' | 'ending' {
+  if (!subscription?.hasAccess) return 'none';
+  return subscription.cancelAtPeriodEnd ? 'ending' : 'running';
+}
+
+/** In the place of the one to the same artist, or as the last. */
+function withSubscription(subscriptions: Subscriptions, changed: ArtistSubscription): ArtistSubscription[] {
+  const former = findSubscription(subscriptions, changed.artistProfileId);
+  return former ? subscriptions.map((one) => (one === former ? changed : one)) : [...subscriptions, changed];
+}
+
+/** To be called after the server has confirmed it, with whatever else it has told. */
+export function setArtistSubscribed(
+  name: string,
+  isSubscribed: boolean,
+  { id, ...told }: { id: string } & Partial<ArtistSubscription>,
+): void {
   // An answer that is on its way may not know of it.
   void queryClient.cancelQueries({ queryKey: MY_SUBSCRIPTIONS_QUERY_KEY });
   const known = getKnown() ?? [];
-  const isListed = known.some(({ artistProfileId }) => artistProfileId === id);
-  const subscriptions = (isListed ? known : [...known, newSubscription(name, id)]).map((subscription) =>
-    subscription.artistProfileId === id ? { ...subscription, hasAccess: isSubscribed } : subscription,
-  );
+  const former = findSubscription(known, id) ?? newSubscription(name, id);
+  const subscriptions = withSubscription(known, { ...former, ...told, hasAccess: isSubscribed });
   queryClient.setQueryData(MY_SUBSCRIPTIONS_QUERY_KEY, subscriptions);
   if (versionOf(known) !== versionOf(subscriptions)) {
     refreshContent({ since: Date.now(), cancelRefetch: true });

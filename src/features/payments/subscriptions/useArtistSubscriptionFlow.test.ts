@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { timeoutError } from '#/core/api/appError';
 import { request, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import { type BrowserSessionEnd, openBrowserSession } from '#/platform/browserSession';
@@ -73,7 +74,7 @@ async function openScreen() {
 
 it('a repeated request keeps its id until an answer has come', async () => {
   const { proceed, result, onSubscribed } = await openScreen();
-  answers.subscribeToArtist = () => Promise.reject(new Error('Request timed out. Please try again.'));
+  answers.subscribeToArtist = () => Promise.reject(timeoutError());
   await proceed();
   expect([result.current.dialog, result.current.errorMessage]).toEqual([
     'chooseCard',
@@ -97,9 +98,21 @@ it('a repeated request keeps its id until an answer has come', async () => {
   expect(isArtistSubscribed(LUNA.name, LUNA.id)).toBe(true);
 });
 
+it('another card after a refusal is another request', async () => {
+  const { proceed, result } = await openScreen();
+  answers.subscribeToArtist = () => Promise.reject(new Error('Your card was declined.'));
+  await proceed();
+  expect(result.current.errorMessage).toBe('Your card was declined.');
+  answers.subscribeToArtist = ACCESS;
+  await proceed();
+  const [refused, second] = requestIds();
+  expect(second).toEqual(expect.any(String));
+  expect(second).not.toBe(refused);
+});
+
 it('after a lost answer nobody pays again for what is paid', async () => {
   const { proceed, onSubscribed } = await openScreen();
-  answers.subscribeToArtist = () => Promise.reject(new Error('Request timed out. Please try again.'));
+  answers.subscribeToArtist = () => Promise.reject(timeoutError());
   await proceed();
   answers.myArtistSubscriptions = [{ artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true }];
   await proceed();
@@ -198,6 +211,31 @@ it('a cancelled time that has run out costs nothing by itself', async () => {
   act(() => result.current.pressAction());
   await pass();
   expect([requestIds(), result.current.isSubscribed, result.current.dialog]).toEqual([[], false, null]);
+});
+
+it('a cancelled one goes on at the price that was seen', async () => {
+  const ending = { artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true, cancelAtPeriodEnd: true };
+  answers.myArtistSubscriptions = [ending];
+  answers.subscribeToArtist = ACCESS;
+  const { result, onSubscribed } = await openScreen();
+  const press = async () => {
+    act(() => result.current.pressAction());
+    await pass();
+  };
+  answers.getArtistSubscriptionPrice = { subscriptionPrice: { ...PRICE, amount: 99 } };
+  await press();
+  expect([requestIds(), result.current.price.data?.amount]).toEqual([[], 99]);
+  expect(result.current.errorMessage).toMatch('It costs 99 DKK a month now. Press "Keep subscription" again');
+  await press();
+  expect([requestIds().length, onSubscribed.mock.calls.length]).toEqual([1, 1]);
+});
+
+it('one that runs can be cancelled, also when a former one is listed before it', async () => {
+  const running = { artistProfileId: LUNA.id, artistName: 'Luna', hasAccess: true, periodEnd: '2027-01-01' };
+  const former = { ...running, hasAccess: false, cancelAtPeriodEnd: true, periodEnd: '2026-04-01' };
+  answers.myArtistSubscriptions = [former, running];
+  const { result } = await openScreen();
+  expect([result.current.isSubscribed, result.current.paidUntil]).toEqual([true, '2027-01-01']);
 });
 
 it('a failed cancellation says so, and nothing is locked', async () => {

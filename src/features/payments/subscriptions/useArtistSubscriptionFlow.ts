@@ -21,7 +21,7 @@ import {
   useMySubscriptions,
 } from './queries';
 import { type ArtistSubscription, SUBSCRIPTION_RETURN_URL, type SubscriptionPrice } from './records';
-import { useArtistSubscription } from './subscribedArtists';
+import { findSubscription, useArtistSubscription } from './subscribedArtists';
 
 /** How often an open invoice is asked after, and how long its payment is confirmed before the screen goes. */
 const INVOICE_INTERVAL_MS = 3000;
@@ -65,6 +65,7 @@ export function useArtistSubscriptionFlow({
   onSubscribed,
 }: Options) {
   const t = useTranslation('Feed.subscription');
+  const pageNotOpened = useTranslation('Common')('pageNotOpened');
   const isFan = !isArtistOrBrandRole(useSession().user?.role);
   const { submit, isSubmitting, errorMessage } = useSubmission();
   const [dialog, setDialog] = useState<Dialog | null>(null);
@@ -78,7 +79,7 @@ export function useArtistSubscriptionFlow({
   const [seenTerms, setSeenTerms] = useState<string | null>(null);
 
   const subscriptions = useMySubscriptions({ refetchInterval: invoice !== null && INVOICE_INTERVAL_MS });
-  const subscription = subscriptions.data?.find(({ artistProfileId }) => artistProfileId === artist?.id);
+  const subscription = findSubscription(subscriptions.data, artist?.id);
   const hasAccess = useArtistSubscription(artist?.name ?? '', artist?.id) && artist !== null;
   const isEnding = hasAccess && subscription?.cancelAtPeriodEnd === true;
   const isInvoicePaid = invoice !== null && hasAccess;
@@ -87,6 +88,7 @@ export function useArtistSubscriptionFlow({
   const price = useArtistSubscriptionPrice(isFan && artist ? artist.id : null);
   const terms = termsOf(price.data);
   const mustPay = isFan && !hasAccess;
+  const mustSeePrice = isFan && !isSubscribed;
   // An invoice over another price is worth nothing.
   const isInvoiceOpen = invoice !== null && !hasAccess && invoice.terms === terms;
 
@@ -105,7 +107,7 @@ export function useArtistSubscriptionFlow({
     try {
       await openBrowserSession(url, SUBSCRIPTION_RETURN_URL);
     } catch (error) {
-      setInvoiceError(explain(error));
+      setInvoiceError(explain(error, pageNotOpened));
       return;
     }
     // Also when the screen has gone: what was paid opens. A failure is followed by further requests.
@@ -142,6 +144,8 @@ export function useArtistSubscriptionFlow({
       if (!isStillHere()) throw canceledError();
       requestId.current ??= newRequestId();
       answer = await subscribe(artist, requestId.current).catch(async (error: unknown) => {
+        // With a refusal an answer has come: another card is another request.
+        if (!isAnswerLost(error)) requestId.current = null;
         const opened = isAnswerLost(error) ? await findAccess(artist.id) : undefined;
         if (!opened) throw error;
         return opened;
@@ -153,15 +157,18 @@ export function useArtistSubscriptionFlow({
 
   /** Takes a cancellation back, which costs nothing. If the time has run out meanwhile, the screen tells the price. */
   const keep = async (known: { id: string; name: string }) => {
-    if (await findAccess(known.id)) goOn(await subscribe(known));
+    if (!(await findAccess(known.id))) return;
+    if (isFan) await requireSeenPrice(terms);
+    goOn(await subscribe(known));
   };
 
-  const requireSeenPrice = async () => {
+  const requireSeenPrice = async (seen: string | null) => {
     const { data } = await price.refetch({ throwOnError: true });
-    if (termsOf(data) === seenTerms) return;
+    if (termsOf(data) === seen) return;
     setDialog(null);
     if (!data || !termsOf(data)) throw new Error(t('priceNotSet'));
-    throw new Error(t('errors.priceChanged', { amount: data.amount, currency: currencyOf(data) }));
+    const button = t(hasAccess ? 'keepBtn' : 'subscribeBtn');
+    throw new Error(t('errors.priceChanged', { amount: data.amount, currency: currencyOf(data), button }));
   };
 
   /** The server charges the default card, which may be another one by now. */
@@ -190,21 +197,21 @@ export function useArtistSubscriptionFlow({
     submit(async () => {
       if (!artist) {
         await profile.load();
-      } else if (hasAccess) {
-        await keep(artist);
-      } else if (!isFan) {
-        await begin();
-      } else if (price.data === undefined) {
+      } else if (isFan && price.data === undefined) {
         // Nobody buys at a price that they haven't seen.
         await price.refetch({ throwOnError: true });
-      } else await offerCards();
+      } else if (hasAccess) {
+        await keep(artist);
+      } else if (isFan) {
+        await offerCards();
+      } else await begin();
     });
   };
 
   const payWithSelectedCard = () =>
     submit(() =>
       begin(async () => {
-        await requireSeenPrice();
+        await requireSeenPrice(seenTerms);
         await requireChosenCard();
       }),
     );
@@ -241,7 +248,7 @@ export function useArtistSubscriptionFlow({
     isSubmitting,
     // Until it is known whether there is a subscription, and whether it is ending, a press could mean anything.
     isActionLoading:
-      isSubmitting || profile.isLoading || subscriptions.isLoading || (mustPay && price.isLoading),
+      isSubmitting || profile.isLoading || subscriptions.isLoading || (mustSeePrice && price.isLoading),
     isActionDisabled:
       isInvoicePaid || isInvoiceOpen || (mustPay && price.data !== undefined && terms === null),
     pressAction,

@@ -2,7 +2,7 @@ import { useNavigation } from 'expo-router';
 import { useSwitch } from '#/core/query/switches';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { cancelSubscription, subscribe } from './queries';
-import { useArtistSubscription } from './subscribedArtists';
+import { useRunningSubscription } from './subscribedArtists';
 import { useSubscribeToArtist } from './useSubscribeToArtist';
 
 interface Artist {
@@ -19,7 +19,7 @@ export function useFreeSubscription({ id, name }: Artist) {
   const t = useTranslation('Feed.subscription.errors');
   const navigation = useNavigation();
   const openSubscription = useSubscribeToArtist();
-  const isKnownSubscribed = useArtistSubscription(name, id);
+  const isKnownSubscribed = useRunningSubscription(name, id);
   const { isOn, toggle } = useSwitch({
     kind: 'subscribe',
     id: id ?? '',
@@ -27,11 +27,15 @@ export function useFreeSubscription({ id, name }: Artist) {
     // The list of subscribed artists follows every change at once: it always knows better than what was wanted.
     knownAt: Number.MAX_VALUE,
     send: async (artistId, isWanted) => {
-      const change = isWanted ? subscribe : cancelSubscription;
-      const { hasAccess, message } = await change({ id: artistId, name });
-      if (hasAccess === isWanted) return;
-      if (isWanted && navigation.isFocused()) openSubscription(name, { id: artistId });
-      throw new Error(message || t(isWanted ? 'subscribeFailed' : 'cancelFailed'));
+      if (!isWanted) {
+        // Some servers leave it open for a while.
+        await cancelSubscription({ id: artistId, name });
+        return;
+      }
+      const { hasAccess, message } = await subscribe({ id: artistId, name });
+      if (hasAccess) return;
+      if (navigation.isFocused()) openSubscription(name, { id: artistId });
+      throw new Error(message || t('subscribeFailed'));
     },
   });
   return {

@@ -4,7 +4,7 @@ import { ROUTES } from '#/core/navigation/routes';
 import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 
 interface KnownArtist {
-  /** The artist's profile id. Without it the screen can't subscribe. */
+  /** The artist's profile id. Without it the screen can't subscribe; with it, no name is needed. */
   id: string | undefined;
   avatar?: ImageSource;
 }
@@ -15,8 +15,9 @@ export function useSubscribeToArtist() {
 
   return (artistName: string, { id, avatar }: KnownArtist) => {
     const name = artistName.trim();
-    if (!name) return;
-    setSelectedArtist({ name, id, avatar });
-    router.push({ pathname: ROUTES.ARTIST_SUBSCRIPTION, params: id ? { name, id } : { name } });
+    if (!name && !id) return;
+    const known = { ...(name && { name }), ...(id && { id }) };
+    setSelectedArtist({ ...known, avatar });
+    router.push({ pathname: ROUTES.ARTIST_SUBSCRIPTION, params: known });
   };
 }

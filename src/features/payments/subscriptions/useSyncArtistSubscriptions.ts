@@ -9,8 +9,8 @@ const RETRY_MS = 5000;
 
 /**
  * Keeps the list of artists that the viewer subscribes to in step with the back end: asked for until it has come, and
- * again whenever the app becomes active, since one also pays and cancels elsewhere. Null is nobody; undefined means
- * that it isn't known yet. The list empties itself when the person leaves.
+ * again whenever the app becomes active, since one also pays and cancels elsewhere. Without a user, nothing
+ * is asked for. The list empties itself when the person leaves.
  */
 export function useSyncArtistSubscriptions(userId: string | null | undefined): void {
   const isSignedIn = Boolean(userId);

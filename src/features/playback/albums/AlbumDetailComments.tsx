@@ -21,7 +21,8 @@ export function AlbumDetailComments({ albumId, onShowAll }: { albumId: string; o
   const [isWriting, setIsWriting] = useState(false);
 
   const write = (target: ReplyTarget | null) => {
-    thread.setReplyTarget(target);
+    // What has come back still answers whom it answered.
+    if (target) thread.setReplyTarget(target);
     setIsWriting(true);
   };
   const isKnown = !thread.isLoading && !thread.isError;
@@ -71,6 +72,7 @@ export function AlbumDetailComments({ albumId, onShowAll }: { albumId: string; o
         visible={isWriting}
         replyTarget={replyTarget}
         avatar={currentUser.avatar}
+        draft={thread.draft}
         onSubmit={thread.addComment}
         onClose={() => {
           setIsWriting(false);

@@ -72,6 +72,7 @@ export function VideoPlayerComments({ video, ...control }: VideoPlayerCommentsPr
             : t('videoPlayer.replyTo', { username: video.artist })
         }
         answers={replyTarget}
+        draft={thread.draft}
         onSubmit={thread.addComment}
       />
     </GenericBottomSheet>

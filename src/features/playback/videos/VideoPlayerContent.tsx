@@ -64,19 +64,15 @@ export function VideoPlayerContent({ video, isSkipping, controls }: VideoPlayerC
 
   useFocusEffect(
     useCallback(() => {
-      void lockOrientation('portrait');
+      void lockOrientation(isFullScreen ? 'landscape' : 'portrait');
       return () => void lockOrientation('portrait');
-    }, []),
+    }, [isFullScreen]),
   );
-  const changeFullScreen = (isFull: boolean) => {
-    setIsFullScreen(isFull);
-    void lockOrientation(isFull ? 'landscape' : 'portrait');
-  };
-  useBack(isFullScreen, () => changeFullScreen(false));
+  useBack(isFullScreen, () => setIsFullScreen(false));
 
   const close = () => {
     if (commented) setAreCommentsOpen(false);
-    else if (isFullScreen) changeFullScreen(false);
+    else if (isFullScreen) setIsFullScreen(false);
     else navigateBackOrReplace(router, ROUTES.FEED);
   };
   const openComments = () => {
@@ -145,7 +141,7 @@ export function VideoPlayerContent({ video, isSkipping, controls }: VideoPlayerC
               <VideoControlPanel
                 controls={controls}
                 isFullScreen={isFullScreen}
-                onFullScreenPress={() => changeFullScreen(!isFullScreen)}
+                onFullScreenPress={() => setIsFullScreen(!isFullScreen)}
                 onScrubbing={setIsScrubbing}
               />
               {!isFullScreen && <VideoActionBar video={video} onCommentsPress={openComments} />}

@@ -26,7 +26,7 @@ export function ContributeButton({ pledgeId, isOwn, contributors }: ContributeBu
   const { mutateAsync: contribute } = useContributeToPledge();
   const { submit, isSubmitting } = useSubmissionWithNotice({
     ownWords: t('contributeError'),
-    about: `contribution ${pledgeId}`,
+    about: `contribution of ${ownProfileId} to ${pledgeId}`,
   });
   const hasJustContributed = useHasContributed(ownProfileId, pledgeId);
   const hasContributed =

@@ -5,7 +5,8 @@ import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { getNumericValue, isValidPositiveNumber } from '#/core/money/amounts';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
-import { dismissNotice } from '#/core/notices/noticeStore';
+import { dismissNotice, showNotice } from '#/core/notices/noticeStore';
+import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { AmountField } from '#/design/components/AmountField';
@@ -33,9 +34,10 @@ export function PledgeContributionForm({ pledgeId, title }: PledgeContributionFo
   const { colors } = useTheme().theme;
   const paddingBottom = useRoomAtFoot() + spacing.s6;
   const { mutateAsync: contribute } = useContributeToPledge();
-  const { submit, isSubmitting } = useSubmissionWithNotice({
+  const profileId = useSession().user?.profileId;
+  const { submit, isSubmitting, isWanted } = useSubmissionWithNotice({
     ownWords: t('submitError'),
-    about: `contribution ${pledgeId}`,
+    about: `contribution of ${profileId} to ${pledgeId}`,
   });
   useKeepNoticesAbove(ABOVE_SUBMIT);
   const [amount, setAmount] = useState('');
@@ -51,6 +53,7 @@ export function PledgeContributionForm({ pledgeId, title }: PledgeContributionFo
       if (!isValidPositiveNumber(amount)) throw new Error(t('enterAmountError'));
       await contribute({ pledgeId, amount: Number(amount) });
       setHasSent(true);
+      if (!isWanted()) showNotice('PledgeContribution.successTitle');
     });
 
   const leave = () => {

@@ -1,11 +1,12 @@
 import { useFocusEffect, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { UnknownOutcome } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { endOfDay } from '#/core/dates/calendar';
 import { getNumericValue, isValidPositiveNumber } from '#/core/money/amounts';
 import { getRouteParam } from '#/core/navigation/parameters';
-import { showFailure } from '#/core/notices/noticeStore';
+import { showFailure, showNotice } from '#/core/notices/noticeStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
 import type { UploadAsset } from '#/features/media/uploads/records';
@@ -13,6 +14,7 @@ import { uploadPublicImageResult } from '#/features/media/uploads/service';
 import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
 import { useKeptForm } from '#/features/media/useKeptForm';
 import { useCreatePledge, usePledgeDetail, useUpdatePledge } from '../queries';
+import { getPledgeById } from '../service';
 import { takeArtistChoice } from './artistChoice';
 import {
   isDescriptionTooShort,
@@ -37,11 +39,13 @@ export function useCreatePledgeForm() {
   const isComing = pledgeId !== null && (!pledge.data || pledge.isError || pledge.isFetching);
   const { mutateAsync: createPledge } = useCreatePledge();
   const { mutateAsync: updatePledge } = useUpdatePledge();
-  const { submit, isSubmitting, isWanted } = useSubmission({ about: `pledge ${pledgeId ?? ''}` });
+  // What is written waits under the same name until it has arrived.
+  const about = `pledge ${pledgeId ?? ''}`;
+  const { submit, isSubmitting, isFromBefore, isWanted } = useSubmission({ about });
 
   const [errors, setErrors] = useState<PledgeErrors>({});
   const [hasSaved, setHasSaved] = useState(false);
-  const [touched, setTouched] = useKeptForm<Changes>(hasSaved ? null : `pledge ${pledgeId ?? ''}`);
+  const [touched, setTouched, forget] = useKeptForm<Changes>(hasSaved ? null : about);
   const fields = { ...(pledge.data ? savedFields(pledge.data) : startFields(params)), ...touched };
   const cover = touched?.cover;
 
@@ -62,6 +66,12 @@ export function useCreatePledgeForm() {
     },
   });
 
+  /** The whole pledge is sent: what nobody has touched as it is by now, as far as that can be read. */
+  const inputNow = async (id: string) => {
+    const saved = await getPledgeById(id).catch(() => null);
+    return saved && toPledgeInput({ ...savedFields(saved), ...touched });
+  };
+
   const handleCreate = () => {
     const input = toPledgeInput(fields);
     if (!input) return showFailure(t('requiredFieldsError'));
@@ -70,11 +80,17 @@ export function useCreatePledgeForm() {
       setErrors({});
       try {
         const imageKey = cover ? (await uploadPublicImageResult(cover)).key : undefined;
-        const sent = { ...input, ...(imageKey && { imageKey }) };
+        const newest = pledgeId ? await inputNow(pledgeId) : null;
+        const sent = { ...(newest ?? input), ...(imageKey && { imageKey }) };
         await (pledgeId ? updatePledge({ pledgeId, input: sent }) : createPledge(sent));
+        forget();
         setHasSaved(true);
+        if (!isWanted()) showNotice(`CreatePledge.${pledgeId ? 'updateSuccessTitle' : 'successTitle'}`);
       } catch (error) {
-        const message = resolveSaveErrorMessage(error, tPhoto, t('generalError'));
+        const message =
+          error instanceof UnknownOutcome
+            ? t('maybeCreated')
+            : resolveSaveErrorMessage(error, tPhoto, t('generalError'));
         if (!isWanted()) throw new Error(message);
         setErrors(toPledgeErrors(message));
       }
@@ -114,6 +130,7 @@ export function useCreatePledgeForm() {
     photoChoice,
     handleCreate,
     isSaving: isSubmitting,
+    isFromBefore,
     hasSaved,
   };
 }

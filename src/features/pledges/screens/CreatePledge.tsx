@@ -12,6 +12,7 @@ import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
 import { LocationPicker } from '#/design/components/LocationPicker';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { SentBefore } from '#/design/components/SentBefore';
 import { Text } from '#/design/components/Text';
 import { InfoIcon } from '#/design/icons/InfoIcon';
 import { ABOVE_SUBMIT, useKeepNoticesAbove } from '#/design/noticePlace';
@@ -42,6 +43,7 @@ export function CreatePledge() {
     <AboveKeyboard style={[styles.screen, { backgroundColor: colors.background }]}>
       <ScreenHeader title={t(isEditMode ? 'editTitle' : 'title')} onBack={leave} />
       <FormScrollView contentContainerStyle={[styles.form, { paddingBottom }]}>
+        <SentBefore when={form.isFromBefore} />
         {/* What is changed while the form is being saved would be lost. */}
         <View style={[styles.fields, isSaving && styles.locked]}>
           <Input
@@ -121,7 +123,7 @@ export function CreatePledge() {
           <Button
             size="lg"
             title={t(isEditMode ? 'savePledge' : 'createPledge')}
-            loading={isSaving}
+            loading={isSaving || form.photoChoice.isChoosing}
             onPress={form.handleCreate}
           />
         )}

@@ -1,6 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'zustand';
 import { artistPicture } from '#/core/images/artistPicture';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { IconButton } from '#/design/components/IconButton';
@@ -14,6 +15,7 @@ import { radius, spacing, stroke, textVariants } from '#/design/tokens';
 import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
 import { ringAroundField } from '#/platform/focusRing';
 import { keepCursor } from '#/platform/keepCursor';
+import type { CommentDraft } from './commentDrafts';
 
 export interface CommentComposerProps {
   /** Of the viewer. */
@@ -21,22 +23,24 @@ export interface CommentComposerProps {
   placeholder: string;
   /** Somebody whose comment is to be answered: the field is ready for it at once. */
   answers: object | null;
-  /** Answers whether the text was taken. `isMoreTyped` tells whether more has been written since it was sent. */
-  onSubmit: (text: string, isMoreTyped: () => boolean) => Promise<boolean>;
-  /** Told whether the field holds text, also when it goes away. */
+  draft: CommentDraft;
+  /** Sends the draft, and answers whether it was taken. */
+  onSubmit: () => Promise<boolean>;
+  /** Told whether the field holds text of one's own writing, also when it goes away. What has come back waits there. */
   onWritingChange?: (isWriting: boolean) => void;
   /** Told when the cursor comes into the field and leaves it. */
   onFocusChange?: (isFocused: boolean) => void;
 }
 
 /** With one line in it. */
-const COMPOSER_HEIGHT = 64;
+const FIELD_HEIGHT = 40;
 
 /** The field below a list of comments. One text is sent at a time; what is typed meanwhile stays. */
 export function CommentComposer({
   avatar,
   placeholder,
   answers,
+  draft,
   onSubmit,
   onWritingChange,
   onFocusChange,
@@ -48,33 +52,28 @@ export function CommentComposer({
   const roomBelow = useContext(FootContext) === 'tabBar' ? spacing.s2_5 : Math.max(bottom, spacing.s4);
   const isKeyboardVisible = useIsKeyboardVisible();
   const field = useRef<TextInput>(null);
-  const [text, setText] = useState('');
-  const latest = useRef('');
-  const change = (typed: string) => {
-    latest.current = typed;
-    setText(typed);
-  };
-  const [isSending, setIsSending] = useState(false);
+  const { text, isSending } = useStore(draft);
 
   useEffect(() => {
     if (answers) openField(field.current);
   }, [answers]);
 
-  useKeepNoticesAbove(COMPOSER_HEIGHT);
+  // What has come back is read together with the notice.
+  const [fieldHeight, setFieldHeight] = useState(FIELD_HEIGHT);
+  useKeepNoticesAbove(fieldHeight + spacing.s3 * 2);
 
-  const isWriting = text.trim() !== '';
+  const hasText = text.trim() !== '';
+  const [textAtOpening] = useState(text);
+  const isWriting = hasText && text !== textAtOpening;
   const tellWriting = useEffectEvent((isNow: boolean) => onWritingChange?.(isNow));
   useEffect(() => {
     tellWriting(isWriting);
     return () => tellWriting(false);
   }, [isWriting]);
 
-  const send = async () => {
+  const send = () => {
     keepCursor(field.current);
-    setIsSending(true);
-    const left = () => withoutSent(latest.current, text);
-    if (await onSubmit(text, () => left() !== '')) change(left());
-    setIsSending(false);
+    void onSubmit();
   };
 
   return (
@@ -90,6 +89,7 @@ export function CommentComposer({
       <Picture source={artistPicture(avatar)} style={styles.avatar} />
       <View
         {...ringAroundField}
+        onLayout={({ nativeEvent }) => setFieldHeight(nativeEvent.layout.height)}
         style={[
           styles.field,
           {
@@ -104,7 +104,7 @@ export function CommentComposer({
           placeholder={placeholder}
           placeholderTextColor={colors.placeholder}
           value={text}
-          onChangeText={change}
+          onChangeText={(typed) => draft.setState({ text: typed })}
           onFocus={() => onFocusChange?.(true)}
           onBlur={() => onFocusChange?.(false)}
           multiline
@@ -112,7 +112,7 @@ export function CommentComposer({
           style={[textVariants.p, styles.text, { color: colors.textPrimary }]}
         />
       </View>
-      {isWriting && (
+      {hasText && (
         <IconButton
           Icon={SendIcon}
           label={t('send')}
@@ -124,11 +124,6 @@ export function CommentComposer({
       )}
     </View>
   );
-}
-
-/** What was typed on after a text had been sent. A text that was changed stays as it is. */
-export function withoutSent(current: string, sent: string): string {
-  return current.startsWith(sent) ? current.slice(sent.length).trimStart() : current;
 }
 
 const styles = StyleSheet.create({
@@ -143,13 +138,12 @@ const styles = StyleSheet.create({
   avatar: { width: 32, height: 32, borderRadius: radius.full },
   field: {
     flex: 1,
-    minHeight: 40,
+    minHeight: FIELD_HEIGHT,
     maxHeight: 100,
     justifyContent: 'center',
     paddingHorizontal: spacing.s4,
     paddingVertical: spacing.s1,
-    // Half of the height of one line's field.
-    borderRadius: 20,
+    borderRadius: FIELD_HEIGHT / 2,
     borderWidth: stroke.s2,
   },
   text: { fontSize: 16, padding: 0 },

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStillInFront } from '#/core/navigation/inFront';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { PressOutside } from '#/design/components/PressOutside';
@@ -9,52 +9,43 @@ import { palette } from '#/design/tokens';
 import { CommentComposer, type CommentComposerProps } from './CommentComposer';
 import type { ReplyTarget } from './useComments';
 
-interface CommentComposerModalProps {
+interface CommentComposerModalProps extends Pick<CommentComposerProps, 'avatar' | 'draft' | 'onSubmit'> {
   visible: boolean;
   /** Who is answered; null for a comment of its own. */
   replyTarget: ReplyTarget | null;
-  /** Of the viewer. */
-  avatar: string;
-  /** Answers whether the text was taken. It stays to be sent again otherwise. */
-  onSubmit: CommentComposerProps['onSubmit'];
   onClose: () => void;
 }
 
 /** For pages that show comments without a field of their own below them. */
-export function CommentComposerModal({ visible, onClose, ...composer }: CommentComposerModalProps) {
+export function CommentComposerModal({ visible, ...composer }: CommentComposerModalProps) {
   const t = useTranslation('Feed.comments');
-  const [isSending, setIsSending] = useState(false);
-  const close = () => {
-    if (!isSending) onClose();
-  };
-
   return (
     <Window
       transparent
       animationType="fade"
       visible={visible}
-      onRequestClose={close}
+      onRequestClose={composer.onClose}
       accessibilityLabel={t('addComment')}
     >
-      <Composer {...composer} onSending={setIsSending} onClose={close} onSent={onClose} />
+      <Composer {...composer} />
     </Window>
   );
 }
 
-interface ComposerProps extends Omit<CommentComposerModalProps, 'visible'> {
-  onSending: (isSending: boolean) => void;
-  onSent: () => void;
-}
-
-function Composer({ replyTarget, avatar, onSubmit, onSending, onSent, onClose }: ComposerProps) {
+function Composer({
+  replyTarget,
+  onSubmit,
+  onClose,
+  ...composer
+}: Omit<CommentComposerModalProps, 'visible'>) {
   const t = useTranslation('Feed.comments');
   const { colors } = useTheme().theme;
+  const isStillInFront = useStillInFront();
 
-  const submit: CommentComposerProps['onSubmit'] = async (text, isMoreTyped) => {
-    onSending(true);
-    const isTaken = await onSubmit(text, isMoreTyped);
-    onSending(false);
-    if (isTaken && !isMoreTyped()) onSent();
+  /** A text that fails stays to be sent again, as does what was typed meanwhile. */
+  const submit = async () => {
+    const isTaken = await onSubmit();
+    if (isTaken && isStillInFront() && composer.draft.getState().text === '') onClose();
     return isTaken;
   };
 
@@ -63,7 +54,7 @@ function Composer({ replyTarget, avatar, onSubmit, onSending, onSent, onClose }:
       <PressOutside onPress={onClose} />
       <View style={{ backgroundColor: colors.background }}>
         <CommentComposer
-          avatar={avatar}
+          {...composer}
           placeholder={
             replyTarget ? t('replyPlaceholder', { username: replyTarget.username }) : t('addComment')
           }

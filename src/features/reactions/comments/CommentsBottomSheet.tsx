@@ -132,6 +132,7 @@ function Comments({ content, onClose, openUserSheet, onWritingChange, onReport }
             : t('comments.addComment')
         }
         answers={replyTarget}
+        draft={thread.draft}
         onSubmit={thread.addComment}
         onWritingChange={onWritingChange}
       />

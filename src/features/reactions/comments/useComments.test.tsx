@@ -44,13 +44,18 @@ async function read() {
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   return result;
 }
+/** Answers whether it was taken. */
+const write = (result: Awaited<ReturnType<typeof read>>, text: string) => {
+  result.current.draft.setState({ text });
+  return result.current.addComment();
+};
 const count = (knownAt: number) =>
   renderHook(() => useCommentCount(SONG, { comments: 9, knownAt }), { wrapper }).result.current;
 const refetch = () => settle(() => queryClient.refetchQueries({ queryKey: commentKeys.list(SONG) }));
 
 it('keeps a new comment on top until the server lists it, and brings back no deleted one', async () => {
   const result = await read();
-  await settle(() => result.current.addComment(' Mine '));
+  await settle(() => write(result, ' Mine '));
   await refetch();
   const texts = () => result.current.comments.map(({ comment }) => comment);
   expect(texts()).toEqual(['Mine', 'First', 'Second']);
@@ -67,7 +72,7 @@ it('keeps a new comment on top until the server lists it, and brings back no del
 it('a reply in a thread that was closed opens all of it, also after a refetch', async () => {
   const result = await read();
   await settle(() => result.current.setReplyTarget({ commentId: 'c1', username: 'anna' }));
-  await settle(() => result.current.addComment('three'));
+  await settle(() => write(result, 'three'));
   expect(result.current.replyTarget).toBeNull();
   const replies = () =>
     result.current.comments.flatMap(result.current.getVisibleReplies).map(({ comment }) => comment);
@@ -92,13 +97,13 @@ it('when only the answer was lost, a comment and a reply have arrived, once', as
     });
   };
   loseAnswers({ comments: row({ id: 'c3', text: 'Mine', profileId: 'me' }) });
-  await settle(async () => expect(await result.current.addComment('Mine')).toBe(true));
+  await settle(async () => expect(await write(result, 'Mine')).toBe(true));
   expect(result.current.comments.map(({ comment }) => comment)).toEqual(['First', 'Second', 'Mine']);
 
   server.replies = [row({ id: 'r0', text: 'Thanks', profileId: 'me' })];
   loseAnswers({});
   await settle(() => result.current.setReplyTarget({ commentId: 'c1', username: 'anna' }));
-  await settle(async () => expect(await result.current.addComment('Thanks')).toBe(false));
+  await settle(async () => expect(await write(result, 'Thanks')).toBe(false));
 });
 
 it('what fails changes nothing, and can be tried again', async () => {
@@ -110,10 +115,51 @@ it('what fails changes nothing, and can be tried again', async () => {
   await settle(() => result.current.deleteComment('c1'));
   let isTaken: boolean | undefined;
   await settle(async () => {
-    isTaken = await result.current.addComment('Lost?');
+    isTaken = await write(result, 'Lost?');
   });
   expect(isTaken).toBe(false);
   expect(result.current.totalCount).toBe(4);
+});
+
+it('whoever closes the comments while one is sent finds it in the field until it has arrived', async () => {
+  const answer = request.getMockImplementation();
+  let finish = (_error?: Error) => {};
+  request.mockImplementation(async (text, variables) => {
+    if (!text.includes('CreateCommentReply')) return answer?.(text, variables);
+    await new Promise<void>((resolve, reject) => {
+      finish = (error) => (error ? reject(error) : resolve());
+    });
+    return answer?.(text, variables);
+  });
+  const first = renderHook(() => useComments(SONG.contentId, SONG.type), { wrapper });
+  await settle(() => first.result.current.setReplyTarget({ commentId: 'c1', username: 'anna' }));
+  await settle(() => void write(first.result, 'three'));
+  first.unmount();
+
+  const second = await read();
+  const field = () => second.current.draft.getState();
+  expect(field()).toMatchObject({ text: 'three', replyTarget: { username: 'anna' }, isSending: true });
+  await settle(() => second.current.addComment());
+  await settle(() => finish(new Error('No')));
+  expect(field()).toMatchObject({ text: 'three', replyTarget: { username: 'anna' }, isSending: false });
+
+  await settle(() => void second.current.addComment());
+  await settle(() => finish());
+  expect(field()).toEqual({ text: '', replyTarget: null, isSending: false });
+  expect(second.current.totalCount).toBe(5);
+  expect(request.mock.calls.filter(([text]) => text.includes('CreateCommentReply'))).toHaveLength(2);
+});
+
+it('a reply is sent although the others can’t be had', async () => {
+  const result = await read();
+  const answer = request.getMockImplementation();
+  request.mockImplementation(async (text, variables) => {
+    if (text.includes('GetCommentReplies')) throw new Error('Too many');
+    return answer?.(text, variables);
+  });
+  await settle(() => result.current.setReplyTarget({ commentId: 'c1', username: 'anna' }));
+  await settle(async () => expect(await write(result, 'three')).toBe(true));
+  expect(result.current.totalCount).toBe(5);
 });
 
 it('the number outside follows what came later', async () => {
@@ -128,7 +174,7 @@ it('a comment that is written while there is no list counts on top, and joins th
   server.hidesList = true;
   const result = await read();
   expect(result.current.isError).toBe(true);
-  await settle(() => result.current.addComment('Mine'));
+  await settle(() => write(result, 'Mine'));
   await waitFor(() => expect(result.current.isError).toBe(true));
   const texts = () => result.current.comments.map(({ comment }) => comment);
   expect(texts()).toEqual(['Mine']);
@@ -144,18 +190,22 @@ it('what is typed while a reply goes out still answers the same person, until th
   const result = await read();
   const target = { commentId: 'c1', username: 'anna' };
   await settle(() => result.current.setReplyTarget(target));
-  await settle(() => result.current.addComment('one half', () => true));
+  await settle(() => {
+    void write(result, 'one half');
+    result.current.draft.setState({ text: 'one half and the other' });
+  });
   expect(result.current.replyTarget).toBe(target);
+  expect(result.current.draft.getState().text).toBe('and the other');
 
   const answer = request.getMockImplementation();
   request.mockImplementation(async (text, variables) => {
     if (text.includes('CreateCommentReply')) throw new Error('It is gone');
     return answer?.(text, variables);
   });
-  await settle(() => result.current.addComment('the other'));
+  await settle(() => write(result, 'the other'));
   expect(result.current.replyTarget).toBe(target);
   server.comments.shift();
-  await settle(() => result.current.addComment('the other'));
+  await settle(() => write(result, 'the other'));
   expect(result.current.replyTarget).toBeNull();
 });
 

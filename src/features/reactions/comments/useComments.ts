@@ -1,6 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { createOnceSender, findNew, sendAndCheck } from '#/core/api/onceSender';
+import { useStore } from 'zustand';
+import { findNew, onceSenderOf, sendAndCheck } from '#/core/api/onceSender';
 import type { CommentContentType } from '#/core/constants/postTypes';
 import { showFailure } from '#/core/notices/noticeStore';
 import { queryClient } from '#/core/query/queryClient';
@@ -18,6 +19,7 @@ import {
   removeReply,
   writtenWithoutListQuery,
 } from './cachedComments';
+import { type CommentDraft, openDraft, sendDraft } from './commentDrafts';
 import { type Comment, type CommentReply, commentKeys, countComments } from './records';
 import {
   createComment,
@@ -38,7 +40,7 @@ export interface ReplyTarget {
 /** What a person has done with the comments of one thing. */
 interface Reading {
   contentId: string | null;
-  replyTarget: ReplyTarget | null;
+  draft: CommentDraft;
   /** Comments whose replies are shown, and those whose replies are on their way. */
   expanded: ReadonlySet<string>;
   loading: ReadonlySet<string>;
@@ -46,9 +48,9 @@ interface Reading {
   deleting: ReadonlySet<string>;
 }
 
-const newReading = (contentId: string | null): Reading => ({
+const newReading = (contentId: string | null, draft: CommentDraft): Reading => ({
   contentId,
-  replyTarget: null,
+  draft,
   expanded: new Set(),
   loading: new Set(),
   deleting: new Set(),
@@ -70,9 +72,11 @@ export function useComments(contentId: string | null, type: CommentContentType =
   const { data: written = [] } = useQuery(writtenWithoutListQuery(content));
   const comments = list.data ?? written;
 
-  const [once] = useState(createOnceSender<CommentReply>);
-  const [reading, setReading] = useState(() => newReading(contentId));
-  if (reading.contentId !== contentId) setReading(newReading(contentId));
+  const place = `${currentUser.profileId} ${type} ${contentId}`;
+  const [reading, setReading] = useState(() => newReading(contentId, openDraft(place)));
+  if (reading.contentId !== contentId) setReading(newReading(contentId, openDraft(place)));
+  const { draft } = reading;
+  const replyTarget = useStore(draft, (now) => now.replyTarget);
   /** Answers may come when something else is being read. */
   const changeReading = (change: (reading: Reading) => Partial<Reading>) =>
     setReading((current) => (current.contentId === contentId ? { ...current, ...change(current) } : current));
@@ -113,14 +117,15 @@ export function useComments(contentId: string | null, type: CommentContentType =
   /** After a lost answer, the same words don't come twice. Answers with null when the list has to tell the rest. */
   const write = async (
     text: string,
+    about: string,
     create: () => Promise<string | null>,
     load: () => Promise<CommentReply[]>,
     known?: readonly CommentReply[],
   ) => {
     const isSame = (entry: CommentReply) =>
       entry.profileId === currentUser.profileId && entry.comment === text;
-    const id = await once.send(
-      async (arrived) => (arrived && isSame(arrived) ? null : create()),
+    const id = await onceSenderOf<CommentReply>(`comment ${currentUser.profileId} ${about} ${text}`).send(
+      async (arrived) => (arrived ? null : create()),
       await findNew(load, isSame, known),
     );
     return id ?? null;
@@ -130,58 +135,54 @@ export function useComments(contentId: string | null, type: CommentContentType =
   const reload = async () => {
     await refreshQueries({ queryKey: commentKeys.list(content), exact: true });
     const ids = queryClient.getQueryData<Comment[]>(keyOfKnown(content))?.map(({ id }) => id);
-    changeReading(({ replyTarget }) => ({
+    draft.setState(({ replyTarget }) => ({
       replyTarget: replyTarget && ids?.includes(replyTarget.commentId) ? replyTarget : null,
     }));
   };
 
-  const addReply = async (
-    target: ReplyTarget,
-    profileId: string,
-    text: string,
-    isMoreTyped: () => boolean,
-  ) => {
-    const { commentId } = target;
+  const addReply = async ({ commentId }: ReplyTarget, profileId: string, text: string) => {
+    const thread = comments.find(({ id }) => id === commentId);
+    const areAllLoaded = thread?.replies.length === thread?.replyCount;
     const id = await write(
       text,
+      commentId,
       () => createCommentReply({ profileId, commentId, text }),
       () => getCommentReplies(commentId),
+      areAllLoaded ? thread?.replies : undefined,
     );
     changeComment(content, commentId, (comment) => ({
       ...comment,
       replies: id ? [...comment.replies, newEntry(id, profileId, text)] : comment.replies,
       replyCount: comment.replyCount + 1,
     }));
-    changeReading(({ replyTarget }) => ({
-      replyTarget: replyTarget === target && !isMoreTyped() ? null : replyTarget,
-    }));
     void expandReplies(commentId);
   };
 
-  /**
-   * Posts a comment, or a reply while somebody is being answered. Answers whether the server has taken it. What was typed
-   * meanwhile goes on answering the same person.
-   */
-  const addComment = async (typed: string, isMoreTyped = () => false): Promise<boolean> => {
+  const addOwnComment = async (profileId: string, text: string) => {
+    const id = await write(
+      text,
+      content.contentId,
+      () => createComment({ profileId, text, ...content }),
+      () => getComments(content),
+      comments,
+    );
+    if (id) {
+      const comment = { ...newEntry(id, profileId, text), replies: [], replyCount: 0 };
+      changeComments(content, (others) => [comment, ...others]);
+    }
+    if (!id || !queryClient.getQueryData(commentKeys.list(content))) void reload();
+  };
+
+  /** Posts what the draft holds: a comment, or a reply while somebody is being answered. Answers whether it was taken. */
+  const addComment = async (): Promise<boolean> => {
+    const { text: typed, replyTarget, isSending } = draft.getState();
     const text = typed.trim();
     const { profileId } = currentUser;
-    if (!text || !profileId || !contentId) return false;
+    if (!text || !profileId || !contentId || isSending) return false;
     try {
-      if (reading.replyTarget) {
-        await addReply(reading.replyTarget, profileId, text, isMoreTyped);
-        return true;
-      }
-      const id = await write(
-        text,
-        () => createComment({ profileId, text, ...content }),
-        () => getComments(content),
-        comments,
+      await sendDraft(place, draft, () =>
+        replyTarget ? addReply(replyTarget, profileId, text) : addOwnComment(profileId, text),
       );
-      if (id) {
-        const comment = { ...newEntry(id, profileId, text), replies: [], replyCount: 0 };
-        changeComments(content, (others) => [comment, ...others]);
-      }
-      if (!id || !queryClient.getQueryData(commentKeys.list(content))) void reload();
       return true;
     } catch (error) {
       showFailure(error);
@@ -214,7 +215,7 @@ export function useComments(contentId: string | null, type: CommentContentType =
     changeReading(({ deleting }) => ({ deleting: without(deleting, deletedId) }));
   };
 
-  const { expanded, loading, deleting, replyTarget } = reading;
+  const { expanded, loading, deleting } = reading;
   const getVisibleReplies = ({ id, replies }: Comment) => (expanded.has(id) ? replies : []);
 
   return {
@@ -227,8 +228,9 @@ export function useComments(contentId: string | null, type: CommentContentType =
     /** There is no list, because it couldn't be had. What was written here without it is shown all the same. */
     isError: list.isError && !list.data,
     retry: () => void list.refetch(),
+    draft,
     replyTarget,
-    setReplyTarget: (target: ReplyTarget | null) => changeReading(() => ({ replyTarget: target })),
+    setReplyTarget: (target: ReplyTarget | null) => draft.setState({ replyTarget: target }),
     addComment,
     deleteComment: (commentId: string) =>
       remove(
@@ -253,8 +255,8 @@ export function useComments(contentId: string | null, type: CommentContentType =
       loading.has(comment.id) ? 0 : Math.max(0, comment.replyCount - getVisibleReplies(comment).length),
     canHideReplies: (comment: Comment) => getVisibleReplies(comment).length > 0,
     isLoadingReplies: ({ id }: Comment) => loading.has(id),
-    /** For a composer that is put away. */
-    resetDraftState: () => changeReading(() => ({ replyTarget: null })),
+    /** For a composer that is put away: only what was sent waits for it to come back. */
+    resetDraftState: () => changeReading(() => ({ draft: openDraft(place) })),
     currentUser,
   };
 }

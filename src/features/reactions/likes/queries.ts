@@ -69,7 +69,21 @@ export function usePostLikes({
   };
 }
 
-/** The server can only turn a like round: who doesn't know how it is asks first. */
+/** So long a press waits for the likes that aren't known yet. */
+const PATIENCE_MS = 3000;
+
+/** Null when that fails, or takes too long: it mustn't stop a like. */
+function askHowItIs(content: LikedContent, viewerId: string): Promise<LikeStats | null> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, PATIENCE_MS, null);
+    queryClient
+      .fetchQuery(likesQuery(content, viewerId, true))
+      .then(resolve, () => resolve(null))
+      .finally(() => clearTimeout(timer));
+  });
+}
+
+/** The server can only turn a like round: who doesn't know how it is asks first, and turns back what went the wrong way. */
 async function setLiked(
   content: LikedContent,
   viewerId: string,
@@ -84,8 +98,8 @@ async function setLiked(
   };
 
   if (!queryClient.getQueryData(queryKey)) {
-    const stats = await getPostLikeStats(content, viewerId);
-    if (stats.isLiked === isLiked) return write(stats);
+    const stats = await askHowItIs(content, viewerId);
+    if (stats?.isLiked === isLiked) return;
   }
   try {
     let answer = await turnRound(content, viewerId);
@@ -97,7 +111,7 @@ async function setLiked(
     refreshAfterRefusal(error);
     throw error;
   }
-  await queryClient.invalidateQueries({ queryKey });
+  void queryClient.invalidateQueries({ queryKey });
 }
 
 /** The cells of a grid, with the likes that are known by now. */

@@ -59,6 +59,20 @@ it.each([
   expect(likers).toContain('me');
 });
 
+it('likes what nobody can tell the likes of', async () => {
+  const sent = serve([]);
+  const answer = request.getMockImplementation();
+  request.mockImplementation(async (text, variables) => {
+    if (!text.includes('ToggleLike')) throw new Error('Too many likers.');
+    return answer?.(text, variables);
+  });
+  const { result } = show(true, { likes: 9, knownAt: 1 });
+  await settle(() => result.current.toggle());
+  expect(sent).toHaveLength(1);
+  expect(result.current.isLiked).toBe(true);
+  expect(useNotice.getState().notice).toBeNull();
+});
+
 it('says that the likes can’t be had, and no longer that they load', async () => {
   request.mockRejectedValue(new Error('Closed.'));
   const known = { likes: 0, knownAt: 0 };

@@ -1,7 +1,6 @@
 import { useState } from 'react';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
-import { useStillInFront } from '#/core/navigation/inFront';
-import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericModal } from '#/design/components/GenericModal';
@@ -15,26 +14,26 @@ interface DeletePostModalProps {
   onDeleted?: () => void;
 }
 
-/** Asks before something of the viewer's own is deleted, and deletes it. */
+/** Asks before something of the viewer's own is deleted, and deletes it. Until that is done, it says so. */
 export function DeletePostModal({ post, onClose, onDeleted }: DeletePostModalProps) {
   const t = useTranslation('Feed.postMenu');
   const profileId = useSession().user?.profileId;
-  const isStillInFront = useStillInFront();
+  const { submit, isSubmitting, isWanted } = useSubmissionWithNotice();
   // The words stay while the dialog fades out.
   const [kind, setKind] = useState<PostType>(POST_TYPE.POST);
   if (post && post.postType !== kind) setKind(post.postType);
   const { title, message } = TEXTS[kind];
 
-  const confirm = async () => {
-    onClose();
-    if (!post || !profileId) return;
-    try {
-      await deleteContent(post, profileId);
-      if (isStillInFront()) onDeleted?.();
-    } catch (error) {
-      showFailure(error);
-    }
-  };
+  const confirm = () =>
+    submit(async () => {
+      try {
+        if (!post || !profileId) return;
+        await deleteContent(post, profileId);
+        if (isWanted()) onDeleted?.();
+      } finally {
+        onClose();
+      }
+    });
 
   return (
     <GenericModal
@@ -44,7 +43,8 @@ export function DeletePostModal({ post, onClose, onDeleted }: DeletePostModalPro
       message={t(message)}
       confirmText={t('delete')}
       cancelText={t('back')}
-      onConfirm={confirm}
+      isBusy={isSubmitting}
+      onConfirm={() => void confirm()}
       onClose={onClose}
     />
   );

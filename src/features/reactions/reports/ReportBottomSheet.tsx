@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
-import { useStillInFront } from '#/core/navigation/inFront';
-import { showFailure } from '#/core/notices/noticeStore';
+import { useSubmission } from '#/core/api/useSubmission';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
@@ -43,42 +42,41 @@ export function ReportBottomSheet({ isOpen, onClose, onClosed, ...thing }: Sheet
   );
 }
 
-type Progress = 'choosing' | 'sending' | 'failed' | 'sent';
-
 function ReportForm({ contentId, contentType = 'POST', close }: ReportedThing & { close: () => void }) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
   const [reason, setReason] = useState<ReportReason | null>(null);
-  const [progress, setProgress] = useState<Progress>('choosing');
-  const isStillHere = useStillInFront();
+  const [isSent, setIsSent] = useState(false);
+  const { submit, isSubmitting, errorMessage, dismissError } = useSubmission();
 
   const choose = (chosen: ReportReason) => {
     setReason(chosen === reason ? null : chosen);
-    setProgress('choosing');
+    dismissError();
   };
 
-  const submit = async () => {
-    if (!reason) return;
-    setProgress('sending');
+  const send = async (chosen: ReportReason) => {
     try {
       if (!contentId) throw new Error('Nothing to report');
-      await createReport({ contentId, contentType, reason: [reason] });
-      setProgress('sent');
+      await createReport({ contentId, contentType, reason: [chosen] });
     } catch (error) {
       console.warn('Report submission error:', messageOf(error));
-      setProgress('failed');
-      if (!isStillHere()) showFailure(error, t('report.submissionError'));
+      throw new Error(t('report.submissionError'));
     }
+    setIsSent(true);
   };
 
-  const button =
-    progress === 'sent' ? (
-      <Button size="lg" title={t('report.done')} onPress={close} />
-    ) : (
-      reason && (
-        <Button size="lg" title={t('report.submit')} loading={progress === 'sending'} onPress={submit} />
-      )
-    );
+  const button = isSent ? (
+    <Button size="lg" title={t('report.done')} onPress={close} />
+  ) : (
+    reason && (
+      <Button
+        size="lg"
+        title={t('report.submit')}
+        loading={isSubmitting}
+        onPress={() => void submit(() => send(reason))}
+      />
+    )
+  );
 
   return (
     <View style={styles.sheet}>
@@ -96,7 +94,7 @@ function ReportForm({ contentId, contentType = 'POST', close }: ReportedThing & 
         <View style={{ width: 36 }} />
       </View>
 
-      {progress === 'sent' ? (
+      {isSent ? (
         <View style={styles.thanks}>
           <Announcement variant="h5">{t('report.thanksTitle')}</Announcement>
           <Text color={colors.textSecondary}>{t('report.thanksBody')}</Text>
@@ -114,16 +112,16 @@ function ReportForm({ contentId, contentType = 'POST', close }: ReportedThing & 
               key={name}
               text={t(`report.reasons.${name}`)}
               isChosen={name === reason}
-              disabled={progress === 'sending'}
+              disabled={isSubmitting}
               onPress={() => choose(name)}
             />
           ))}
         </ScrollView>
       )}
 
-      {progress === 'failed' && (
+      {errorMessage !== '' && (
         <Announcement align="center" color={colors.error} style={styles.failure}>
-          {t('report.submissionError')}
+          {errorMessage}
         </Announcement>
       )}
       {button && <View style={styles.foot}>{button}</View>}

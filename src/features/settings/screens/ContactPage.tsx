@@ -4,7 +4,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
-import { dismissNotice } from '#/core/notices/noticeStore';
+import { dismissNotice, showNotice } from '#/core/notices/noticeStore';
 import { isArtistOrBrandRole, isFanRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -13,18 +13,22 @@ import { Button } from '#/design/components/Button';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
+import { SentBefore } from '#/design/components/SentBefore';
 import { Text } from '#/design/components/Text';
 import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import { createContact } from '#/features/accounts/support/service';
+import { useKeptForm } from '#/features/media/useKeptForm';
 import { requireProfileId } from '#/features/profiles/service';
 import { MailMenu } from '../components/MailMenu';
 
 /** Longer ones aren't taken. */
 const LONGEST_MESSAGE = 5000;
 const SEND_HEIGHT = 54;
+/** What is sent, and the words that wait until it has arrived. */
+const MESSAGE = 'message to support';
 
 const canUseContactForm = (role: string | undefined) => isFanRole(role) || isArtistOrBrandRole(role);
 
@@ -35,12 +39,13 @@ export function ContactPage() {
   const { colors } = useTheme().theme;
   const paddingBottom = useRoomAtFoot() + spacing.s7;
   const role = useSession().user?.role;
-  const { submit, isSubmitting } = useSubmissionWithNotice();
+  const { submit, isSubmitting, isFromBefore, isWanted } = useSubmissionWithNotice({ about: MESSAGE });
   // Above the button that tries again.
   useKeepNoticesAbove(spacing.s7 + SEND_HEIGHT);
-  const [message, setMessage] = useState('');
-  const [isFocused, setIsFocused] = useState(false);
   const [hasArrived, setHasArrived] = useState(false);
+  const [written, setWritten, forget] = useKeptForm<{ message: string }>(hasArrived ? null : MESSAGE);
+  const message = written?.message ?? '';
+  const [isFocused, setIsFocused] = useState(false);
 
   const send = async () => {
     Keyboard.dismiss();
@@ -52,8 +57,10 @@ export function ContactPage() {
     } catch (error) {
       throw new Error(t('error'), { cause: error });
     }
-    setMessage('');
+    forget();
+    setWritten(null);
     setHasArrived(true);
+    if (!isWanted()) showNotice('SettingsContact.sent');
   };
 
   const leave = () => navigateBackOrReplace(router, ROUTES.SETTINGS);
@@ -70,12 +77,13 @@ export function ContactPage() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom }]}
       >
+        <SentBefore when={isFromBefore} />
         <Input
           accessibilityLabel={t('placeholder')}
           placeholder={t('placeholder')}
           value={message}
           onChangeText={(typed) => {
-            setMessage(typed);
+            setWritten({ message: typed });
             dismissNotice();
           }}
           onFocus={() => setIsFocused(true)}

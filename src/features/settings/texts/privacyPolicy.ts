@@ -53,7 +53,9 @@ export const policyNewData: readonly LegalSection[] = [
   {
     title: '8. What your phone tells us',
     content: [
-      'Each request to our servers carries your internet address, as everywhere on the internet. If you allow notifications, we also store the address at which your phone receives them. We never ask your phone where you are.',
+      'Each request to our servers carries your internet address, as everywhere on the internet. If you allow notifications, we also store the address at which your phone receives them.',
+      'If you allow it, Explore asks your phone roughly where you are, to find events nearby. We use that for this search alone, and don’t store it.',
+      'When you search for a place, such as the one that you live in, what you type goes to Google’s search for places, without your name.',
     ],
   },
   {
@@ -80,7 +82,7 @@ export const policyNewData: readonly LegalSection[] = [
   {
     title: '12. How we count use',
     content: [
-      'When you log in or sign up, you agree that we count logins, sign-ups and the videos that are started. With each goes the kind of your account and the ids that our system gave you, never your name, your e-mail address or what you write. A company that works for us keeps these counts. If you want to be left out, write to privacy@tolvenrik.example.',
+      'When you log in or sign up, you agree that we count logins, sign-ups and the videos that are started. With each go the kind of your account, the numbers by which our systems know it and your phone, and which phone that is, in which language: never your name, your e-mail address or what you write. A company that works for us keeps these counts. If you want to be left out, write to privacy@tolvenrik.example.',
     ],
   },
   {
@@ -131,7 +133,7 @@ export const policyNewData: readonly LegalSection[] = [
   {
     title: '20. What stays on your phone',
     content: [
-      'The app keeps your login, your settings, and copies of your feed and your notifications on your phone, so that it opens quickly. When you sign out, all of that is removed, except for settings such as dark mode.',
+      'The app keeps your login, your settings, what you have begun to write, and copies of your feed and your notifications on your phone, so that it opens quickly and nothing gets lost. When you sign out, these are removed. What stays are settings such as dark mode, the last searches in Explore, and copies of pictures that the app has shown and music that it has played.',
     ],
   },
   {

@@ -14,6 +14,7 @@ export const subscription = {
     directMessage: 'Mulighed for at skrive direkte til din yndlingskunstner.',
     earlyAccess: 'Billetter før alle andre.',
   },
+  artistFallback: 'denne kunstner',
   paymentMethod: 'Betalingsmetode',
   defaultCardNote: 'Brug dit standardkort, eller vælg et andet kort.',
   chooseCardNote: 'Vælg det kort, der skal være dit standardkort.',
@@ -58,9 +59,8 @@ export const subscription = {
   errors: {
     missingProfile: 'Kunstnerprofilen mangler',
     subscribeFailed: 'Abonnementet kunne ikke oprettes',
-    cancelFailed: 'Abonnementet kunne ikke opsiges',
     cardNotSelected: 'Betalingsmetoden kunne ikke vælges.',
     priceChanged:
-      'Det koster nu {amount} {currency} om måneden. Tryk på "Abonnér" igen, hvis det er i orden.',
+      'Det koster nu {amount} {currency} om måneden. Tryk på "{button}" igen, hvis det er i orden.',
   },
 } as const;

@@ -14,6 +14,7 @@ export const subscription = {
     directMessage: 'Direct message your favorite artist.',
     earlyAccess: 'Get early bird access to tickets.',
   },
+  artistFallback: 'this artist',
   paymentMethod: 'Payment method',
   defaultCardNote: 'Use your default card, or choose another card.',
   chooseCardNote: 'Choose a card to make it your default.',
@@ -58,8 +59,7 @@ export const subscription = {
   errors: {
     missingProfile: 'Missing artist profile',
     subscribeFailed: 'Failed to subscribe',
-    cancelFailed: 'Failed to cancel subscription',
     cardNotSelected: 'Payment method could not be selected.',
-    priceChanged: 'It costs {amount} {currency} a month now. Press "Subscribe" again if you agree.',
+    priceChanged: 'It costs {amount} {currency} a month now. Press "{button}" again if you agree.',
   },
 } as const;

@@ -10,6 +10,7 @@ import { Text } from '#/design/components/Text';
 import { ABOVE_SUBMIT, useKeepNoticesAbove } from '#/design/noticePlace';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
+import { useProfilePhotoChoice } from '#/features/media/photos/ProfilePhotoChoice';
 import { WrongAccountInStep } from '../../signUp/WrongAccount';
 import { SetupStep } from '../SetupStep';
 import { SetupPhoto } from './SetupPhoto';
@@ -22,6 +23,7 @@ export function ArtistProfileSetupScreen() {
   const { colors } = useTheme().theme;
   const router = useRouter();
   const form = useArtistProfileSetup();
+  const photoChoice = useProfilePhotoChoice({ onChange: form.setPhoto, onFailure: form.showError });
   useKeepNoticesAbove(ABOVE_SUBMIT);
 
   return (
@@ -33,12 +35,7 @@ export function ArtistProfileSetupScreen() {
         description={form.isBrand ? t('brand.description') : t('description')}
       >
         <View style={[styles.fields, form.isSaving && styles.locked]}>
-          <SetupPhoto
-            photo={form.photo}
-            isLocked={form.isSaving}
-            onChange={form.setPhoto}
-            onFailure={form.showError}
-          />
+          <SetupPhoto photo={form.photo} isLocked={form.isSaving} choice={photoChoice} />
           <View>
             <Input
               accessibilityLabel={t('bioPlaceholder')}
@@ -65,7 +62,12 @@ export function ArtistProfileSetupScreen() {
             autoCorrect={false}
           />
         </View>
-        <Button size="lg" title={t('actions.next')} loading={form.isSaving} onPress={form.handleNext} />
+        <Button
+          size="lg"
+          title={t('actions.next')}
+          loading={form.isSaving || photoChoice.isChoosing}
+          onPress={form.handleNext}
+        />
         <WrongAccountInStep />
       </SetupStep>
       <GenericModal

@@ -13,63 +13,57 @@ const AVATAR_SIZE = 115;
 interface SetupPhotoProps {
   photo: UploadAsset | null;
   isLocked: boolean;
-  onChange: (photo: UploadAsset) => void;
-  onFailure: (message: string) => void;
+  choice: ProfilePhotoChoice;
 }
 
 /** The profile photo as a circle with a button below. Both open the choice. */
-export function SetupPhoto({ photo, isLocked, ...choice }: SetupPhotoProps) {
+export function SetupPhoto({ photo, isLocked, choice }: SetupPhotoProps) {
   const t = useTranslation('ArtistProfileSetup');
   const { colors } = useTheme().theme;
-  const label = photo ? t('editPhoto') : t('addPhoto');
+  const { isChoosing } = choice;
+  const button = {
+    accessibilityRole: 'button',
+    accessibilityLabel: photo ? t('editPhoto') : t('addPhoto'),
+    disabled: isLocked || isChoosing,
+    onPress: choice.open,
+  } as const;
 
   return (
-    <ProfilePhotoChoice {...choice}>
-      {({ open, isChoosing }) => {
-        const button = {
-          accessibilityRole: 'button',
-          accessibilityLabel: label,
-          disabled: isLocked || isChoosing,
-          onPress: open,
-        } as const;
-        return (
-          <View style={styles.column}>
-            {/* The button below says the same to screen readers. */}
-            <Pressable
-              {...button}
-              tabIndex={-1}
-              style={[styles.circle, { backgroundColor: colors.inputBackground }]}
-            >
-              {photo ? (
-                <Picture
-                  source={{ uri: photo.uri }}
-                  accessibilityLabel={t('avatarLabel')}
-                  style={StyleSheet.absoluteFill}
-                />
-              ) : isChoosing ? (
-                <ActivityIndicator color={colors.textSecondary} />
-              ) : (
-                <CameraIcon width={36} height={36} color={colors.textSecondary} />
-              )}
-            </Pressable>
-            <Pressable
-              {...button}
-              style={({ pressed }) => [
-                styles.pill,
-                { backgroundColor: colors.pill },
-                (pressed || isChoosing) && { opacity: PRESSED_OPACITY },
-              ]}
-            >
-              {isChoosing ? (
-                <ActivityIndicator size="small" color={colors.textSecondary} />
-              ) : (
-                <Text variant="p2SemiBold">{photo ? t('edit') : t('addPhoto')}</Text>
-              )}
-            </Pressable>
-          </View>
-        );
-      }}
-    </ProfilePhotoChoice>
+    <View style={styles.column}>
+      {/* The button below says the same to screen readers. */}
+      <Pressable
+        {...button}
+        tabIndex={-1}
+        style={[styles.circle, { backgroundColor: colors.inputBackground }]}
+      >
+        {photo ? (
+          <Picture
+            source={{ uri: photo.uri }}
+            accessibilityLabel={t('avatarLabel')}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : isChoosing ? (
+          <ActivityIndicator color={colors.textSecondary} />
+        ) : (
+          <CameraIcon width={36} height={36} color={colors.textSecondary} />
+        )}
+      </Pressable>
+      <Pressable
+        {...button}
+        style={({ pressed }) => [
+          styles.pill,
+          { backgroundColor: colors.pill },
+          (pressed || isChoosing) && { opacity: PRESSED_OPACITY },
+        ]}
+      >
+        {isChoosing ? (
+          <ActivityIndicator size="small" color={colors.textSecondary} />
+        ) : (
+          <Text variant="p2SemiBold">{photo ? t('edit') : t('addPhoto')}</Text>
+        )}
+      </Pressable>
+      <ProfilePhotoChoice {...choice} />
+    </View>
   );
 }
 

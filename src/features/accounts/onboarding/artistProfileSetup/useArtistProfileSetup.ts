@@ -47,7 +47,7 @@ export function useArtistProfileSetup() {
   // The screen stays under the next ones, and what was sent is no open form any more.
   const [isSent, setIsSent] = useState(false);
   const formName = useFormName();
-  const [written, setWritten] = useKeptForm<ProfileFields>(isSent ? null : formName);
+  const [written, setWritten] = useKeptForm(isSent ? null : formName, toFields(given));
   const { bio, link } = written ?? toFields(given);
   // A page that is loaded anew has lost its files.
   const photo = written?.photo ?? toFields(given).photo;

@@ -1,7 +1,6 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { messageOf } from '#/core/api/messageOf';
 import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { FROM_SETTINGS, getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
@@ -12,7 +11,7 @@ import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { type AddedCard, takeAddedCard } from '../addedCards';
+import type { AddedCard } from '../addedCards';
 import { AddPaymentMethodRow } from '../components/AddPaymentMethodRow';
 import { PaymentActionsSheet } from '../components/PaymentActionsSheet';
 import { PaymentMethodCard } from '../components/PaymentMethodCard';
@@ -57,15 +56,22 @@ export function PaymentMethodsScreen() {
     );
 
   const content = () => {
-    if (!cards) return <QueryState query={saved} errorText={t('loadError')} />;
-    const defaultCard = getDefaultPaymentMethod(cards);
+    // Some servers know no cards of somebody who has added none: a first one can be added all the same.
+    if (!cards && saved.errorUpdateCount === 0) {
+      return <QueryState query={saved} errorText={t('loadError')} />;
+    }
+    const defaultCard = cards && getDefaultPaymentMethod(cards);
     return (
       <>
+        {!cards && <QueryState query={saved} errorText={t('loadError')} />}
         {list(
           t(isPayoutRequest ? 'sections.defaultPayout' : 'sections.default'),
           defaultCard ? [defaultCard] : [],
         )}
-        {list(t(isPayoutRequest ? 'sections.otherPayout' : 'sections.other'), getOtherPaymentMethods(cards))}
+        {list(
+          t(isPayoutRequest ? 'sections.otherPayout' : 'sections.other'),
+          getOtherPaymentMethods(cards ?? []),
+        )}
         {isPayoutRequest ? (
           <AddPaymentMethodRow
             label={t('add.payoutMethod')}
@@ -169,29 +175,16 @@ function useCardActions() {
   };
 }
 
-/** The card that was just added. A link can tell of one too, after the app was closed while the page was open. */
+/** The card that was just added. */
 function useSetupResult() {
-  const router = useRouter();
-  const isToldByLink = getRouteParam(useLocalSearchParams().setup) === 'success';
   // The card stays while the dialog fades out.
   const [{ isShown, card }, setResult] = useState<AddedCard & { isShown: boolean }>({ isShown: false });
-
-  useEffect(() => {
-    if (!isToldByLink) return;
-    takeAddedCard()
-      .then((added) => added && setResult({ isShown: true, ...added }))
-      .catch((error: unknown) => console.warn('Payment methods could not be loaded', messageOf(error)));
-  }, [isToldByLink]);
 
   return {
     isShown,
     card,
     show: (added: AddedCard) => setResult({ isShown: true, card: added.card }),
-    dismiss: () => {
-      setResult({ isShown: false, card });
-      // The page may be opened again at this address.
-      if (isToldByLink) router.setParams({ setup: undefined });
-    },
+    dismiss: () => setResult({ isShown: false, card }),
   };
 }
 

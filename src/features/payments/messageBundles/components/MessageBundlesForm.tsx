@@ -6,6 +6,7 @@ import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
+import { SentBefore } from '#/design/components/SentBefore';
 import { SettingsToggle } from '#/design/components/SettingsToggle';
 import { Text } from '#/design/components/Text';
 import { PlusIcon } from '#/design/icons/PlusIcon';
@@ -27,7 +28,9 @@ export function MessageBundlesForm({ saved, buttonTitle, onSave }: MessageBundle
   const t = useTranslation('MessagesSetup');
   const { colors } = useTheme().theme;
   const profileId = useSession().user?.profileId;
-  const { submit, isSubmitting } = useSubmission({ about: `message bundles of ${profileId}` });
+  const { submit, isSubmitting, isFromBefore } = useSubmission({
+    about: `message bundles of ${profileId}`,
+  });
   const rows = useMessageBundles(saved ?? []);
   const [chosen, setChosen] = useState<boolean | null>(null);
   const isEnabled = chosen ?? (!saved || saved.some(({ isActive }) => isActive));
@@ -53,6 +56,7 @@ export function MessageBundlesForm({ saved, buttonTitle, onSave }: MessageBundle
 
   return (
     <>
+      <SentBefore when={isFromBefore} />
       <View style={styles.switch}>
         <Text variant="pSemiBold">{t('enable')}</Text>
         <SettingsToggle

@@ -4,10 +4,11 @@ import { findNew, onceSenderOf, UnknownOutcome } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { formatPaymentAmount, getNumericValue } from '#/core/money/amounts';
 import { dismissNotice, showFailure, showNotice } from '#/core/notices/noticeStore';
-import { queryClient } from '#/core/query/queryClient';
+import { refreshQueries } from '#/core/query/refreshQueries';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AmountField } from '#/design/components/AmountField';
 import { Button } from '#/design/components/Button';
+import { SentBefore } from '#/design/components/SentBefore';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
@@ -23,7 +24,7 @@ interface PayoutFormProps {
 export function PayoutForm({ balance, onSent }: PayoutFormProps) {
   const t = useTranslation('SettingsRequestPayout');
   const { colors } = useTheme().theme;
-  const { submit, isSubmitting, isWanted } = useSubmission({ about: 'payout' });
+  const { submit, isSubmitting, isFromBefore, isWanted } = useSubmission({ about: 'payout' });
   const [amount, setAmount] = useState('');
   const [chosen, setChosen] = useState('');
   const entry = balance.find(({ currency }) => currency === chosen) ?? balance[0];
@@ -53,7 +54,6 @@ export function PayoutForm({ balance, onSent }: PayoutFormProps) {
       showFailure(t('invalidAmount'));
       return;
     }
-    const refresh = () => queryClient.invalidateQueries({ queryKey: PAYOUT_QUERY_KEY });
     void submit(async () => {
       try {
         await send(cents);
@@ -61,19 +61,20 @@ export function PayoutForm({ balance, onSent }: PayoutFormProps) {
         const isUnknown = error instanceof UnknownOutcome;
         if (isUnknown) setAmount('');
         showFailure(isUnknown ? t('maybeSent') : error);
-        // The money may be on its way.
-        void refresh();
         return;
+      } finally {
+        // Also after a failure: the money may be on its way.
+        void refreshQueries({ queryKey: PAYOUT_QUERY_KEY });
       }
       setAmount('');
       if (isWanted()) onSent();
       else showNotice('SettingsRequestPayout.successTitle');
-      await refresh();
     });
   };
 
   return (
     <View style={styles.form}>
+      <SentBefore when={isFromBefore} />
       <View style={[styles.card, { backgroundColor: colors.raised }]}>
         <Text variant="pSemiBold" role="heading">
           {t('amountToWithdraw')}

@@ -105,7 +105,7 @@ export function Subscription({
       <GenericModal
         visible={dialog === 'confirmCancel'}
         title={t('cancelModal.title')}
-        message={t('cancelModal.body', { name })}
+        message={t('cancelModal.body', { name: name || t('artistFallback') })}
         confirmText={t('cancelModal.confirm')}
         cancelText={t('cancelModal.back')}
         cancelColor={colors.primary}

@@ -7,6 +7,7 @@ import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { AmountField } from '#/design/components/AmountField';
 import { Button } from '#/design/components/Button';
+import { SentBefore } from '#/design/components/SentBefore';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -25,7 +26,9 @@ export function SubscriptionPriceForm({ savedAmount, buttonTitle, onSave }: Subs
   const t = useTranslation('SubscriptionSetup');
   const { colors } = useTheme().theme;
   const profileId = useSession().user?.profileId;
-  const { submit, isSubmitting } = useSubmission({ about: `subscription price of ${profileId}` });
+  const { submit, isSubmitting, isFromBefore } = useSubmission({
+    about: `subscription price of ${profileId}`,
+  });
   // Null until the person types: then a newer saved price shows by itself.
   const [typed, setTyped] = useState<string | null>(null);
   const text = typed ?? (savedAmount ? String(savedAmount) : '');
@@ -49,6 +52,7 @@ export function SubscriptionPriceForm({ savedAmount, buttonTitle, onSave }: Subs
 
   return (
     <>
+      <SentBefore when={isFromBefore} />
       <View style={{ gap: spacing.s2 }}>
         <AmountField
           placeholder={t('amount')}

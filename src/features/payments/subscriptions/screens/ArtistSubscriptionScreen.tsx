@@ -8,6 +8,8 @@ import { useProfile } from '#/features/profiles/queries';
 import { getSelectedArtist } from '#/features/profiles/selectedArtist';
 import { PayeePending } from '../../components/PayeePending';
 import { Subscription } from '../components/Subscription';
+import { useMySubscriptions } from '../queries';
+import { findSubscription } from '../subscribedArtists';
 
 /** The value of the parameter `from` of whoever wanted to write to the artist. */
 const FROM_DM_ACCESS = 'dm-access';
@@ -23,9 +25,18 @@ export function ArtistSubscriptionScreen() {
   const profile = useProfile(id);
   const isForMessages = getRouteParam(params.from) === FROM_DM_ACCESS;
 
-  // What a link says of the artist bridges the wait; whom one pays is decided by the id.
-  const known = profile.data && id ? { id, name: profile.data.fullName || profile.data.username } : null;
-  const name = known?.name || getRouteParam(params.name) || selected?.name || '';
+  const subscription = findSubscription(useMySubscriptions().data, id);
+  const sureName =
+    profile.data?.fullName ||
+    profile.data?.username ||
+    subscription?.artistName ||
+    subscription?.artistUsername ||
+    '';
+
+  // What a link says of the artist bridges the wait; whom one pays is decided by the id. It alone ends what is paid.
+  const isKnown = profile.data || sureName || subscription?.hasAccess;
+  const known = id && isKnown ? { id, name: sureName } : null;
+  const name = sureName || getRouteParam(params.name) || selected?.name || '';
   const avatar = getRouteParam(params.avatar);
   const picture = getImageSource(profile.data?.profilePicture) ?? selected?.avatar ?? getImageSource(avatar);
 
@@ -46,10 +57,10 @@ export function ArtistSubscriptionScreen() {
     } else goBack();
   };
 
-  if (id && !name) return <PayeePending title={t('title')} profile={profile} onBack={goBack} />;
+  if (id && !name && !known) return <PayeePending title={t('title')} profile={profile} onBack={goBack} />;
   return (
     <Subscription
-      artist={{ known, isLoading: profile.isLoading, load }}
+      artist={{ known, isLoading: !known && profile.isLoading, load }}
       name={name}
       picture={picture}
       isForMessages={isForMessages}

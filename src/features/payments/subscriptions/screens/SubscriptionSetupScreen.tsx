@@ -64,9 +64,11 @@ function PriceSettings() {
       heading={t('heading')}
       description={t('settingsDescription')}
     >
-      {price.data === undefined || !profileId ? (
+      {price.data === undefined && (
         <QueryState query={price} errorText={tFeed('artistProfile.tabs.loadError')} />
-      ) : (
+      )}
+      {/* A new price can be set without the former one. */}
+      {profileId && (price.data !== undefined || price.errorUpdateCount > 0) && (
         <SubscriptionPriceForm
           key={visit}
           savedAmount={price.data?.amount ?? null}
