@@ -19,8 +19,7 @@ test('a fan chooses an artist, buys a bundle once, and can write', async ({ open
   await backend.fault({ operation: 'initiateDmBundlePurchase', delayMs: 1500 });
   const bundle = page.getByRole('button', { name: 'One patch cable' });
   await expect(bundle).toContainText('45 DKK');
-  await bundle.click();
-  await expect(bundle).toHaveAttribute('aria-busy', 'true');
+  await pressUntil(bundle, bundle.and(page.locator('[aria-busy=true]')));
   await bundle.click({ force: true });
   await expect(page.getByLabel('Message input')).toBeEditable();
   const requests = await backend.requests();
