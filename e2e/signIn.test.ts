@@ -153,17 +153,21 @@ test('who took the wrong kind of account starts over, also on another phone', as
   await expect(button(page, 'Fan')).toBeVisible();
 });
 
-test('a code dies after a few wrong tries', async ({ open, backend }) => {
+test('after a few wrong tries, it takes two codes to get in', async ({ open, backend }) => {
   const page = await open({ path: '/sign-up' });
-  await askForCode(page, 'guesser@example.org');
-  const code = await newestCode(backend, 'guesser@example.org');
+  const email = 'guesser@example.org';
+  await askForCode(page, email);
+  const code = await newestCode(backend, email);
   for (let tries = 1; tries <= 5; tries += 1) {
     await codeField(page).pressSequentially(wrong(code));
     await expect(codeField(page)).toHaveValue('');
   }
-  await expect(page.getByText('Too many wrong tries. Please ask for a new code.')).toBeVisible();
   await codeField(page).pressSequentially(code);
-  await expect(page.getByText('This code no longer works. Please ask for a new one.')).toBeVisible();
+  await expect(page.getByText('After so many wrong tries, please ask for one more.')).toBeVisible();
+  await button(page, 'Resend').click();
+  await expect.poll(async () => (await backend.mail(email)).length).toBe(2);
+  await codeField(page).pressSequentially(await newestCode(backend, email));
+  await expect(page.getByRole('heading', { name: 'Finish sign up' })).toBeVisible();
 });
 
 test('a code lets in whose first answer got lost, too', async ({ open, backend }) => {

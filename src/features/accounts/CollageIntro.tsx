@@ -34,7 +34,8 @@ export function CollageIntro({ title, subtitle, action, onContinue }: CollageInt
       <ScrollView contentContainerStyle={styles.content}>
         <Picture source={SHIPPED_PICTURES.artistCollage} style={[styles.collage, collageSize]} />
         <View style={styles.texts}>
-          <Text variant="h1" align="center" role="heading">
+          {/* "personliggøre" fits into a line, on a narrow phone too. */}
+          <Text variant="h1" align="center" role="heading" maxFontSizeMultiplier={1.2}>
             {title}
           </Text>
           <Text align="center">{subtitle}</Text>

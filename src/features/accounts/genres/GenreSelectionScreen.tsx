@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { explain } from '#/core/api/explain';
 import { AUTH_ROLES, getAccountKind } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -80,7 +81,7 @@ function Genres({
   }
   return error ? (
     <Announcement color={palette.red100} align="center">
-      {error.message || 'Unable to load genres.'}
+      {explain(error, 'Unable to load genres.')}
     </Announcement>
   ) : (
     <Text>No genres available.</Text>
