@@ -130,6 +130,29 @@ test('who has left a screen is led nowhere by its answer, and signed in by none'
   await askForCode(page, 'maren@artist.test');
 });
 
+test('who took the wrong kind of account starts over, also on another phone', async ({ open, backend }) => {
+  const email = 'mistaken@example.org';
+  const page = await open();
+  await button(page, 'Brand').click();
+  await signIn(page, backend, email);
+  await expect(page.getByRole('heading', { name: 'Never miss an update' })).toBeVisible();
+  await button(page, 'Sign out').click();
+
+  await button(page, 'Artist').click();
+  await signIn(page, backend, email);
+  await page.getByLabel('Stage name').fill('Nobody');
+  await fillInSignUp(page, 'nobody');
+  await button(page, 'Sign up').click();
+  await expect(page.getByRole('heading', { name: "You're all set!" })).toBeVisible();
+
+  const other = await open({ path: '/sign-up' });
+  await signIn(other, backend, email);
+  await expect(other.getByRole('heading', { name: 'Finish sign up' })).toBeVisible();
+
+  await button(page, 'Sign out').click();
+  await expect(button(page, 'Fan')).toBeVisible();
+});
+
 test('after a few wrong tries, it takes two codes to get in', async ({ open, backend }) => {
   const page = await open({ path: '/sign-up' });
   const email = 'guesser@example.org';

@@ -3,9 +3,11 @@ import { API_ERROR_CODES, isUnauthorizedError } from '#/core/api/appError';
 import { explain } from '#/core/api/explain';
 import { onPersonLeaves } from '#/core/session/personLeaves';
 import type { TranslationKey } from '#/core/texts/keys';
+import type { TextParameters } from '#/core/texts/translate';
 
 /** Good news comes from the dictionary, failures bring their own words. */
-type Notice = { tone: 'success'; key: TranslationKey } | { tone: 'error'; message: string };
+type Notice =
+  { tone: 'success'; key: TranslationKey; values?: TextParameters } | { tone: 'error'; message: string };
 
 /** The short notice at the foot of the app. It outlives the screen on which it was caused. */
 export const useNotice = create<{ notice: Notice | null; showing: number }>()(() => ({
@@ -16,8 +18,8 @@ export const useNotice = create<{ notice: Notice | null; showing: number }>()(()
 /** The same words said again are a showing of their own, with its whole time. */
 const show = (notice: Notice) => useNotice.setState(({ showing }) => ({ notice, showing: showing + 1 }));
 
-export function showNotice(key: TranslationKey): void {
-  show({ tone: 'success', key });
+export function showNotice(key: TranslationKey, values?: TextParameters): void {
+  show({ tone: 'success', key, values });
 }
 
 /** For what a person asked for and doesn't get. `message` is for who may be somewhere else by now. */

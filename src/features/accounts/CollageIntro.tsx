@@ -7,6 +7,7 @@ import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
 import { useWindowSize } from '#/platform/windowSize';
+import { WrongAccountInStep } from './signUp/WrongAccount';
 
 interface CollageIntroProps {
   title: string;
@@ -41,6 +42,7 @@ export function CollageIntro({ title, subtitle, action, onContinue }: CollageInt
         </View>
       </ScrollView>
       <Button size="lg" title={action} onPress={onContinue} />
+      <WrongAccountInStep />
     </SafeAreaView>
   );
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { parseCreatedAtMs } from '#/core/dates/createdAt';
 import { fetchNextPage } from '#/core/query/fetchNextPage';
 import { queryClient } from '#/core/query/queryClient';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { useSession, useSessionStore } from '#/core/session/sessionStore';
 import { useHasBeenDrawn } from '#/core/startup/useHasBeenDrawn';
 import {
@@ -91,6 +92,13 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING, isReading = false): 
     if (isTooShort) void reachFurther();
   }, [isTooShort, list.data]);
   const posts = mergeFeedPages((isTooShort ? former : list).data?.pages ?? []);
+  // Only where nobody can lose their place.
+  useReloadOnFocus({
+    isEnabled: isEnabled && isWanted && posts.length === 0,
+    isStale: false,
+    dataUpdatedAt: list.dataUpdatedAt,
+    refetch: list.refetch,
+  });
 
   const handleRefresh = async () => {
     setRefreshing(true);

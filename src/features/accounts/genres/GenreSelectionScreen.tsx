@@ -10,6 +10,7 @@ import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
+import { WrongAccountInStep } from '../signUp/WrongAccount';
 import { useGenreSelection } from './useGenreSelection';
 
 export function GenreSelectionScreen() {
@@ -53,6 +54,7 @@ export function GenreSelectionScreen() {
           disabled={!selection.canContinue}
           onPress={selection.handleContinue}
         />
+        <WrongAccountInStep />
       </View>
     </SafeAreaView>
   );
