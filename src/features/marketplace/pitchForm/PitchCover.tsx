@@ -24,10 +24,8 @@ export function usePitchCoverChoice(onChange: (cover: UploadAsset) => void) {
       onChange(photo);
       setUncropped(photo);
     },
-    onProblem: (problem) => {
-      if (problem === 'tooLarge') showFailure(tPhoto('imageSizeError'));
-      else showFailure(tPhoto(problem === 'cameraDenied' ? 'cameraPermissionDenied' : 'photoPickError'));
-    },
+    onProblem: (problem) => showFailure(tPhoto(problem === 'tooLarge' ? 'imageSizeError' : 'photoPickError')),
+    onUnreadable: () => showFailure(tPhoto('photoUnreadable')),
   });
 
   return {
