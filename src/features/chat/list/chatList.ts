@@ -47,15 +47,15 @@ function toItem(conversation: ChatConversation, known: Known): ChatListItem | nu
   const isSeen = lastMessage !== null && lastMessage.timestamp > (clearedAt[participantId] ?? 0);
   if (deletedFor[participantId] && !isSeen && !copy) return null;
 
-  const last = isSeen ? lastMessage : { text: null, timestamp: updatedAt };
+  const last = copy ?? (isSeen ? lastMessage : null);
   return {
     id,
     profileId,
     name: conversation.participantNames[profileId] ?? '',
     avatar: conversation.participantAvatars[profileId] ?? '',
-    preview: copy ? copy.text || CHAT_DEFAULT_MEDIA_TEXT : last.text,
+    preview: last && (last.text || CHAT_DEFAULT_MEDIA_TEXT),
     isNotSent: copy?.outgoing?.progress === 'failed',
-    updatedAt: copy?.createdAtMs ?? last.timestamp,
+    updatedAt: copy?.createdAtMs ?? (isSeen ? lastMessage.timestamp : updatedAt),
     unreadCount: conversation.unreadCount[participantId] ?? 0,
     pinned: false,
     muted: isMuteActive(conversation.mutedBy[participantId], conversation.mutedUntil[participantId], now),
