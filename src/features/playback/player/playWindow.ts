@@ -17,7 +17,7 @@ export function mapPlaylistItems(items: readonly ServerItem[], knownAt: number):
     position: item.position,
     likeCount: item.counts?.likeCount ?? 0,
     commentCount: item.counts?.commentCount ?? 0,
-    isBookmarked: item.isBookmarked ?? false,
+    isBookmarked: item.isBookmarked ?? undefined,
     knownAt,
   }));
 }

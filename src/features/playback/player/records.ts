@@ -27,7 +27,8 @@ export interface PlaylistItem {
   position: PlaylistPosition;
   likeCount: number;
   commentCount: number;
-  isBookmarked: boolean;
+  /** Missing where only the library knows. */
+  isBookmarked?: boolean;
   /** When the server was asked for this. */
   knownAt: number;
 }
