@@ -18,7 +18,7 @@ import {
   removeReply,
   writtenWithoutListQuery,
 } from './cachedComments';
-import { type Comment, type CommentReply, commentKeys, countComments } from './records';
+import { type Comment, type CommentReply, commentKeys, countComments, isWrittenBy } from './records';
 import {
   createComment,
   createCommentReply,
@@ -117,8 +117,7 @@ export function useComments(contentId: string | null, type: CommentContentType =
     load: () => Promise<CommentReply[]>,
     known?: readonly CommentReply[],
   ) => {
-    const isSame = (entry: CommentReply) =>
-      entry.profileId === currentUser.profileId && entry.comment === text;
+    const isSame = (entry: CommentReply) => isWrittenBy(entry, currentUser) && entry.comment === text;
     const id = await once.send(
       async (arrived) => (arrived && isSame(arrived) ? null : create()),
       await findNew(load, isSame, known),
