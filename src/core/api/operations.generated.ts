@@ -604,28 +604,28 @@ export type ApiFanLoginMutationVariables = Exact<{
 }>;
 
 
-export type ApiFanLoginMutation = { fanLogin: { isNewUser: boolean, user: { id: string, email: string, role: string, profileId: string | null }, tokens: { accessToken: string, refreshToken: string } } };
+export type ApiFanLoginMutation = { fanLogin: { isNewUser: boolean, user: { id: string, email: string, role: string, profileId: string | null } | null, tokens: { accessToken: string, refreshToken: string } | null } | null };
 
 export type ApiB2bLoginMutationVariables = Exact<{
   input: ApiB2bLoginInput;
 }>;
 
 
-export type ApiB2bLoginMutation = { b2bLogin: { isNewUser: boolean, isSetup: boolean, user: { id: string, email: string, role: string, profileId: string | null }, tokens: { accessToken: string, refreshToken: string } } };
+export type ApiB2bLoginMutation = { b2bLogin: { isNewUser: boolean, isSetup: boolean, user: { id: string, email: string, role: string, profileId: string | null } | null, tokens: { accessToken: string, refreshToken: string } | null } | null };
 
 export type ApiArtistLoginMutationVariables = Exact<{
   input: ApiArtistLoginInput;
 }>;
 
 
-export type ApiArtistLoginMutation = { artistLogin: { isNewUser: boolean, isSignUp: boolean, isAccountValidation: boolean, isSetup: boolean, isVerified: boolean, user: { id: string, email: string, role: string, profileId: string | null }, tokens: { accessToken: string, refreshToken: string } } };
+export type ApiArtistLoginMutation = { artistLogin: { isNewUser: boolean, isSignUp: boolean, isAccountValidation: boolean, isSetup: boolean, isVerified: boolean, user: { id: string, email: string, role: string, profileId: string | null } | null, tokens: { accessToken: string, refreshToken: string } | null } | null };
 
 export type ApiGoogleLoginMutationVariables = Exact<{
   input: ApiGoogleLoginInput;
 }>;
 
 
-export type ApiGoogleLoginMutation = { googleLogin: { isNewUser: boolean, isSignUp: boolean, isAccountValidation: boolean, isSetup: boolean, isVerified: boolean, user: { id: string, email: string, role: string, profileId: string | null }, tokens: { accessToken: string, refreshToken: string } } };
+export type ApiGoogleLoginMutation = { googleLogin: { isNewUser: boolean, isSignUp: boolean, isAccountValidation: boolean, isSetup: boolean, isVerified: boolean, user: { id: string, email: string, role: string, profileId: string | null } | null, tokens: { accessToken: string, refreshToken: string } | null } | null };
 
 export type ApiFanSignUpMutationVariables = Exact<{
   input: ApiSignUpInput;
@@ -1022,7 +1022,7 @@ export type ApiSearchQueryVariables = Exact<{
 }>;
 
 
-export type ApiSearchQuery = { search: { artists: Array<{ id: string, username: string, fullName: string, profilePicture: string | null, tier: string | null, isTrending: boolean }>, songs: Array<{ id: string, profileId: string, title: string, mainArtist: string, artWorkUrl: string | null, artistUsername: string | null, isExclusive: boolean, isPublished: boolean }>, videos: Array<{ id: string, title: string, description: string | null, coverImageUrl: string | null, artistName: string | null, isExclusive: boolean, isPublished: boolean }>, albums: Array<{ id: string, title: string, description: string | null, artWorkUrl: string | null, mainArtists: string | null, isExclusive: boolean, isPublished: boolean }>, posts: Array<{ id: string, text: string | null, images: Array<string>, authorName: string | null, authorUsername: string | null, authorAvatar: string | null, isExclusive: boolean }>, events: Array<{ id: string, title: string, address: string | null, date: string, time: string | null, isExclusive: boolean, coverImage: string | null, artistName: string | null }> } };
+export type ApiSearchQuery = { search: { artists: Array<{ id: string, username: string, fullName: string, profilePicture: string | null, tier: string | null, isTrending: boolean }>, songs: Array<{ id: string, profileId: string, title: string, mainArtist: string, artWorkUrl: string | null, artistUsername: string | null, isExclusive: boolean, isPublished: boolean }>, videos: Array<{ id: string, title: string, description: string | null, coverImageUrl: string | null, artistName: string | null, isExclusive: boolean, isPublished: boolean }>, albums: Array<{ id: string, title: string, description: string | null, artWorkUrl: string | null, mainArtists: string | null, isExclusive: boolean, isPublished: boolean }>, posts: Array<{ id: string, text: string | null, images: Array<string>, authorName: string | null, authorUsername: string | null, authorAvatar: string | null, isExclusive: boolean }>, events: Array<{ id: string, title: string, address: string | null, date: string, time: string | null, isExclusive: boolean, coverImage: string | null, artistName: string | null }> } | null };
 
 export type ApiPostItemFragment = { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null };
 
@@ -1164,7 +1164,7 @@ export type ApiGetBrandPitchStatsQueryVariables = Exact<{
 }>;
 
 
-export type ApiGetBrandPitchStatsQuery = { getBrandPitchStats: { totalActivePitches: number, totalApplications: number, totalShortlisted: number } };
+export type ApiGetBrandPitchStatsQuery = { getBrandPitchStats: { totalActivePitches: number, totalApplications: number, totalShortlisted: number } | null };
 
 export type ApiGetPitchQuestionsQueryVariables = Exact<{
   pitchId: string;
@@ -1593,7 +1593,7 @@ export type ApiContentLikersQueryVariables = Exact<{
 }>;
 
 
-export type ApiContentLikersQuery = { contentLikers: Array<{ profileId: string, fullName: string | null, username: string | null, profileUrl: string | null, isVerified: boolean | null, role: string | null, isFollowing: boolean | null }> };
+export type ApiContentLikersQuery = { contentLikers: Array<{ profileId: string, fullName: string | null, username: string | null, profileUrl: string | null, isVerified: boolean | null, role: string | null, isFollowing: boolean | null }> | null };
 
 export type ApiPostLikeStatsQueryVariables = Exact<{
   contentId: string;
@@ -1601,7 +1601,7 @@ export type ApiPostLikeStatsQueryVariables = Exact<{
 }>;
 
 
-export type ApiPostLikeStatsQuery = { contentLikers: Array<{ profileId: string }> };
+export type ApiPostLikeStatsQuery = { contentLikers: Array<{ profileId: string }> | null };
 
 export type ApiToggleLikeMutationVariables = Exact<{
   contentId: string;
