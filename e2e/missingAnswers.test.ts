@@ -2,23 +2,23 @@ import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import { bubble, button, expect, songRow, test } from './app';
-import { countRequests } from './backend';
+import { type Backend, countRequests } from './backend';
 
 const BRANDON = 'brandon@fan.test';
 const [ME, MAREN] = [profileId('brandon'), profileId('marenskov')];
 
-/** Another server's answer, from now on: `leaveOut` takes away what that one doesn't tell. */
-async function answerWithout(
+/** Answers as another server does, from now on. */
+async function answerOtherwise(
   page: Page,
   operation: string,
   // biome-ignore lint/suspicious/noExplicitAny: each answer has a form of its own
-  leaveOut: (data: any) => void,
+  change: (data: any) => void,
 ) {
   await page.route('**/graphql', async (route) => {
     if (!route.request().postDataJSON().query.includes(` ${operation}(`)) return route.fallback();
     const response = await route.fetch();
     const json = await response.json();
-    if (json.data) leaveOut(json.data);
+    if (json.data) change(json.data);
     await route.fulfill({ response, json });
   });
   await page.reload();
@@ -31,7 +31,7 @@ for (const [who, as] of [
   test(`an exclusive competition without entries is open to ${who}`, async ({ open }) => {
     const id = seedId('amaradelorme competition Dance on your stairs 0');
     const page = await open({ as, path: `/competition-detail?competitionId=${id}` });
-    await answerWithout(page, 'GetCompetitionDetail', ({ getCompetitionDetail }) => {
+    await answerOtherwise(page, 'GetCompetitionDetail', ({ getCompetitionDetail }) => {
       getCompetitionDetail.entries = null;
     });
     await expect(page.getByText(/^Show me your staircase/)).toBeVisible();
@@ -71,23 +71,41 @@ test('an event without a time is open while nobody says that it is exclusive', a
   await open();
   await backend.fault({ operation: 'GetEventsByProfileId', error: 'Lists are out.', times: 99 });
   const page = await open({ as: BRANDON, path: `/event-detail?id=${id}` });
-  await answerWithout(page, 'GetEventById', ({ getEventById }) => {
+  await answerOtherwise(page, 'GetEventById', ({ getEventById }) => {
     getEventById.time = null;
   });
   await expect(button(page, 'Get tickets')).toBeVisible();
   await expect(button(page, 'Subscribe')).toHaveCount(0);
 });
 
-test('a sign-in that brings nobody says so', async ({ open, backend }) => {
-  const page = await open({ path: '/sign-up' });
-  await answerWithout(page, 'FanLogin', (data) => {
-    data.fanLogin = null;
-  });
-  await page.getByRole('textbox').fill(BRANDON);
+async function signIn(page: Page, backend: Backend, email: string) {
+  await page.getByRole('textbox').fill(email);
   await button(page, 'Log in').click();
   const code = page.getByLabel('Please enter the 4 digit code sent to');
   await expect(code).toBeVisible();
-  await code.pressSequentially((await backend.mail(BRANDON))[0]?.code ?? '');
+  await code.pressSequentially((await backend.mail(email))[0]?.code ?? '');
+}
+
+test('a new artist who has a profile already finishes the sign-up', async ({ open, backend }) => {
+  const page = await open({ path: '/artist-sign-up' });
+  await answerOtherwise(page, 'ArtistLogin', ({ artistLogin }) => {
+    artistLogin.user.profileId = 'ready-made';
+  });
+  await signIn(page, backend, 'hopeful@example.org');
+  await page.getByLabel('Username').fill('hopeful');
+  await page.getByLabel('Stage name').fill('The Hopeful');
+  await page.getByRole('textbox', { name: 'Location' }).fill('Aarhus');
+  await button(page, 'Aarhus, Denmark').click();
+  await button(page, 'Sign up').click();
+  await expect(page.getByRole('heading', { name: "You're all set!" })).toBeVisible();
+});
+
+test('a sign-in that brings nobody says so', async ({ open, backend }) => {
+  const page = await open({ path: '/sign-up' });
+  await answerOtherwise(page, 'FanLogin', (data) => {
+    data.fanLogin = null;
+  });
+  await signIn(page, backend, BRANDON);
   await expect(page.getByText('Authentication failed: invalid credentials or session tokens.')).toBeVisible();
 });
 
@@ -109,7 +127,7 @@ test('a saved song is a saved one in the player, whatever the song itself leaves
 test('an album that belongs to nobody known plays its first song', async ({ open, backend }) => {
   const id = seedId('tidevandtrio album Lavvande 0');
   const page = await open({ as: BRANDON, path: `/album-detail?id=${id}` });
-  await answerWithout(page, 'GetAlbumById', ({ getAlbumById }) => {
+  await answerOtherwise(page, 'GetAlbumById', ({ getAlbumById }) => {
     getAlbumById.profileId = null;
   });
   await button(page, 'Play album').click();

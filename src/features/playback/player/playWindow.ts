@@ -15,8 +15,8 @@ export function mapPlaylistItems(items: readonly ServerItem[], knownAt: number):
     cover: artistPicture(item.artWorkUrl),
     audioSource: item.songUrl || null,
     position: item.position,
-    likeCount: item.counts?.likeCount ?? 0,
-    commentCount: item.counts?.commentCount ?? 0,
+    likeCount: item.counts?.likeCount,
+    commentCount: item.counts?.commentCount,
     isBookmarked: item.isBookmarked ?? undefined,
     knownAt,
   }));
