@@ -461,9 +461,9 @@ export type Contact = {
 export type ContentCounts = {
   __typename?: 'ContentCounts';
   /** Comments and replies. */
-  commentCount: Scalars['Int']['output'];
+  commentCount?: Maybe<Scalars['Int']['output']>;
   /** People who like it. */
-  likeCount: Scalars['Int']['output'];
+  likeCount?: Maybe<Scalars['Int']['output']>;
 };
 
 export type ContentLiker = {
@@ -3763,8 +3763,8 @@ export type ContactResolvers<ContextType = RequestContext, ParentType extends Re
 };
 
 export type ContentCountsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ContentCounts'] = ResolversParentTypes['ContentCounts']> = {
-  commentCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
-  likeCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  commentCount?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  likeCount?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
 };
 
 export type ContentLikerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ContentLiker'] = ResolversParentTypes['ContentLiker']> = {

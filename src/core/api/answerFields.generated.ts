@@ -314,10 +314,7 @@ export const ANSWER_FIELDS: Record<string, Record<string, string>> = {
   "updatedAt": "String!",
   "userId": "ID!"
  },
- "ContentCounts": {
-  "commentCount": "Int!",
-  "likeCount": "Int!"
- },
+ "ContentCounts": {},
  "ContentLiker": {
   "profileId": "ID!"
  },

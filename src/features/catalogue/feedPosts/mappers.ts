@@ -35,8 +35,8 @@ export function mapFeedItemToFeedPost(item: FeedItem): FeedPost | null {
   return (
     post && {
       ...post,
-      likes: item.counts?.likeCount,
-      comments: item.counts?.commentCount,
+      likes: item.counts?.likeCount ?? undefined,
+      comments: item.counts?.commentCount ?? undefined,
       isBookmarked: Boolean(item.isBookmarked),
     }
   );

@@ -15,8 +15,8 @@ export function mapPlaylistItems(items: readonly ServerItem[], knownAt: number):
     cover: artistPicture(item.artWorkUrl),
     audioSource: item.songUrl || null,
     position: item.position,
-    likeCount: item.counts?.likeCount,
-    commentCount: item.counts?.commentCount,
+    likeCount: item.counts?.likeCount ?? undefined,
+    commentCount: item.counts?.commentCount ?? undefined,
     isBookmarked: item.isBookmarked ?? undefined,
     knownAt,
   }));

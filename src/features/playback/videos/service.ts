@@ -69,8 +69,8 @@ function toPlayableVideo(item: ServerItem, knownAt: number): PlayableVideo {
     artist: item.artistName?.trim() || DEFAULT_ARTIST_NAME,
     coverUri: item.coverImageUrl,
     videoUrl: remoteVideoUrl(item.videoUrl),
-    likes: item.counts?.likeCount,
-    comments: item.counts?.commentCount,
+    likes: item.counts?.likeCount ?? undefined,
+    comments: item.counts?.commentCount ?? undefined,
     isBookmarked: item.isBookmarked,
     knownAt,
   };
