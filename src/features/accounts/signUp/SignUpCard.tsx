@@ -18,8 +18,6 @@ interface SignUpCardProps {
   title: string;
   subtitle: string;
   errorMessage: string;
-  /** What the marked fields lack. Who sees the marks needs no words. */
-  missing: string[];
   /** For somebody who came from inside the app. */
   onBack?: () => void;
   /** The fields, the button and the terms. */
@@ -27,7 +25,7 @@ interface SignUpCardProps {
 }
 
 /** The card in which fans and artists finish their sign-up, with a way out for who took the wrong account. */
-export function SignUpCard({ title, subtitle, errorMessage, missing, onBack, children }: SignUpCardProps) {
+export function SignUpCard({ title, subtitle, errorMessage, onBack, children }: SignUpCardProps) {
   const t = useTranslation('Auth.finishSignUp');
   const { colors } = useTheme().theme;
   const insets = useSafeAreaInsets();
@@ -55,7 +53,6 @@ export function SignUpCard({ title, subtitle, errorMessage, missing, onBack, chi
             </Text>
           </View>
           {children}
-          {missing.length > 0 && <Announcement style={styles.unseen}>{missing.join('. ')}</Announcement>}
           <View style={styles.footer}>
             {errorMessage !== '' && (
               <Announcement variant="p2" color={palette.red100} align="center" style={styles.error}>
@@ -101,15 +98,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.r5,
   },
   heading: { gap: spacing.s2 },
-  // Still there for a screen reader, unlike what is see-through as a whole.
-  unseen: {
-    position: 'absolute',
-    bottom: 0,
-    width: 1,
-    height: 1,
-    overflow: 'hidden',
-    color: palette.transparent,
-  },
   footer: { alignItems: 'center', gap: spacing.s1 },
   error: { marginBottom: spacing.s3 },
   signOut: { fontFamily: fontFamily.semiBold },
