@@ -42,8 +42,12 @@ export function useRecommendedVideos() {
 
 export function useCurrentCompetitions() {
   const { isAuthenticated } = useSession();
-  return useLiveQuery({
-    queryKey: CURRENT_COMPETITIONS_QUERY_KEY,
-    queryFn: isAuthenticated ? getCurrentCompetitions : skipToken,
-  });
+  // One that has ended or gone is no use: each look at them asks again.
+  return useLiveQuery(
+    {
+      queryKey: CURRENT_COMPETITIONS_QUERY_KEY,
+      queryFn: isAuthenticated ? getCurrentCompetitions : skipToken,
+    },
+    0,
+  );
 }
