@@ -63,6 +63,7 @@ export function PitchDetailsContent({ pitch, standing, action, children }: Pitch
                 Icon={CoinsIcon}
                 value={formatPitchPrice(honorarium.amount, honorarium.currency)}
                 label={t('honorarium')}
+                isShort
               />
               <View style={[styles.upright, { backgroundColor: colors.line }]} />
             </>
@@ -121,12 +122,14 @@ interface FactProps {
   Icon: IconComponent;
   value: string;
   label: string;
+  /** It stays on its lines: a long date breaks between its words. */
+  isShort?: boolean;
 }
 
-function Fact({ Icon, value, label }: FactProps) {
+function Fact({ Icon, value, label, isShort }: FactProps) {
   const { colors } = useTheme().theme;
   return (
-    <View style={styles.fact}>
+    <View style={[styles.fact, isShort && styles.whole]}>
       <Icon width={20} height={20} color={colors.textPrimary} />
       <View style={styles.factTexts}>
         <Text style={styles.strong}>{value}</Text>
@@ -227,8 +230,8 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.s3,
     borderBottomWidth: stroke.s2,
   },
-  // A long date takes from the room of a short sum.
   fact: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
+  whole: { flexShrink: 0 },
   factTexts: { flexShrink: 1 },
   upright: { width: stroke.s2, height: 48 },
   status: { alignItems: 'flex-start', gap: spacing.s1 },
