@@ -39,6 +39,28 @@ test('posts begin with the pressed one; once deleted it is gone everywhere, and 
   await expect(button(page, new RegExp(stove))).toHaveCount(0);
 });
 
+test('a post without a picture stands among the others; who has changed one is still there', async ({
+  open,
+}) => {
+  const page = await open({ as: MAREN, path: OWN_TAB });
+  const cello = /^Is there a cello in Svendborg/;
+  const cell = button(page, cello);
+  await cell.scrollIntoViewIfNeeded();
+  await cell.click();
+  const post = page.getByText(cello).last();
+  await expect(post).toBeInViewport();
+  await cardWith(page, post)
+    .getByRole('button', { name: /^Post options/ })
+    .click();
+  await button(page, 'Edit').click();
+  await expect(page.getByRole('dialog').getByRole('textbox').first()).toHaveValue(cello);
+  await button(page, 'Close').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(post).toBeInViewport();
+  await button(page, 'Go back').click();
+  await expect(cell).toBeInViewport();
+});
+
 test('the last video leads back when it is deleted; a list that failed can be asked for again', async ({
   open,
   backend,

@@ -64,8 +64,8 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
   const author = { name: ownerName, profileId, userId: album.artistId };
   const isOpen = !usePremiumLock({ author, isExclusive: true });
 
-  const isLocked = (track: AlbumDetailTrack) =>
-    track.isLocked && !isOpen && !canAccessExclusiveContent(user?.role);
+  const canHearAll = isOpen || canAccessExclusiveContent(user?.role);
+  const isLocked = (track: AlbumDetailTrack) => track.isLocked && !canHearAll;
   const askToSubscribe = () => setIsAsking(true);
   const playback = useAlbumPlayback({
     albumId: id,
@@ -103,7 +103,7 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
           isLocked={isLocked}
           onPress={(track) => (isLocked(track) ? askToSubscribe() : songs.pressSong(track.id, profileId, id))}
         />
-        {(!view.isPremium || isOpen) && (
+        {(!view.isPremium || canHearAll) && (
           <AlbumDetailComments albumId={id} onShowAll={() => setShowsComments(true)} />
         )}
       </ScrollView>
