@@ -3,14 +3,13 @@ import { useRouter } from 'expo-router';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigateBackOrReplace } from '#/core/navigation/back';
-import { editRequestFor } from '#/core/navigation/editRequest';
 import { ROUTES } from '#/core/navigation/routes';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
-import { type FeedPost, publishedKind } from '#/features/catalogue/feedPosts/records';
+import type { FeedPost } from '#/features/catalogue/feedPosts/records';
 import { ContentSheets } from '#/features/creation/ContentSheets';
 import { useFeedCardActions } from '#/features/feed/cardActions';
 import { CardList } from '#/features/feed/components/CardList';
@@ -52,11 +51,7 @@ export function ArtistCards({ title, posts, state, onRefresh, onDeleted, isOwnPr
           ListEmptyComponent={<ListPending state={state} />}
           refreshControl={<AppRefreshControl onRefresh={onRefresh} />}
         />
-        <FeedSheets
-          sheets={sheets}
-          onEdit={(post) => router.setParams(editRequestFor(publishedKind(post), post.id))}
-          onDeleted={onDeleted}
-        />
+        <FeedSheets sheets={sheets} onDeleted={onDeleted} />
         {isOwnProfile && <ContentSheets creating={null} onClose={() => {}} />}
       </View>
     </ScreenWithTabBar>
