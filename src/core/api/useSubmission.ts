@@ -4,6 +4,7 @@ import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { UNEXPLAINED_MESSAGE } from './appError';
 import { explain } from './explain';
+import { withoutFieldNames } from './fieldNames';
 import { useLatch } from './underWay';
 
 interface Options {
@@ -29,7 +30,7 @@ export function useSubmission({ ownWords = UNEXPLAINED_MESSAGE, about }: Options
     begin: () => setErrorMessage(''),
     fail: (error, isWanted) => {
       const message = explain(error, ownWords);
-      if (isWanted) setErrorMessage(message);
+      if (isWanted) setErrorMessage(withoutFieldNames(message));
       else showFailure(error, message);
     },
   });

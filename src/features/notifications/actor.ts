@@ -8,8 +8,12 @@ export function activityActorName(notification: AppNotification): string {
   return dataOf(notification, 'artistName') || title || sender?.username || sender?.fullName || '';
 }
 
+/** "Maren Skov" as well as "Maren Skovs". */
+export const beginsWithActor = (message: string, actor: string): boolean =>
+  actor !== '' && message.toLowerCase().startsWith(actor.toLowerCase());
+
 /** The server's sentence goes on from the name, which stands before it anyway. It stays whole if it's nothing else. */
 export function withoutActor(message: string, actor: string): string {
-  const isNamed = actor !== '' && message.toLowerCase().startsWith(actor.toLowerCase());
-  return (isNamed && message.slice(actor.length).trim()) || message;
+  const rest = message.slice(actor.length);
+  return beginsWithActor(message, actor) && /^\s/.test(rest) ? rest.trim() : message;
 }
