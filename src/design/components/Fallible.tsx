@@ -17,6 +17,8 @@ interface FallibleProps {
   isExtra?: boolean;
   /** The way out of what is no screen. */
   onLeave?: () => void;
+  /** Of what it lies on, where that isn't the page. */
+  backgroundColor?: string;
 }
 
 /** What can't be drawn takes nothing away but itself. Without this around it, one bad record empties the whole window. */
@@ -50,22 +52,22 @@ export class Fallible extends Component<FallibleProps> {
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
-    const { isExtra, onLeave } = this.props;
-    return isExtra ? null : <Failure onTryAgain={this.tryAgain} onLeave={onLeave} />;
+    const { isExtra, children, ...place } = this.props;
+    return isExtra ? null : <Failure onTryAgain={this.tryAgain} {...place} />;
   }
 }
 
-interface FailureProps extends Pick<FallibleProps, 'onLeave'> {
+interface FailureProps extends Omit<FallibleProps, 'children' | 'isExtra'> {
   onTryAgain: () => void;
 }
 
-function Failure({ onTryAgain, onLeave }: FailureProps) {
+function Failure({ onTryAgain, onLeave, backgroundColor }: FailureProps) {
   const t = useTranslation('');
   const router = useRouter();
   const { colors } = useTheme().theme;
   const leave = onLeave ?? (router.canGoBack() ? router.back : null);
   return (
-    <View style={[styles.failure, { backgroundColor: colors.background }]}>
+    <View style={[styles.failure, { backgroundColor: backgroundColor ?? colors.background }]}>
       <Announcement align="center">{t('Common.somethingWrong')}</Announcement>
       <Button title={t('Feed.loadError.retry')} onPress={onTryAgain} />
       {leave && <Button title={t('Feed.artistProfile.header.goBack')} variant="outline" onPress={leave} />}

@@ -120,7 +120,9 @@ function Sheet({
       >
         {/* The package's own view takes the height of its content: lists in it wouldn't scroll. */}
         <AboveKeyboard style={[styles.content, bottomSheetContentStyle]}>
-          <Fallible onLeave={onClose}>{children}</Fallible>
+          <Fallible onLeave={onClose} backgroundColor={backgroundColor}>
+            {children}
+          </Fallible>
         </AboveKeyboard>
       </BottomSheet>
     </View>
