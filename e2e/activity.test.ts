@@ -65,6 +65,9 @@ test('who is at the top sees the newest at once, also what comes without a kind'
   });
   await backend.writeDocument('notifications/news', news);
   await expect(row(page, /^Doors open at seven/)).toBeInViewport();
+  // Whoever watches for news goes on, too.
+  await page.getByRole('button', { name: 'Mark all read' }).click();
+  await expect(dot(page)).toBeHidden();
 });
 
 test('marks that are refused come back, and any number is read at once', async ({ open, backend }) => {
