@@ -48,7 +48,8 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-router', { root: 'src/routes', sitemap: false }],
     'expo-font',
-    'expo-localization',
+    // The texts are English and Danish: they run from the left on every phone.
+    ['expo-localization', { supportsRTL: false }],
     'expo-secure-store',
     [
       'expo-splash-screen',

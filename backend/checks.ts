@@ -6,9 +6,12 @@ import { refusal } from './graphql/refusals';
  * as it is stored, or refuses it in a plain sentence. `what` names the thing as people do: "a title".
  */
 
-/** Without the blanks around it. It may be empty. */
+/** Without the blanks around it. Many empty lines in a row would push what others write out of sight: one is left. */
+export const tidyText = (typed: string) => typed.trim().replace(/\n\s*\n/g, '\n\n');
+
+/** Tidied. It may be empty. */
 export function checkText(what: string, typed: string, maxLength: number): string {
-  const text = typed.trim();
+  const text = tidyText(typed);
   if (text.length <= maxLength) return text;
   throw refusal(`${atTheStart(what)} can have ${maxLength} characters at most.`);
 }

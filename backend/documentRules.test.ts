@@ -105,17 +105,19 @@ test('a notification reaches its addressee, who can mark it as read', async () =
     data: { userId: brandon.userId, isActive: true, isRead: false, createdAt: { time: 'now' } },
   });
   const reach = async (
-    { db, doc, getDocs, query, collection, where, updateDoc, deleteDoc, codeOf }: Client,
+    { db, doc, getDocs, query, collection, where, updateDoc, deleteDoc, serverTimestamp, codeOf }: Client,
     userId: string,
   ) => [
     await codeOf(getDocs(query(collection(db, 'notifications'), where('userId', '==', userId)))),
-    await codeOf(updateDoc(doc(db, 'notifications/1'), { isRead: true })),
+    await codeOf(updateDoc(doc(db, 'notifications/1'), { isRead: true, updatedAt: serverTimestamp() })),
+    await codeOf(updateDoc(doc(db, 'notifications/1'), { isRead: 'a long text' })),
+    await codeOf(updateDoc(doc(db, 'notifications/1'), { updatedAt: 'a long text' })),
     await codeOf(updateDoc(doc(db, 'notifications/1'), { message: 'Changed' })),
     await codeOf(deleteDoc(doc(db, 'notifications/1'))),
   ];
   const [yes, no] = ['no error', 'permission-denied'];
-  expect(await brandon.run(reach, brandon.userId)).toEqual([yes, yes, no, no]);
-  expect(await freja.run(reach, brandon.userId)).toEqual([no, no, no, no]);
+  expect(await brandon.run(reach, brandon.userId)).toEqual([yes, yes, no, no, no, no]);
+  expect(await freja.run(reach, brandon.userId)).toEqual([no, no, no, no, no, no]);
 });
 
 test('a new listener or a write fails when it is ordered, and once', async () => {

@@ -1,28 +1,32 @@
 import type { User } from './accounts/records';
 import { changesOf, mayBegin, mayChangeConversation, mayChangeMessage } from './chat/conversationRules';
+import { emptyQuotes } from './chat/emptyQuotes';
 import type { Database } from './database';
-import type { Data, Rules } from './docstore';
+import type { Data, DocumentStore, Rules } from './docstore';
 import { profilesOf } from './profiles/ownership';
 import type { Profile } from './profiles/records';
 
 interface Sources extends Pick<Rules<User>, 'authorise' | 'faultOf'> {
   database(): Database;
-  documentAt(path: string): Data | null;
+  documents(): DocumentStore;
 }
 
 /**
  * Who may see and change which document. A conversation is its participants' only, and its messages follow it; a
  * notification is its addressee's. Only the back end sends messages and notifications.
  */
-export function documentRules({ database, documentAt, ...others }: Sources): Rules<User> {
+export function documentRules({ database, documents, ...others }: Sources): Rules<User> {
   /** The user's profile that takes part. Clients look for a conversation before they begin it: its id names both. */
   const participantIn = (user: User, id: string, conversation: Data | null): Profile | undefined => {
     const ids = conversation ? conversation.participantIds : id.split('_');
     return profilesOf(database(), user).find((profile) => Array.isArray(ids) && ids.includes(profile.id));
   };
 
+  const documentAt = (path: string) => documents().get(path);
+
   return {
     ...others,
+    onWritten: (paths) => emptyQuotes(documents(), paths),
 
     canQuery(user, path, isFor) {
       if (path === 'notifications') return isFor('userId', user.id);
@@ -44,10 +48,9 @@ export function documentRules({ database, documentAt, ...others }: Sources): Rul
     canWrite(user, path, before, after, outcome) {
       const [collection, id = '', subcollection] = path.split('/');
       if (before && after && collection === 'notifications') {
-        const changes = changesOf(before, after);
-        return (
-          before.userId === user.id && changes.every((name) => name === 'isRead' || name === 'updatedAt')
-        );
+        const isMark = (name: string) =>
+          name === 'isRead' ? after.isRead === true : name === 'updatedAt' && after.updatedAt instanceof Date;
+        return before.userId === user.id && changesOf(before, after).every(isMark);
       }
       if (!after || collection !== 'chats') return false;
       const own = participantIn(user, id, subcollection ? documentAt(`chats/${id}`) : before);

@@ -68,7 +68,7 @@ export async function startBackend({
       authorise: sessionOf,
       faultOf: (call, collection) => faults.take([`${call} ${collection}`])?.refuse ?? null,
       database: () => database,
-      documentAt: (path) => documents.get(path),
+      documents: () => documents,
     }),
   );
   seedDocuments(documents, database);
@@ -87,7 +87,7 @@ export async function startBackend({
   const contextFor: EndpointOptions['contextFor'] = (token, client) => {
     const user = sessionOf(token)?.user;
     if (token && !user) return null;
-    if (user) database.signInCodes.endRedeemed(user.email);
+    if (user) database.signInCodes.noteOwner(user.email, client.clientAddress);
     return {
       database,
       documents,

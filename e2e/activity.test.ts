@@ -1,5 +1,10 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
+import { SUBSCRIBE_TO_ARTIST_MUTATION } from '../src/features/payments/subscriptions/documents';
+import {
+  CREATE_FOLLOW_ARTIST_MUTATION,
+  UNFOLLOW_ARTIST_MUTATION,
+} from '../src/features/people/artists/documents';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
 import { expect, scrollTo, test, writeMessage } from './app';
 import type { Backend } from './backend';
@@ -113,6 +118,36 @@ test('a new follower is told once, and a press opens who it is', async ({ open }
   await pressAlert(maren);
   await expect(maren.getByText('@mikkel.holm')).toBeVisible();
   expect(await alertsIn(maren)).toEqual([]);
+});
+
+test('an artist finds whom the news names in the lists, and in the numbers of the own page', async ({
+  open,
+  backend,
+}) => {
+  const choir = await backend.session('kor@artist.test');
+  const follow = { fanId: choir.user.profileId ?? '', artistProfileId: profileId('tidevandtrio') };
+  const page = await open({ as: 'tidevand@artist.test', path: '/feed?activeTab=profile' });
+  const number = (text: string) => page.getByRole('button', { name: text, exact: true });
+  await number('4 Subscribers').click();
+  await expect(page.getByRole('button', { name: /^Freja Lund/ })).toBeVisible();
+  await page.goBack();
+  await expect(number('18 Followers')).toBeVisible();
+
+  await backend.ask('kor@artist.test', CREATE_FOLLOW_ARTIST_MUTATION, follow);
+  await backend.ask('kor@artist.test', SUBSCRIBE_TO_ARTIST_MUTATION, follow);
+  await page.getByRole('tab', { name: 'Activity' }).click();
+  await row(page, /^Kobolt Kor subscribed to your profile/).click();
+  await expect(page.getByRole('button', { name: /^Kobolt Kor, koboltkor/ })).toBeVisible();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(number('5 Subscribers')).toBeVisible();
+  await expect(number('19 Followers')).toBeVisible();
+
+  await backend.ask('kor@artist.test', UNFOLLOW_ARTIST_MUTATION, follow);
+  await turnAway(page, true);
+  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
+  await turnAway(page, false);
+  await expect(number('18 Followers')).toBeVisible();
 });
 
 test('what is told of a post opens it once, with its new numbers', async ({ open }) => {

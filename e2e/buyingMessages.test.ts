@@ -1,7 +1,8 @@
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import { UPDATE_ARTIST_MESSAGE_BUNDLES_MUTATION } from '../src/features/payments/messageBundles/documents';
-import { expect, pageOpenedBy, pressUntil, test } from './app';
+import { expect, pageOpenedBy, pressUntil, takesPresses, test } from './app';
+import { countRequests } from './backend';
 
 const BRANDON = 'brandon@fan.test';
 const FREJA = 'freja@fan.test';
@@ -18,8 +19,7 @@ test('a fan chooses an artist, buys a bundle once, and can write', async ({ open
   await backend.fault({ operation: 'initiateDmBundlePurchase', delayMs: 1500 });
   const bundle = page.getByRole('button', { name: 'One patch cable' });
   await expect(bundle).toContainText('45 DKK');
-  await bundle.click();
-  await expect(bundle).toHaveAttribute('aria-busy', 'true');
+  await pressUntil(bundle, bundle.and(page.locator('[aria-busy=true]')));
   await bundle.click({ force: true });
   await expect(page.getByLabel('Message input')).toBeEditable();
   const requests = await backend.requests();
@@ -104,9 +104,51 @@ test('on a low phone, what the bank says is in sight', async ({ open, backend })
   const path = `/dm-access?id=${profileId('junobrask')}&bundles=1`;
   const page = await open({ as: BRANDON, path, screen: { width: 360, height: 640 } });
   await backend.fault({ operation: 'initiateDmBundlePurchase', error: 'The bank said no.' });
-  await page.getByRole('button', { name: 'One patch cable' }).click();
   const tabBar = await page.getByRole('tablist').boundingBox();
   const notice = page.getByText('The bank said no.');
-  await expect(notice).toBeVisible();
+  await pressUntil(page.getByRole('button', { name: 'One patch cable' }), notice);
   await expect.poll(async () => (await notice.boundingBox())?.y).toBeLessThan((tabBar?.y ?? 0) - 20);
+});
+
+test('who misses the tab bar buys nothing, and the thread says what was paid', async ({ open, backend }) => {
+  const path = `/dm-access?id=${profileId('junobrask')}&bundles=1`;
+  const page = await open({ as: BRANDON, path, screen: { width: 360, height: 640 } });
+  const bundle = page.getByRole('button', { name: 'A whole rack' });
+  await expect(page.getByRole('radio', { name: 'VISA •••• 4242' })).toBeVisible();
+  await takesPresses(page);
+  const tab = await page.getByRole('tab', { name: 'Explore' }).boundingBox();
+  const { x, y: top, height } = tab ?? { x: 0, y: 0, height: 0 };
+  await page.mouse.click(x + 20, top + height + 8);
+
+  // Now its upper edge looks out above the bar.
+  const edges = () => bundle.evaluate((row) => row.getBoundingClientRect().toJSON());
+  await page.mouse.move(x, 200);
+  await page.mouse.wheel(0, (await edges()).top - (top - 15));
+  await expect.poll(async () => (await edges()).top).toBeLessThan(top - 10);
+  await expect(async () => {
+    await page.mouse.click(x + 20, top - 5);
+    await page.mouse.click(x + 20, top - 10);
+    expect((await edges()).bottom).toBeLessThan(top - 12);
+  }).toPass();
+  expect(await countRequests(backend, 'InitiateDmBundlePurchase')).toBe(0);
+
+  await pressUntil(bundle, page.getByText('Paid: 15 messages, 199 DKK'));
+  await expect(page.getByLabel('Message input')).toBeEditable();
+});
+
+test('while the rows make room for the cards, they take no press', async ({ open, backend }) => {
+  await backend.fault({ operation: 'PaymentMethods', delayMs: 2000 });
+  const page = await open({ as: BRANDON, path: `/dm-access?id=${profileId('junobrask')}&bundles=1` });
+  const bundle = page.getByRole('button', { name: 'A whole rack' });
+  await expect(bundle).toBeDisabled();
+  const underFinger = await bundle.evaluate((row) => {
+    const { left, top, height } = row.getBoundingClientRect();
+    return new Promise((resolve) => {
+      new MutationObserver(() => {
+        if (!document.querySelector('[role=radio]')) return;
+        resolve(document.elementFromPoint(left + 20, top + height / 2)?.getAttribute('data-testid'));
+      }).observe(document.body, { childList: true, subtree: true });
+    });
+  });
+  expect(underFinger).toBe('early-press-shield');
 });

@@ -1,4 +1,7 @@
 import type { Page } from '@playwright/test';
+import { profileId } from '../backend/seed/accounts';
+import { CREATE_POST_MUTATION } from '../src/features/catalogue/posts/documents';
+import { CREATE_FOLLOW_ARTIST_MUTATION } from '../src/features/people/artists/documents';
 import { button, expect, pressUntil, scrollTo, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
@@ -141,4 +144,21 @@ test('a fan whose name begins like a brand’s has a fan’s profile', async ({ 
   await expect(page.getByText('Brandon Kjær')).toBeVisible();
   await expect(button(page, /^Saved songs/)).toBeVisible();
   await expect(bottomTab(page, 'Marketplace')).toBeHidden();
+});
+
+test('an empty feed is asked for again: the first post of who is followed is there on the return', async ({
+  open,
+  backend,
+}) => {
+  const artistProfileId = profileId('lilleelg');
+  const follow = { fanId: profileId('oskar_n'), artistProfileId };
+  await backend.ask(FOLLOWS_NOBODY, CREATE_FOLLOW_ARTIST_MUTATION, follow);
+  const page = await open({ as: FOLLOWS_NOBODY });
+  await expect(page.getByText('Your feed is waiting for you')).toBeVisible();
+  await bottomTab(page, 'Explore').click();
+  const input = { profileId: artistProfileId, text: 'First steps on the ice', isExclusive: false };
+  await backend.ask('rasmus@artist.test', CREATE_POST_MUTATION, { input });
+  await page.clock.setSystemTime(Date.now() + 61_000);
+  await bottomTab(page, 'Feed').click();
+  await expect(page.getByText('First steps on the ice')).toBeVisible();
 });

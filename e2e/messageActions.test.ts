@@ -55,6 +55,31 @@ test('a message that is taken back is gone for both, and from the list', async (
   await expect(button(maren, /^Brandon Kjær/)).toContainText('Bring two cups.');
 });
 
+test('an answer says of a message that was taken back what its bubble says', async ({ open }) => {
+  const maren = await open({ as: MAREN, path: THREAD });
+  const page = await open({ as: BRANDON, path: THREAD });
+  const answer = (phone: Page, text: string) => phone.getByRole('button', { name: text });
+  const beginAnswer = async (to: string) => {
+    await hold(maren, bubble(maren, to));
+    await button(maren, 'Reply').click();
+  };
+  await write(page, 'The code is 4471');
+  await beginAnswer('The code is 4471');
+  await writeMessage(maren, 'Got it');
+  await expect(answer(page, 'Got it, Replying: The code is 4471')).toBeVisible();
+  await write(page, 'And the door?');
+  await beginAnswer('And the door?');
+  for (const text of ['The code is 4471', 'And the door?']) {
+    await hold(page, button(page, `You: ${text}`));
+    await button(page, 'Unsent').click();
+  }
+  await expect(answer(page, 'Got it, Replying: You unsent a message')).toBeVisible();
+  await expect(answer(maren, 'Got it, Replying: Brandon Kjær unsent a message')).toBeVisible();
+  await expect(maren.getByText('And the door?')).toHaveCount(0);
+  await writeMessage(maren, 'Which door?');
+  await expect(answer(page, 'Which door?, Replying: You unsent a message')).toBeVisible();
+});
+
 test('a message that cannot be taken back stays', async ({ open, backend }) => {
   const page = await open({ as: 'freja@fan.test', path: threadOf('frejalund', 'marenskov') });
   const message = bubble(page, 'Jeg har ikke sagt det til nogen. Næsten.');

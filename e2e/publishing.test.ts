@@ -40,6 +40,10 @@ async function sendPost(page: Page, text: string, photo: string, options?: { cli
   await openForm(page, 'Post');
   await textField(page).fill(text);
   await addPhotos(page, photo);
+  // Who can't drag zooms by the keys.
+  const zoom = page.getByRole('slider', { name: 'Zoom' });
+  await zoom.press('ArrowRight');
+  await expect(zoom).toHaveAttribute('aria-valuenow', '10');
   await button(page, 'Apply Crop').click();
   await expect(page.getByTestId('post-photo')).toHaveCount(1);
   await submit(page, 'Post', options);

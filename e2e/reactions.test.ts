@@ -178,7 +178,7 @@ test('a comment that fails after its sheet was closed is back in its field, and 
   // It is still on its way.
   await comments.click();
   await expect(field).toHaveValue('Which verse?');
-  await button(page, 'Send comment').click({ force: true });
+  await expect(button(page, 'Send comment')).toBeDisabled();
   await expect(page.getByText('5 comments')).toBeVisible();
   await expect(field).toHaveValue('');
   await expect(page.getByText('Which verse?', { exact: true })).toHaveCount(1);
@@ -215,7 +215,7 @@ test('half a comment waits while one reports another, or looks at who wrote it',
   // A sheet that still comes up can't be swiped.
   await expect(async () => {
     await swipeAside(page, page.getByText('When does the vinyl come?'));
-    await button(page, 'Report').first().click({ timeout: 1000 });
+    await button(page, /^Report, .*When does the vinyl come/).click({ timeout: 1000 });
   }).toPass();
   await expect(page.getByText('Why are you reporting this?')).toBeVisible();
   await button(page, 'Close').click();
@@ -275,11 +275,15 @@ test('replies can be had after a failure, and one’s own comment goes when the 
 
   await backend.fault({ operation: 'DeleteComment', refuse: 'It stays.' });
   await swipeAside(page, own);
-  await button(page, 'Delete').first().click();
+  await button(page, /^Delete, brandon/)
+    .first()
+    .click();
   await expect(page.getByText('It stays.')).toBeVisible();
   await expect(page.getByText('8 comments')).toBeVisible();
   await swipeAside(page, own);
-  await button(page, 'Delete').first().click();
+  await button(page, /^Delete, brandon/)
+    .first()
+    .click();
   await expect(page.getByText('3 comments')).toBeVisible();
   await expect(own).toBeHidden();
 });

@@ -130,17 +130,44 @@ test('who has left a screen is led nowhere by its answer, and signed in by none'
   await askForCode(page, 'maren@artist.test');
 });
 
-test('a code dies after a few wrong tries', async ({ open, backend }) => {
+test('who took the wrong kind of account starts over, also on another phone', async ({ open, backend }) => {
+  const email = 'mistaken@example.org';
+  const page = await open();
+  await button(page, 'Brand').click();
+  await signIn(page, backend, email);
+  await expect(page.getByRole('heading', { name: 'Never miss an update' })).toBeVisible();
+  await button(page, 'Sign out').click();
+
+  await button(page, 'Artist').click();
+  await signIn(page, backend, email);
+  await page.getByLabel('Stage name').fill('Nobody');
+  await fillInSignUp(page, 'nobody');
+  await button(page, 'Sign up').click();
+  await expect(page.getByRole('heading', { name: "You're all set!" })).toBeVisible();
+
+  const other = await open({ path: '/sign-up' });
+  await signIn(other, backend, email);
+  await expect(other.getByRole('heading', { name: 'Finish sign up' })).toBeVisible();
+
+  await button(page, 'Sign out').click();
+  await expect(button(page, 'Fan')).toBeVisible();
+});
+
+test('after a few wrong tries, it takes two codes to get in', async ({ open, backend }) => {
   const page = await open({ path: '/sign-up' });
-  await askForCode(page, 'guesser@example.org');
-  const code = await newestCode(backend, 'guesser@example.org');
+  const email = 'guesser@example.org';
+  await askForCode(page, email);
+  const code = await newestCode(backend, email);
   for (let tries = 1; tries <= 5; tries += 1) {
     await codeField(page).pressSequentially(wrong(code));
     await expect(codeField(page)).toHaveValue('');
   }
-  await expect(page.getByText('Too many wrong tries. Please ask for a new code.')).toBeVisible();
   await codeField(page).pressSequentially(code);
-  await expect(page.getByText('This code no longer works. Please ask for a new one.')).toBeVisible();
+  await expect(page.getByText('After so many wrong tries, please ask for one more.')).toBeVisible();
+  await button(page, 'Resend').click();
+  await expect.poll(async () => (await backend.mail(email)).length).toBe(2);
+  await codeField(page).pressSequentially(await newestCode(backend, email));
+  await expect(page.getByRole('heading', { name: 'Finish sign up' })).toBeVisible();
 });
 
 test('a code lets in whose first answer got lost, too', async ({ open, backend }) => {

@@ -46,8 +46,8 @@ test('a comment is written and deleted by keyboard, and the focus stays with the
   expect((await field.boundingBox())?.y).toBeGreaterThan(780);
 
   await button(page, 'Close comments').focus();
-  await tabTo(page, 'Delete');
-  await expect(button(page, 'Delete')).toBeInViewport({ ratio: 1 });
+  await tabTo(page, /^Delete, .*So warm$/);
+  await expect(button(page, /^Delete, .*So warm$/)).toBeInViewport({ ratio: 1 });
   await page.keyboard.press('Enter');
   await expect(page.getByText('4 comments')).toBeVisible();
   await page.keyboard.press('Tab');
@@ -119,9 +119,9 @@ test('who comes back to a screen stands where they left it', async ({ open }) =>
 test('who pins a conversation can unpin it right away', async ({ open }) => {
   const page = await open({ as: BRANDON, path: '/feed?activeTab=chats' });
   await button(page, /^Maren Skov/).focus();
-  await tabTo(page, 'Pin');
+  await tabTo(page, /^Pin, /);
   await page.keyboard.press('Enter');
-  await expect(button(page, 'Unpin')).toBeFocused();
+  await expect(button(page, /^Unpin, /)).toBeFocused();
 });
 
 test('who puts a comment’s window away is back at its button, whoever had the focus first', async ({

@@ -3,6 +3,7 @@ import {
   ARTIST_LOGIN_MUTATION,
   ARTIST_SETUP_MUTATION,
   B2B_LOGIN_MUTATION,
+  B2B_SETUP_MUTATION,
   FAN_LOGIN_MUTATION,
   FAN_SETUP_MUTATION,
   FINISH_ARTIST_SIGN_UP_MUTATION,
@@ -78,20 +79,27 @@ test.each([
   expect(answer).toMatchObject({ status: 200, data: null, error: code });
 });
 
-test('who picked the wrong kind can start over until the sign-up is finished; a brand begins at once', async () => {
+test('who picked the wrong kind can start over until something is given that only that kind has', async () => {
   const email = 'undecided@fan.test';
-  const ask = backend.askWith();
-  await ask(FAN_LOGIN_MUTATION, { input: { email, otp: await codeFor(email) } });
-  const artist = await ask(ARTIST_LOGIN_MUTATION, { input: { email, otp: await codeFor(email) } });
-  expect(artist.data.artistLogin).toMatchObject({ isNewUser: true, user: { role: 'artist' } });
-  const brand = await ask(B2B_LOGIN_MUTATION, { input: { email, otp: await codeFor(email) } });
-  expect(brand.data.b2bLogin).toMatchObject({
-    isNewUser: false,
-    isSetup: false,
-    user: { role: 'brand', profileId: expect.any(String) },
-  });
-  const fan = await ask(FAN_LOGIN_MUTATION, { input: { email, otp: await codeFor(email) } });
-  expect(fan.error).toBe('FAN_ROLE_MISMATCH');
+  const beFan = async () =>
+    backend.askWith()(FAN_LOGIN_MUTATION, { input: { email, otp: await codeFor(email) } });
+  const asNewFan = { isNewUser: true, user: { role: 'fan', profileId: null } };
+
+  const first = await backend.signIn(email, 'brand');
+  expect(first.user.profileId).toEqual(expect.any(String));
+  expect((await beFan()).data.fanLogin).toMatchObject(asNewFan);
+
+  const artist = await backend.signIn(email, 'artist');
+  const signUp = { username: 'undecided', stageName: 'Undecided', ...PLACE };
+  expect((await artist.ask(FINISH_ARTIST_SIGN_UP_MUTATION, { input: signUp })).error).toBeUndefined();
+  expect((await beFan()).data.fanLogin).toMatchObject(asNewFan);
+
+  const brand = await backend.signIn(email, 'brand');
+  const { profileId } = brand.user;
+  const setup = { profileId, bio: 'Since 1962.', notificationsEnabled: false, genreIds: [] };
+  expect((await brand.ask(B2B_SETUP_MUTATION, { input: setup })).error).toBeUndefined();
+  expect((await beFan()).error).toBe('FAN_ROLE_MISMATCH');
+  expect((await backend.signIn(email, 'brand')).user.profileId).toBe(profileId);
 });
 
 test.each([
@@ -137,6 +145,9 @@ test('an artist applies, waits and is let in', async () => {
     isSetup: false,
   });
   expect((await ask(ARTIST_SETUP_MUTATION, setup)).data.artistSetup.success).toBe(true);
+  // Without a price, nobody can subscribe.
+  expect((await login()).data.artistLogin.isSetup).toBe(false);
+  await ask(ARTIST_SETUP_MUTATION, { input: { ...setup.input, subscriptionAmount: 49 } });
   expect((await login()).data.artistLogin.isSetup).toBe(true);
 });
 

@@ -3,7 +3,7 @@ export type Role = 'fan' | 'artist' | 'brand';
 export interface User {
   id: string;
   email: string;
-  /** Of somebody without a profile, this is only what the latest sign-in asked for. */
+  /** Until something has been given that only this role has, it is only what the latest sign-in asked for. */
   role: Role;
 }
 

@@ -67,10 +67,10 @@ function setUp(context: RequestContext, profileId: string, setup: Setup) {
   return { success: true, message: 'Saved.' };
 }
 
-function sendCode({ clientAddress, database }: RequestContext, typed: string) {
+function sendCode({ database }: RequestContext, typed: string) {
   const email = normalizeEmail(typed);
-  const code = database.signInCodes.create(email, clientAddress);
-  database.mails.unshift({ to: email, code, sentAt: new Date().toISOString() });
+  const code = database.signInCodes.create(email);
+  if (code) database.mails.unshift({ to: email, code, sentAt: new Date().toISOString() });
   return { success: true, message: 'We have sent you a code.', email };
 }
 

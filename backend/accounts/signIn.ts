@@ -3,6 +3,7 @@ import { checkText } from '../checks';
 import type { Database } from '../database';
 import { refusal } from '../graphql/refusals';
 import { createProfile, profilesOf } from '../profiles/ownership';
+import type { Profile } from '../profiles/records';
 import { freeUsername } from '../profiles/usernames';
 import type { Role, User } from './records';
 import type { SessionTokens } from './sessionTokens';
@@ -25,14 +26,26 @@ export function accountFor(database: Database, email: string, role: Role): User 
   const user =
     database.users.find((known) => known.email === email) ??
     database.users.add({ id: randomUUID(), email, role });
-  const hasProfile = profilesOf(database, user).length > 0;
-  // Who picked the wrong kind can start over until the sign-up is finished.
-  if (!hasProfile) user.role = role;
-  if (user.role !== role) throw refusal(ROLE_MISMATCH[role]);
-  if (role === 'brand' && !hasProfile) {
+  if (user.role !== role) {
+    const profiles = profilesOf(database, user);
+    if (profiles.some((profile) => isRoleSettled(user, profile))) throw refusal(ROLE_MISMATCH[role]);
+    // Who picked the wrong kind starts over.
+    for (const { id } of profiles) database.profiles.delete(id);
+    user.role = role;
+  }
+  if (role === 'brand' && profilesOf(database, user).length === 0) {
     createProfile(database, user, { username: freeUsername(database, email) });
   }
   return user;
+}
+
+/** Whether something has been given that only this role has: a fan's sign-up, an artist's application, a brand's set-up. */
+function isRoleSettled(
+  { role }: User,
+  { application, bio, genreIds, isApproved, picture }: Profile,
+): boolean {
+  if (role === 'brand') return Boolean(bio || picture || genreIds.length > 0);
+  return role === 'fan' || isApproved || application !== null;
 }
 
 /** How far an account has come, for the profile that a sign-in enters with. */
@@ -46,8 +59,13 @@ export function standingOf(database: Database, user: User) {
     // Also for those who were let in before there were applications.
     isAccountValidation: Boolean(profile?.application || profile?.isApproved),
     isVerified: Boolean(profile?.isApproved),
-    isSetup: user.role === 'fan' ? Boolean(profile) : Boolean(profile?.bio),
+    isSetup: profile !== null && isSetUp(user, profile),
   };
+}
+
+/** An artist needs a price, too: without one, nobody can subscribe. */
+function isSetUp({ role }: User, { bio, subscriptionPrice }: Profile): boolean {
+  return role === 'fan' || (bio !== '' && (role === 'brand' || subscriptionPrice !== null));
 }
 
 /** What a sign-in answers. */

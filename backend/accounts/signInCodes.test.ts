@@ -4,76 +4,80 @@ const EMAIL = 'somebody@fan.test';
 const HERE = '192.168.1.2';
 const ELSEWHERE = '192.168.1.3';
 const MINUTE = 60_000;
-const wrong = (code: string) => (code === '0000' ? '0001' : '0000');
+const DAY = 24 * 60 * MINUTE;
+const wrong = (code: string | null) => (code === '0000' ? '0001' : '0000');
 
 let now = Date.now();
 beforeEach(() => jest.spyOn(Date, 'now').mockImplementation(() => now));
 afterEach(() => jest.restoreAllMocks());
 
-test('a code works until its session is used, and a new one replaces the old one', () => {
-  const codes = new SignInCodes();
-  const first = codes.create(EMAIL, HERE);
-  let second = codes.create(EMAIL, HERE);
-  while (second === first) second = codes.create(EMAIL, HERE);
+/** Somebody reads the newest mail and types its code. */
+function signIn(codes: SignInCodes, client: string, mail = codes.create(EMAIL)) {
+  codes.redeem(EMAIL, mail ?? '', client);
+}
 
-  expect(() => codes.redeem(EMAIL, first, HERE)).toThrow('Invalid verification code.');
-  codes.redeem(EMAIL, second, HERE);
-  expect(() => codes.redeem(EMAIL, second, ELSEWHERE)).toThrow('This code no longer works');
-  codes.redeem(EMAIL, second, HERE);
-  codes.endRedeemed(EMAIL);
-  expect(() => codes.redeem(EMAIL, second, HERE)).toThrow('This code no longer works');
-});
-
-test('a code dies after five wrong tries, and after ten minutes', () => {
-  const codes = new SignInCodes();
-  const code = codes.create(EMAIL, HERE);
-  for (let tries = 1; tries < 5; tries++) {
-    expect(() => codes.redeem(EMAIL, wrong(code), HERE)).toThrow('Invalid verification code.');
+/** So many clients that the owner has never used try a wrong code four times each. */
+function guessFrom(codes: SignInCodes, clients: number, code: string | null) {
+  for (let client = 0; client < clients; client++) {
+    for (let tries = 0; tries < 4; tries++) {
+      expect(() => codes.redeem(EMAIL, wrong(code), `10.0.0.${client}`)).toThrow(
+        'Invalid verification code.',
+      );
+    }
   }
-  expect(() => codes.redeem(EMAIL, wrong(code), HERE)).toThrow('Too many wrong tries');
-  expect(() => codes.redeem(EMAIL, code, HERE)).toThrow('This code no longer works');
+}
 
-  const late = codes.create(EMAIL, HERE);
+test('a code works until its session is used', () => {
+  const codes = new SignInCodes();
+  const code = codes.create(EMAIL);
+  signIn(codes, HERE, code);
+  signIn(codes, HERE, code);
+  codes.noteOwner(EMAIL, HERE);
+  expect(() => signIn(codes, HERE, code)).toThrow('This code no longer works');
+});
+
+test('for ten minutes the same code goes out, five times at most, and it works for ten more', () => {
+  const codes = new SignInCodes();
+  const code = codes.create(EMAIL);
+  now += 10 * MINUTE - 1;
+  expect(Array.from({ length: 5 }, () => codes.create(EMAIL))).toEqual([code, code, code, code, null]);
   now += 10 * MINUTE;
-  expect(() => codes.redeem(EMAIL, late, HERE)).toThrow('This code has expired');
+  signIn(codes, HERE, code);
+  now += 1;
+  expect(() => signIn(codes, HERE, code)).toThrow('This code has expired');
+  expect(codes.create(EMAIL)).toEqual(expect.any(String));
 });
 
-test('an address gets five codes in ten minutes', () => {
+test('after guesses from everywhere one code lets in only where its owner has been before', () => {
   const codes = new SignInCodes();
-  for (let sends = 0; sends < 5; sends++) codes.create(EMAIL, HERE);
-  expect(() => codes.create(EMAIL, HERE)).toThrow('Please try again in 10 min.');
-  codes.create('other@fan.test', HERE);
-  now += 10 * MINUTE;
-  codes.create(EMAIL, HERE);
+  signIn(codes, HERE);
+  const code = codes.create(EMAIL);
+  guessFrom(codes, 50, code);
+  signIn(codes, HERE, code);
+
+  expect(() => signIn(codes, ELSEWHERE, code)).toThrow('This code is right.');
+  expect(() => signIn(codes, ELSEWHERE, code)).toThrow('This code no longer works');
+  signIn(codes, ELSEWHERE);
+  signIn(codes, ELSEWHERE);
 });
 
-test('who asks and guesses from elsewhere keeps nobody out', () => {
+test('of two codes, the second is right at once or both are asked for again', () => {
   const codes = new SignInCodes();
-  const code = codes.create(EMAIL, HERE);
-  expect(() => codes.redeem(EMAIL, code, ELSEWHERE)).toThrow('Please ask for a new one');
-  let newest = '';
-  for (let sends = 0; sends < 5; sends++) {
-    newest = codes.create(EMAIL, ELSEWHERE);
-    const guess = ['1111', '2222', '3333'].find((one) => one !== code && one !== newest) ?? '';
-    for (let tries = 0; tries < 5; tries++) expect(() => codes.redeem(EMAIL, guess, ELSEWHERE)).toThrow();
-  }
-  codes.create(EMAIL, HERE);
-  // In the mails, the owner finds the other one's code as well.
-  newest = codes.create(EMAIL, `${ELSEWHERE}4`);
-  codes.redeem(EMAIL, newest, HERE);
+  guessFrom(codes, 2, codes.create(EMAIL));
+  expect(() => signIn(codes, HERE)).toThrow('This code is right.');
+  const second = codes.create(EMAIL);
+  expect(() => signIn(codes, HERE, wrong(second))).toThrow('Invalid verification code.');
+  expect(() => signIn(codes, HERE, second)).toThrow('This code is right.');
+  now += DAY;
+  signIn(codes, ELSEWHERE);
 });
 
-test('who has guessed wrong 25 times waits for a day, also with new codes', () => {
+test('who has guessed wrong 25 times waits for a day, wherever they are', () => {
   const codes = new SignInCodes();
-  const guess = (count: number) => {
-    const code = codes.create(EMAIL, HERE);
-    for (let tries = 0; tries < count; tries++)
-      expect(() => codes.redeem(EMAIL, wrong(code), HERE)).toThrow();
-    now += 10 * MINUTE;
-  };
-  for (let sends = 0; sends < 5; sends++) guess(5);
-  const code = codes.create(EMAIL, HERE);
-  expect(() => codes.redeem(EMAIL, code, HERE)).toThrow('Please try again tomorrow');
-  now += 24 * 60 * MINUTE;
-  codes.redeem(EMAIL, codes.create(EMAIL, HERE), HERE);
+  signIn(codes, HERE);
+  const code = codes.create(EMAIL);
+  for (let tries = 0; tries < 25; tries++) expect(() => signIn(codes, HERE, wrong(code))).toThrow('Invalid');
+  expect(() => signIn(codes, HERE, code)).toThrow('Please try again tomorrow');
+  now += DAY;
+  signIn(codes, HERE);
 });

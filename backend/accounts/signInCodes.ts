@@ -3,92 +3,91 @@ import { refusal } from '../graphql/refusals';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
-const LIFETIME_MS = 10 * MINUTE;
-const MAX_WRONG_TRIES = 5;
-/** With four digits, that is one chance in 400. */
-const MAX_WRONG_TRIES_A_DAY = 25;
-const MAX_SENDS = 5;
-const SENDS_COUNT_FOR_MS = 10 * MINUTE;
+/** Whoever asks within this time gets the same code. The last mail with it is good for as long again. */
+const GIVEN_OUT_FOR_MS = 10 * MINUTE;
+const MAX_MAILS = 5;
+/** In a day, from one client. */
+const MAX_WRONG_TRIES = 25;
+/** In a day, from all clients together that are new to the owner of the address: one chance in 2000 to get in. */
+const MAX_WRONG_TRIES_OF_STRANGERS = 5;
 
 interface SignInCode {
   code: string;
-  expiresAt: number;
-  wrongTries: number;
+  createdAt: number;
+  mails: number;
   /** It has opened a session, of which the client may never have heard. */
-  isRedeemed?: boolean;
+  isRedeemed: boolean;
 }
 
 /**
- * The codes on their way by mail. An address has one at a time for each client that asks, and it works until the session
- * that it opens is used. What others ask for and guess from elsewhere counts against them: it neither ends the owner's
- * code nor keeps back a new one.
+ * The codes on their way by mail. An address has one at a time, whoever asks for it: the newest mail is right for
+ * everybody, and nobody is kept out because others ask in their name.
+ *
+ * Nor do guesses keep anybody out, from however many clients: after a few of them, a client that is new to the owner
+ * needs two codes in a row, which nobody guesses and everybody can read who gets the mails.
  */
 export class SignInCodes {
-  /** By address, and there by client. */
-  readonly #codes = new Map<string, Map<string, SignInCode>>();
-  readonly #sends = new RecentTimes(SENDS_COUNT_FOR_MS);
-  readonly #wrongTries = new RecentTimes(DAY);
+  readonly #codes = new Map<string, SignInCode>();
+  /** When they were, by address for strangers, and by address and client. */
+  readonly #wrongTries = new Map<string, number[]>();
+  /** From where the owners of the addresses have used the app. */
+  readonly #ownClients = new Set<string>();
+  /** Who has shown the first of two codes. */
+  readonly #halfway = new Set<string>();
 
-  create(email: string, client: string): string {
+  /** The code to send, or null when enough mails hold it. */
+  create(email: string): string | null {
     const now = Date.now();
-    const sends = this.#sends.of(email, client);
-    const [first] = sends;
-    if (first !== undefined && sends.length >= MAX_SENDS) {
-      const minutes = Math.ceil((first + SENDS_COUNT_FOR_MS - now) / MINUTE);
-      throw refusal(`Too many codes were sent to this address. Please try again in ${minutes} min.`);
+    let current = this.#codes.get(email);
+    if (!current || now >= current.createdAt + GIVEN_OUT_FOR_MS) {
+      const code = String(randomInt(10_000)).padStart(4, '0');
+      current = { code, createdAt: now, mails: 0, isRedeemed: false };
+      this.#codes.set(email, current);
     }
-    sends.push(now);
-    const code = String(randomInt(10_000)).padStart(4, '0');
-    const codes = this.#codes.get(email) ?? new Map<string, SignInCode>();
-    this.#codes.set(email, codes.set(client, { code, expiresAt: now + LIFETIME_MS, wrongTries: 0 }));
-    return code;
+    if (current.mails === MAX_MAILS) return null;
+    current.mails += 1;
+    return current.code;
   }
 
   redeem(email: string, code: string, client: string) {
-    const codes = this.#codes.get(email);
-    const expected = codes?.get(client);
-    if (!codes || !expected) throw refusal('This code no longer works. Please ask for a new one.');
-    const now = Date.now();
-    if (now >= expected.expiresAt) {
-      codes.delete(client);
+    const current = this.#codes.get(email);
+    if (!current) throw refusal('This code no longer works. Please ask for a new one.');
+    if (Date.now() >= current.createdAt + 2 * GIVEN_OUT_FOR_MS) {
       throw refusal('This code has expired. Please ask for a new one.');
     }
-    const wrongTries = this.#wrongTries.of(email, client);
-    if (wrongTries.length >= MAX_WRONG_TRIES_A_DAY) {
-      throw refusal('Too many wrong tries. Please try again tomorrow.');
+    const caller = keyOf(email, client);
+    const ownTries = this.#wrongTriesOf(caller);
+    if (ownTries.length >= MAX_WRONG_TRIES) throw refusal('Too many wrong tries. Please try again tomorrow.');
+    const isStranger = !this.#ownClients.has(caller);
+    const strangersTries = this.#wrongTriesOf(email);
+    const needsTwo = isStranger && strangersTries.length >= MAX_WRONG_TRIES_OF_STRANGERS;
+
+    if (code.trim() !== current.code) {
+      this.#halfway.delete(caller);
+      ownTries.push(Date.now());
+      if (isStranger && !needsTwo) strangersTries.push(Date.now());
+      throw refusal('Invalid verification code.');
     }
-    // The newest mail may hold a code that somebody else has asked for.
-    const isRight = [...codes.values()].some((one) => one.code === code.trim() && now < one.expiresAt);
-    if (!isRight) {
-      wrongTries.push(now);
-      expected.wrongTries += 1;
-      if (expected.wrongTries < MAX_WRONG_TRIES) throw refusal('Invalid verification code.');
-      codes.delete(client);
-      throw refusal('Too many wrong tries. Please ask for a new code.');
+    if (needsTwo && !this.#halfway.delete(caller)) {
+      this.#halfway.add(caller);
+      this.#codes.delete(email);
+      throw refusal('This code is right. After so many wrong tries, please ask for one more.');
     }
-    this.#codes.set(email, new Map([[client, { ...expected, code: code.trim(), isRedeemed: true }]]));
+    current.isRedeemed = true;
+    this.#ownClients.add(caller);
   }
 
-  /** Somebody acts as the owner of the address: the code that let them in has done its work. */
-  endRedeemed(email: string): void {
-    const codes = this.#codes.get(email);
-    for (const [client, { isRedeemed }] of codes ?? []) if (isRedeemed) codes?.delete(client);
-  }
-}
-
-/** When a client did something about an address, as long as it counts. */
-class RecentTimes {
-  readonly #times = new Map<string, number[]>();
-  readonly #countFor: number;
-
-  constructor(countFor: number) {
-    this.#countFor = countFor;
+  /** The owner of the address uses the app: the code that let them in has done its work. */
+  noteOwner(email: string, client: string): void {
+    this.#ownClients.add(keyOf(email, client));
+    if (this.#codes.get(email)?.isRedeemed) this.#codes.delete(email);
   }
 
-  of(email: string, client: string): number[] {
-    const key = `${client} ${email}`;
-    const recent = (this.#times.get(key) ?? []).filter((time) => Date.now() - time < this.#countFor);
-    this.#times.set(key, recent);
+  #wrongTriesOf(whose: string): number[] {
+    const recent = (this.#wrongTries.get(whose) ?? []).filter((time) => Date.now() - time < DAY);
+    this.#wrongTries.set(whose, recent);
     return recent;
   }
 }
+
+const keyOf = (email: string, client: string) => `${client} ${email}`;

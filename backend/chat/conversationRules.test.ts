@@ -57,25 +57,6 @@ const changeMessage =
 
 const TAKEN_BACK = { isUnsent: true, text: null, media: null, reaction: null, replyTo: null };
 
-/** Brandon has yet to write with Juno Brask. */
-const begin =
-  (changed: (own: string, other: string) => object, withWhom = 'juno@artist.test'): Write =>
-  async ({ db, doc, setDoc, increment, Timestamp }, { brandon }) => {
-    const { user } = await backend.signIn(withWhom);
-    const participantIds = [brandon, user.profileId].sort();
-    const conversation = {
-      id: participantIds.join('_'),
-      participantIds,
-      participantNames: { [brandon]: 'brandon', [user.profileId]: 'Juno Brask' },
-      participantAvatars: { [brandon]: '', [user.profileId]: `${backend.url}/uploads/images/a.jpg` },
-      unreadCount: { [brandon]: increment(0), [user.profileId]: increment(0) },
-      createdAt: Timestamp.now(),
-      updatedAt: Timestamp.now(),
-      ...changed(brandon, user.profileId),
-    };
-    await setDoc(doc(db, 'chats', conversation.id), conversation, { merge: true });
-  };
-
 test.each<[string, Write]>([
   ['marks the conversation as read', changeFor('brandon', 'unreadCount', 0)],
   ['pins it', changeFor('brandon', 'pinnedBy', true)],
@@ -113,9 +94,23 @@ test.each<[string, Write]>([
         .update(doc(db, `${chat}/messages/2`), TAKEN_BACK)
         .commit(),
   ],
-  ['begins a conversation with an artist', begin(() => ({}))],
 ])('a participant %s', async (_name, write) => {
   expect(await client.run(async (sdk) => sdk.codeOf(write(sdk, ids)))).toBe('no error');
+});
+
+test('what is taken back is gone from the answers that quote it', async () => {
+  const { chat, kobolt } = ids;
+  const replyTo = { id: '2', parentIsMine: false, text: 'Oh, hi', media: null };
+  const answer = { senderId: kobolt, text: 'You again', replyTo };
+  await backend.control('documents', { path: `${chat}/messages/3`, data: answer });
+  const left = await client.run(
+    async ({ db, doc, updateDoc, getDoc }, known) => {
+      await updateDoc(doc(db, `${known.chat}/messages/2`), known.takenBack);
+      return (await getDoc(doc(db, `${known.chat}/messages/3`))).data();
+    },
+    { chat, takenBack: TAKEN_BACK },
+  );
+  expect(left).toEqual({ ...answer, replyTo: { ...replyTo, text: null } });
 });
 
 test.each<[string, Write]>([
@@ -149,29 +144,66 @@ test.each<[string, Write]>([
   ],
   ['a message out of it', ({ db, doc, deleteDoc }, { chat }) => deleteDoc(doc(db, `${chat}/messages/2`))],
   ['the conversation away', ({ db, doc, deleteDoc }, { chat }) => deleteDoc(doc(db, chat))],
-  ['a conversation with a fan', begin(() => ({}), 'freja@fan.test')],
-  [
-    'one under a false name',
-    begin((own) => ({ participantNames: { [own]: 'Support' } }), 'rasmus@artist.test'),
-  ],
-  ['one under no name', begin(() => ({ participantNames: {} }), 'rasmus@artist.test')],
-  [
-    'a second one, with the ids the other way round',
-    begin((own, other) => {
-      const participantIds = [own, other].sort().reverse();
-      return { id: participantIds.join('_'), participantIds };
-    }, 'rasmus@artist.test'),
-  ],
-  ["one with an artist who isn't let in", begin(() => ({}), 'emil@artist.test')],
-  [
-    'one with a picture from elsewhere',
-    begin((own) => ({ participantAvatars: { [own]: 'https://other.test/a.png' } }), 'rasmus@artist.test'),
-  ],
-  ['one that counts as unread', begin((_, other) => ({ unreadCount: { [other]: 9 } }), 'rasmus@artist.test')],
-  [
-    'one that begins in an hour',
-    begin(() => ({ updatedAt: new Date(Date.now() + 3_600_000) }), 'rasmus@artist.test'),
-  ],
 ])('a participant does not write %s', async (_name, write) => {
   expect(await client.run(async (sdk) => sdk.codeOf(write(sdk, ids)))).toBe('permission-denied');
+});
+
+/** The beginning of an empty conversation, with `changed` in it, by somebody who has yet to write with the other. */
+async function begin(
+  email: string,
+  changed: (own: string, other: string) => object = () => ({}),
+  withWhom = 'rasmus@artist.test',
+) {
+  const [own, other] = await Promise.all([email, withWhom].map((one) => backend.signIn(one)));
+  if (!own || !other) throw new Error('Two people are needed');
+  const remote = await platform.open(Number(new URL(backend.documentsUrl).port), own.token);
+  const [ownId, otherId] = [own.user.profileId, other.user.profileId];
+  const participantIds = [ownId, otherId].sort();
+  const conversation = {
+    id: participantIds.join('_'),
+    participantIds,
+    participantNames: { [ownId]: email.split('@')[0], [otherId]: 'Rasmus Elgaard' },
+    participantAvatars: { [ownId]: '', [otherId]: `${backend.url}/uploads/images/a.jpg` },
+    ...changed(ownId, otherId),
+  };
+  return remote.run(({ db, doc, setDoc, increment, Timestamp, codeOf }, begun) => {
+    const [one = '', two = ''] = begun.participantIds;
+    const usual = {
+      unreadCount: { [one]: increment(0), [two]: increment(0) },
+      createdAt: Timestamp.now(),
+      updatedAt: Timestamp.now(),
+    };
+    return codeOf(setDoc(doc(db, 'chats', begun.id), { ...usual, ...begun }, { merge: true }));
+  }, conversation);
+}
+
+const BRAND = 'lydhavn@brand.test';
+
+test.each<[string, ...Parameters<typeof begin>]>([
+  ['with a fan', BRAND, () => ({}), 'freja@fan.test'],
+  ["with an artist who isn't let in", BRAND, () => ({}), 'emil@artist.test'],
+  ['as a fan, who pays to be read', 'brandon@fan.test'],
+  ['under a false name', BRAND, (own) => ({ participantNames: { [own]: 'Support' } })],
+  ['under no name', BRAND, () => ({ participantNames: {} })],
+  [
+    'once more, with the ids the other way round',
+    BRAND,
+    (own, other) => {
+      const participantIds = [own, other].sort().reverse();
+      return { id: participantIds.join('_'), participantIds };
+    },
+  ],
+  [
+    'with a picture from elsewhere',
+    BRAND,
+    (own) => ({ participantAvatars: { [own]: 'https://other.test/a.png' } }),
+  ],
+  ['that counts as unread', BRAND, (_, other) => ({ unreadCount: { [other]: 9 } })],
+  ['that begins in an hour', BRAND, () => ({ updatedAt: new Date(Date.now() + 3_600_000) })],
+])('nobody begins a conversation %s', async (_name, ...beginning) => {
+  expect(await begin(...beginning)).toBe('permission-denied');
+});
+
+test('a brand begins a conversation with an artist', async () => {
+  expect(await begin(BRAND)).toBe('no error');
 });

@@ -33,12 +33,14 @@ const OWN_ENTRIES: Record<string, (value: unknown) => boolean> = {
 
 /**
  * An empty conversation, between an artist and somebody else who are both let in. The other one's list shows who began
- * it, by the name and the picture in here: so the name must be right, and the picture comes with the first message.
+ * it, by the name and the picture in here: so the name must be right, and the picture comes with the first message. A
+ * fan pays to be read, and begins with a message.
  */
 export function mayBegin(database: Database, own: Profile, participantIds: string[], data: Data): boolean {
   const profiles = participantIds.map((id) => database.profiles.get(id));
   const [first, second] = profiles;
   if (profiles.length !== 2 || !first?.isApproved || !second?.isApproved) return false;
+  if (database.users.get(own.userId)?.role === 'fan') return false;
   if (first.userId === second.userId || first.id > second.id) return false;
   if (!isArtist(database, first) && !isArtist(database, second)) return false;
 

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { tidyText } from '../checks';
 import { newestFirst } from '../content/access';
 import { requireOpenContent, requireRunningContent } from '../content/reachable';
 import type { RequestContext } from '../graphql/context';
@@ -13,6 +14,8 @@ import type { Profile } from '../profiles/records';
 import type { Comment } from './records';
 
 const LONGEST_TEXT = 2000;
+/** As tall as a few screens: others comment below it. */
+const MOST_LINES = 100;
 
 export const commentQueries = {
   getComments(_, { contentId, type }, context) {
@@ -58,11 +61,13 @@ export const commentMutations = {
   deleteCommentReply: (_, { replyId, profileId }, context) => deleteOwn(context, replyId, profileId, true),
 } satisfies MutationResolvers;
 
-function checked(text: string): string {
-  const trimmed = text.trim();
-  if (!trimmed) throw fieldRefusal('text', 'Write something first.');
-  if (trimmed.length > LONGEST_TEXT) throw fieldRefusal('text', 'This is too long for a comment.');
-  return trimmed;
+function checked(typed: string): string {
+  const text = tidyText(typed);
+  if (!text) throw fieldRefusal('text', 'Write something first.');
+  if (text.length > LONGEST_TEXT || text.split('\n').length > MOST_LINES) {
+    throw fieldRefusal('text', 'This is too long for a comment.');
+  }
+  return text;
 }
 
 type Written = Pick<Comment, 'contentId' | 'type' | 'repliesTo' | 'text'>;

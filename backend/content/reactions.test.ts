@@ -61,10 +61,12 @@ test('comments come newest first, replies oldest first, and a comment takes its 
   const own = { profileId: user.profileId };
   const comments = async () => (await ask(GET_COMMENTS_QUERY, content)).data.getComments;
 
-  const created = await ask(CREATE_COMMENT_MUTATION, { input: { ...own, ...content, text: ' New here ' } });
+  const created = await ask(CREATE_COMMENT_MUTATION, {
+    input: { ...own, ...content, text: ' New\n\n \n\nhere ' },
+  });
   const commentId = created.data.createComment.data?.id ?? '';
   const [first, ...others] = await comments();
-  expect(first).toMatchObject({ id: commentId, text: 'New here', replyCount: 0, username: 'brandon' });
+  expect(first).toMatchObject({ id: commentId, text: 'New\n\nhere', replyCount: 0, username: 'brandon' });
 
   for (const text of ['one', 'two']) {
     await ask(CREATE_COMMENT_REPLY_MUTATION, { input: { ...own, commentId, text } });

@@ -37,6 +37,8 @@ export interface Rules<User> {
    * written with it.
    */
   canWrite(user: User, path: string, before: Data | null, after: Data | null, outcome: Outcome): boolean;
+  /** Told which documents a client has written. What it changes itself, listeners see together with that. */
+  onWritten?(paths: string[]): void;
   /** Why a new listener or a write shall fail though it is allowed, as people order to try the app. Asked with a collection's last name. */
   faultOf?(call: 'Listen' | 'Write', collection: string): string | null;
 }
@@ -80,6 +82,7 @@ export function createDocumentStore<User>(rules: Rules<User>): DocumentStore {
       canRead: (path, document) => holds(() => rules.canRead(user, path, dataOf(document))),
       canWrite: (path, before, after, outcome) =>
         holds(() => rules.canWrite(user, path, dataOf(before), dataOf(after), readerOf(outcome))),
+      onWritten: (paths) => rules.onWritten?.(paths),
       refuse(call, collections) {
         for (const collection of collections) {
           const fault = rules.faultOf?.(call, collection.slice(collection.lastIndexOf('/') + 1));

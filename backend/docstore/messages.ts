@@ -9,6 +9,8 @@ import { type Fields, MAX_DEPTH, type Value } from './values';
  * largest one, which marks 400 messages as read, has 2000.
  */
 const MAX_PARTS = 2500;
+/** Filters, values and orders in one query, which is asked again at each change. The app's have a handful. */
+const MAX_QUERY_PARTS = 100;
 /** Clients know only this form. Another one ends the app of everybody who listens to the document. */
 const TIMESTAMP = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(?:\.\d{1,9})?Z$/;
 
@@ -111,25 +113,35 @@ export function checkQuery(query: unknown): asserts query is StructuredQuery {
   const { where, startAt, endAt, limit } = recordOf(query);
   const [source] = listIn(query, 'from');
   textIn(source, 'collectionId');
-  if (where !== undefined) checkFilter(where);
-  for (const order of listIn(query, 'orderBy')) textIn(recordOf(order).field, 'fieldPath');
+  const orders = listIn(query, 'orderBy');
+  for (const order of orders) textIn(recordOf(order).field, 'fieldPath');
+  let parts = orders.length + (where === undefined ? 0 : checkFilter(where));
   for (const cursor of [startAt, endAt]) {
-    if (cursor !== undefined) for (const value of listIn(cursor, 'values')) checkValue(value);
+    if (cursor !== undefined) parts += checkValues(listIn(cursor, 'values'));
   }
+  if (parts > MAX_QUERY_PARTS) throw invalid('This query has too many parts');
   if (limit !== undefined && !(Number.isInteger(limit) && Number(limit) >= 0)) throw invalid('Bad limit');
 }
 
-function checkFilter(filter: unknown, depth = 0) {
-  const { compositeFilter, unaryFilter, fieldFilter } = recordOf(filter);
-  if (depth > MAX_DEPTH) throw invalid('This query is too deep');
-  if (compositeFilter) {
-    for (const inner of listIn(compositeFilter, 'filters')) checkFilter(inner, depth + 1);
-    return;
+/** Answers how many parts it has. */
+function checkFilter(filter: unknown, depth = 0): number {
+  const [[kind, content] = ['nothing', null], ...more] = Object.entries(recordOf(filter));
+  if (more.length > 0 || depth > MAX_DEPTH) throw invalid('A filter is of one kind, and not too deep');
+  if (kind === 'compositeFilter') {
+    return listIn(content, 'filters').reduce<number>((sum, inner) => sum + checkFilter(inner, depth + 1), 1);
   }
-  const { op, field, value } = recordOf(fieldFilter ?? unaryFilter);
+  const { op, field, value } = recordOf(content);
   if (!isText(op)) throw invalid('A filter needs an operator');
   textIn(field, 'fieldPath');
-  if (fieldFilter) checkValue(value);
+  if (kind === 'unaryFilter') return 1;
+  if (kind === 'fieldFilter') return 1 + checkValues([value]);
+  throw invalid(`This is no filter: ${kind}`);
+}
+
+/** Answers how many they are, with those within lists and maps. */
+function checkValues(values: unknown[]): number {
+  for (const value of values) checkValue(value);
+  return countValues(values as Value[]);
 }
 
 export function recordOf(value: unknown): Json {

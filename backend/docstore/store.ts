@@ -102,11 +102,11 @@ export class Store {
   }
 
   /** Listeners hear of all that this commits in one step. */
-  inOneStep(commit: () => void): void {
+  inOneStep<Result>(commit: () => Result): Result {
     const untold = new Set<string>();
     this.#untold = untold;
     try {
-      commit();
+      return commit();
     } finally {
       this.#untold = null;
       this.#tell([...untold], this.now());

@@ -18,6 +18,8 @@ import { schema } from './schema';
 
 /** The app's largest text has about 200. To check one takes much longer the larger it is. */
 const MAX_TOKENS = 1000;
+/** At the top of one request. Each may be a long list, and the app asks for one at a time. */
+const MAX_FIELDS = 5;
 
 export interface EndpointOptions {
   /** Answers null for a token that is forged, has expired or names nobody. */
@@ -85,7 +87,12 @@ function readOperation(query: string) {
   }
   for (const definition of document.definitions) {
     if (definition.kind !== Kind.OPERATION_DEFINITION) continue;
-    const [field] = definition.selectionSet.selections;
+    const { selections } = definition.selectionSet;
+    // A fragment could hold any number of them.
+    if (selections.length > MAX_FIELDS || selections.some(({ kind }) => kind !== Kind.FIELD)) {
+      return new GraphQLError(`One request can ask for ${MAX_FIELDS} things, each by its name.`);
+    }
+    const [field] = selections;
     const rootField = field?.kind === Kind.FIELD ? field.name.value : '';
     return { document, rootField, name: definition.name?.value ?? rootField };
   }

@@ -21,6 +21,13 @@ test.each([
   ['variables that are a number', { query: '{ getGenres { id } }', variables: 5 }, 400, 'must be an object'],
   ['variables that are a list', { query: '{ getGenres { id } }', variables: [] }, 400, 'must be an object'],
   ['thousands of fields', { query: `{ ${'getGenres { id } '.repeat(10_000)} }` }, 400, '1000 tokens'],
+  ['ten lists at once', { query: `{ ${'getGenres { id } '.repeat(10)} }` }, 400, '5 things'],
+  [
+    'ten lists in a fragment',
+    { query: `{ ...All } fragment All on Query { ${'getGenres { id } '.repeat(10)} }` },
+    400,
+    '5 things',
+  ],
   ['thousands of braces', { query: '{a'.repeat(100_000) }, 400, '1000 tokens'],
   [
     'an address of dots',

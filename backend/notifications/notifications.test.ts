@@ -7,6 +7,7 @@ import { pledgeMutations } from '../pledges/resolvers';
 import { postMutations } from '../posts/resolvers';
 import { profileId } from '../seed/accounts';
 import { seededDatabase } from '../seed/seed';
+import { subscribe } from '../subscriptions/subscribe';
 import { emptyDocuments } from '../testDocuments';
 import { pushMutations } from './resolvers';
 
@@ -50,6 +51,23 @@ test('a like that is taken back and given again is told once, and nobody is told
     }),
   ]);
   expect(toldTo('oskar_n')).toEqual([]);
+});
+
+test('each profile of an artist has followers and subscribers of its own, and who pays again is news again', () => {
+  const { database, asPerson, toldTo } = setUp();
+  const brandon = asPerson('brandon');
+  for (const username of ['stormelg', 'lilleelg']) {
+    const artistId = profileId(username);
+    const follow = { fanId: profileId('brandon'), artistProfileId: artistId };
+    peopleMutations.createFollowArtist({}, follow, brandon);
+    peopleMutations.unfollowArtist({}, follow, brandon);
+    peopleMutations.createFollowArtist({}, follow, brandon);
+    subscribe(brandon, artistId);
+  }
+  for (const subscription of database.subscriptions) subscription.periodEnd = '2026-01-01T12:00:00.000Z';
+  subscribe(brandon, profileId('lilleelg'));
+  const types = toldTo('stormelg').map(({ type }) => type);
+  expect(types.sort()).toEqual(['follow', 'follow', 'subscribe', 'subscribe', 'subscribe']);
 });
 
 test('an answer is told to who wrote the comment, and not to whose post it stands below', () => {

@@ -16,7 +16,7 @@ export interface News {
   contentId?: string;
   /** What else belongs to the kind. */
   data?: Record<string, string | boolean | null | undefined>;
-  /** What can be taken back and done again, such as a like, is told only once for one content. */
+  /** What can be taken back and done again, such as a like, is told only once for one content, or one profile. */
   isOnce?: boolean;
 }
 
@@ -45,7 +45,7 @@ export function notifyAll(
   for (const profileId of toProfileIds) {
     const userId = database.profiles.get(profileId)?.userId;
     if (!userId || userId === by.userId) continue;
-    const id = isOnce ? [type, by.id, userId, contentId].filter(Boolean).join('_') : randomUUID();
+    const id = isOnce ? [type, by.id, userId, contentId ?? profileId].join('_') : randomUUID();
     const path = `notifications/${id}`;
     if (!documents.get(path)) written[path] = notificationOf(database, userId, news, moment);
   }

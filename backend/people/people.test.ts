@@ -48,10 +48,10 @@ test('nobody follows in the name of another, or oneself', async () => {
   expect((await ask(CREATE_FOLLOW_ARTIST_MUTATION, own)).data.createFollowArtist.success).toBe(false);
 });
 
-test('the list of artists holds all who were let in, all of an account with its address', async () => {
+test('the list of artists holds all who were let in, and an address only of the own ones', async () => {
   const { ask } = await backend.signIn('rasmus@artist.test');
   const { getArtistList } = (await ask(GET_ARTIST_LIST_QUERY)).data;
-  const own = getArtistList.filter(({ email }) => email === 'rasmus@artist.test');
+  const own = getArtistList.filter(({ email }) => email !== null);
   expect(own.map(({ username }) => username)).toEqual(['rasmuselgaard', 'stormelg', 'lilleelg']);
   expect(getArtistList.map(({ username }) => username)).not.toContain('sonjatvede');
 

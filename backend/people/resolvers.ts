@@ -91,15 +91,12 @@ export const peopleMutations = {
   },
 } satisfies MutationResolvers;
 
-function summaryOf(
-  { database, origin }: RequestContext,
-  { id, userId, username, fullName, picture }: Profile,
-) {
+function summaryOf({ origin, viewer }: RequestContext, { id, userId, username, fullName, picture }: Profile) {
   return {
     id,
     username,
     fullName,
-    email: database.users.get(userId)?.email,
+    email: userId === viewer.id ? viewer.email : null,
     profilePicture: addressOf(picture, origin),
   };
 }

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { deleteReactions } from '../content/reachable';
+import type { Database } from '../database';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
@@ -12,23 +13,28 @@ import type { Pledge, PledgeContribution } from './records';
 const TOP_COUNT = 10;
 
 export const pledgeQueries = {
-  getPledgesByFanProfileId: (_, { fanProfileId }, context) =>
-    context.database.pledges
+  getPledgesByFanProfileId(_, { fanProfileId }, context) {
+    const sums = pledgedSums(context.database);
+    return context.database.pledges
       .filter(({ profileId }) => profileId === fanProfileId)
       .sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt))
-      .map((pledge) => pledgeAnswer(context, pledge)),
+      .map((pledge) => pledgeAnswer(context, pledge, sums));
+  },
 
   getPledgeById(_, { pledgeId }, context) {
     const pledge = context.database.pledges.get(pledgeId);
     return pledge && pledgeAnswer(context, pledge);
   },
 
-  getTopPledges: (_, _arguments, context) =>
-    context.database.pledges
+  getTopPledges(_, _arguments, context) {
+    const sums = pledgedSums(context.database);
+    const sumOf = ({ id }: Pledge) => sums.get(id) ?? 0;
+    return context.database.pledges
       .filter((pledge) => !hasEnded(pledge))
-      .map((pledge) => pledgeAnswer(context, pledge))
-      .sort((a, b) => b.pledgedAmount - a.pledgedAmount)
-      .slice(0, TOP_COUNT),
+      .sort((a, b) => sumOf(b) - sumOf(a))
+      .slice(0, TOP_COUNT)
+      .map((pledge) => pledgeAnswer(context, pledge, sums));
+  },
 
   getPledgeContributors(_, { pledgeId, search }, context) {
     const { database, origin } = context;
@@ -117,15 +123,22 @@ function contributionsTo({ database }: RequestContext, pledgeId: string): Pledge
   return database.pledgeContributions.filter((contribution) => contribution.pledgeId === pledgeId);
 }
 
-function pledgeAnswer(context: RequestContext, pledge: Pledge) {
-  const { database, origin } = context;
+/** By pledge: for lists, where to ask for each would take the square of the time. */
+function pledgedSums({ pledgeContributions }: Database): Map<string, number> {
+  const sums = new Map<string, number>();
+  for (const { pledgeId, amount } of pledgeContributions) {
+    sums.set(pledgeId, (sums.get(pledgeId) ?? 0) + amount);
+  }
+  return sums;
+}
+
+function pledgeAnswer({ database, origin }: RequestContext, pledge: Pledge, sums = pledgedSums(database)) {
   const { profileId, cover, ...rest } = pledge;
   const fan = database.profiles.get(profileId);
   const artist = rest.artistProfileId ? database.profiles.get(rest.artistProfileId) : null;
-  const sum = contributionsTo(context, pledge.id).reduce((total, { amount }) => total + amount, 0);
   return {
     ...rest,
-    pledgedAmount: roundToOere(sum),
+    pledgedAmount: roundToOere(sums.get(pledge.id) ?? 0),
     currency: 'DKK',
     fanProfileId: profileId,
     status: hasEnded(pledge) ? 'ended' : 'active',

@@ -102,6 +102,7 @@ const PEOPLE: Record<Role, Record<string, Record<string, SeededProfile>>> = {
       },
       lilleelg: { fullName: 'Lille Elg', subscriptionPrice: 19, place: 'Odense' },
     },
+    // Has stopped at the price: nobody can subscribe.
     'kor@artist.test': {
       koboltkor: {
         fullName: 'Kobolt Kor',

@@ -78,7 +78,7 @@ function payMonth(context: RequestContext, subscription: Subscription, price: nu
 }
 
 /** Once somebody is let in, not yet when an invoice is sent. */
-function tellArtist(context: RequestContext, { userId, artistProfileId }: Subscription) {
+function tellArtist(context: RequestContext, { userId, artistProfileId, isFree }: Subscription) {
   const by = context.database.profiles.find((profile) => profile.userId === userId);
   if (!by) return;
   notify(context, artistProfileId, {
@@ -87,7 +87,8 @@ function tellArtist(context: RequestContext, { userId, artistProfileId }: Subscr
     type: 'subscribe',
     // It opens the list of the artist's subscribers.
     data: { artistId: artistProfileId },
-    isOnce: true,
+    // Each paid one is news.
+    isOnce: isFree,
   });
 }
 

@@ -7,6 +7,9 @@ import { useIsKeyboardVisible } from './useIsKeyboardVisible';
 
 export const MINI_PLAYER_CONTAINER_HEIGHT = 72;
 
+/** So close to a floating bar, a press was meant for the bar. */
+export const AROUND_BAR = spacing.s2;
+
 const useBar = create<{ isShown: boolean }>()(() => ({ isShown: false }));
 
 /** For the player alone: whether its bar lies over the screens. */
@@ -40,7 +43,7 @@ export function useRoomAtFoot(ownFoot?: Foot): number {
   const hasTabBar = foot === 'tabBar';
   if (isKeyboardVisible && !hasTabBar) return 0;
   if (isPlayerShown && foot !== 'window') {
-    return getMiniPlayerOffset(bottom, hasTabBar) + MINI_PLAYER_CONTAINER_HEIGHT + 2 * spacing.s2;
+    return getMiniPlayerOffset(bottom, hasTabBar) + MINI_PLAYER_CONTAINER_HEIGHT + 2 * AROUND_BAR;
   }
   return hasTabBar ? getBottomTabBarHeight(bottom) : bottom;
 }

@@ -1,6 +1,11 @@
 import { requireNativeModule } from 'expo';
 import Constants from 'expo-constants';
-import { addPushTokenListener, type DevicePushToken, getExpoPushTokenAsync } from 'expo-notifications';
+import {
+  addPushTokenListener,
+  type DevicePushToken,
+  getExpoPushTokenAsync,
+  unregisterForNotificationsAsync,
+} from 'expo-notifications';
 
 import { setupNotificationChannels } from './notificationChannel';
 
@@ -29,6 +34,9 @@ async function askForDeviceToken(): Promise<DevicePushToken> {
   knownToken = await module.getDevicePushTokenAsync();
   return { type: 'android', data: knownToken };
 }
+
+/** What is still sent to this device arrives nowhere, until the next `getPushToken`. Rejects without a connection. */
+export const dropPushToken = (): Promise<void> => unregisterForNotificationsAsync();
 
 /** The system may give the device another one at any time. */
 export function onDevicePushToken(listener: (token: DevicePushToken) => void): () => void {

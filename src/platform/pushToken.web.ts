@@ -13,4 +13,8 @@ export async function getPushToken(): Promise<string> {
   return token;
 }
 
+export async function dropPushToken(): Promise<void> {
+  localStorage.removeItem(KEY);
+}
+
 export const onDevicePushToken = () => () => {};

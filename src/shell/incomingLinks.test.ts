@@ -29,7 +29,7 @@ test('the return address of a page leaves the screen alone, however late it come
   expect(refreshPayments).not.toHaveBeenCalled();
   expect(follow(link)).toBeNull();
   expect(refreshPayments).toHaveBeenCalledTimes(1);
-  expect(redirectSystemPath({ path: link, initial: true })).toBe(link);
+  expect(await redirectSystemPath({ path: link, initial: true })).toBe(link);
 });
 
 test('whoever comes back by themselves has closed the page; one that fails to open is a failure', async () => {

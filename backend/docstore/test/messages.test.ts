@@ -66,9 +66,15 @@ test.each([
 
 const many = (count: number) =>
   Object.fromEntries(Array.from({ length: count }, (_, index) => [`f${index}`, { nullValue: null }]));
-const whereOf = (op: string) => ({
-  from: [{ collectionId: 'a' }],
-  where: { fieldFilter: { op, field: { fieldPath: 'a' }, value: { nullValue: null } } },
+const filter = (op: string) => ({
+  fieldFilter: { op, field: { fieldPath: 'a' }, value: { nullValue: null } },
+});
+const listenTo = (query: object) => ({
+  database: 'd',
+  addTarget: {
+    targetId: 2,
+    query: { parent: ROOT, structuredQuery: { from: [{ collectionId: 'a' }], ...query } },
+  },
 });
 
 test.each([
@@ -103,18 +109,40 @@ test.each([
       addTarget: { targetId: 2, query: { structuredQuery: { from: [{ collectionId: 'a' }] } } },
     },
   ],
+  ['an operator that every object has', 'Listen', listenTo({ where: filter('toString') })],
+  ['a filter of two kinds', 'Listen', listenTo({ where: { compositeFilter: null, ...filter('EQUAL') } })],
   [
-    'an operator that every object has',
+    'a query of hundreds of filters',
     'Listen',
-    {
-      database: 'd',
-      addTarget: { targetId: 2, query: { parent: ROOT, structuredQuery: whereOf('toString') } },
-    },
+    listenTo({ where: { compositeFilter: { op: 'OR', filters: Array(300).fill(filter('EQUAL')) } } }),
+  ],
+  [
+    'one of hundreds of orders',
+    'Listen',
+    listenTo({ orderBy: Array(300).fill({ field: { fieldPath: 'a' } }) }),
   ],
   ['a target without a query', 'Listen', { database: 'd', addTarget: { targetId: 2, query: {} } }],
   ['a target without a document', 'Listen', { database: 'd', addTarget: { targetId: 2 } }],
 ] as const)('%s is refused as such', async (_name, method, message) => {
   expect(await call(method, [message])).toMatch('INVALID_ARGUMENT');
+});
+
+test('an empty list can be left out', async () => {
+  const structuredQuery = {
+    from: [{ collectionId: 'a' }],
+    where: { compositeFilter: { op: 'AND' } },
+    startAt: {},
+  };
+  const body = {
+    structuredAggregationQuery: { structuredQuery, aggregations: [{ alias: 'all', count: {} }] },
+  };
+  const answer = await fetch(`${url}/v1/${ROOT}:runAggregationQuery`, {
+    method: 'POST',
+    body: JSON.stringify(body),
+  });
+  expect(await answer.json()).toMatchObject([
+    { result: { aggregateFields: { all: { integerValue: '0' } } } },
+  ]);
 });
 
 test("whoever may not write a document isn't told whether there is one", async () => {
@@ -157,11 +185,10 @@ test('a call ends whose answers are never fetched', async () => {
 });
 
 test('one person has a limited number of listeners', async () => {
-  const listenTo = (targetId: number) => ({
+  const targets = Array.from({ length: 501 }, (_, index) => ({
     database: 'd',
-    addTarget: { targetId, documents: { documents: [`${ROOT}/values/1`] } },
-  });
-  const targets = Array.from({ length: 501 }, (_, index) => listenTo(index + 1));
+    addTarget: { targetId: index + 1, documents: { documents: [`${ROOT}/values/1`] } },
+  }));
   const answer = await call('Listen', targets);
   expect(answer.match(/RESOURCE_EXHAUSTED/g)).toHaveLength(1);
 });

@@ -9,7 +9,7 @@ jest.setTimeout(60_000);
 suite('the build that phones get', startReactNative);
 
 // What takes the client long to notice: one build tells enough.
-describe('when a connection ends', () => {
+describe('when a connection ends or is slow', () => {
   let platform: Platform;
   beforeAll(async () => {
     platform = await startReactNative();
@@ -31,6 +31,16 @@ describe('when a connection ends', () => {
     await shows(client, 'crash', [['1', { n: 2 }]], 40_000);
     await relay.crash();
     await Promise.all([store.stop(), next.stop()]);
+  });
+
+  test('over a slow connection, what is written arrives', async () => {
+    const store = createDocumentStore(rules);
+    const relay = await startRelay(await store.start(0), 300);
+    const client = await platform.open(relay.port, 'ana');
+    await client.run(({ db, doc, setDoc }) => setDoc(doc(db, 'slow/1'), { n: 1 }));
+    expect(store.get('slow/1')).toEqual({ n: 1 });
+    await relay.crash();
+    await store.stop();
   });
 
   test('a listener ends with its token', async () => {

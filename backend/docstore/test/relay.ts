@@ -1,8 +1,13 @@
 import { once } from 'node:events';
 import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
+import { Transform } from 'node:stream';
 
 /** A port whose server can break down without a word, and at which another one can take over. */
-export async function startRelay(firstTarget: number) {
+export async function startRelay(firstTarget: number, latencyMs = 0) {
+  const latency = () =>
+    new Transform({
+      transform: (chunk, _encoding, pass) => void setTimeout(() => pass(null, chunk), latencyMs),
+    });
   let target = firstTarget;
   const sockets = new Set<Socket>();
   const relay = createServer((client) => {
@@ -17,7 +22,7 @@ export async function startRelay(firstTarget: number) {
           server.destroy();
         });
     }
-    client.pipe(server).pipe(client);
+    client.pipe(latency()).pipe(server).pipe(latency()).pipe(client);
   });
   await once(relay.listen(0), 'listening');
   const { port } = relay.address() as AddressInfo;

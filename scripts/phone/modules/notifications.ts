@@ -77,6 +77,12 @@ export class Notifications {
           if (!handset.pushToken) throw new Error('Unable to get Firebase Messaging instance.');
           return handset.pushToken;
         },
+        unregisterForNotificationsAsync: async () => {
+          if (!handset.pushToken) throw new Error('Unable to get Firebase Messaging instance.');
+          if (!handset.isOnline)
+            throw new Error('Unregistering for notifications failed: SERVICE_NOT_AVAILABLE');
+          handset.pushToken = `${handset.pushToken}, renewed`;
+        },
       },
       NotificationsServerRegistrationModule: {
         getInstallationIdAsync: async () => 'installation',

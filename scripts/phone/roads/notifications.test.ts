@@ -109,3 +109,17 @@ for (const ended of ['app', 'activity'] as const) {
     await phone.see('Discover');
   });
 }
+test('who has signed out without a connection is told of nothing more on this phone', async ({ start }) => {
+  const phone = await start({ as: BRANDON, notifications: 'granted', path: '/feed?activeTab=profile' });
+  await phone.see('Sign out');
+  phone.handset.pushToken = 'of Brandon';
+  phone.setOnline(false);
+  await phone.press('Sign out');
+  await phone.press('Sign out');
+  await phone.see('Fan');
+  phone.restart();
+  await phone.see('Fan');
+  expect(phone.handset.pushToken).toBe('of Brandon');
+  phone.setOnline(true);
+  await expect.poll(() => phone.handset.pushToken).not.toBe('of Brandon');
+});

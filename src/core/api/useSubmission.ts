@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useStillInFront } from '#/core/navigation/inFront';
 import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import { rememberPerson } from '#/core/session/personLeaves';
-import { UNEXPLAINED_MESSAGE } from './appError';
 import { explain } from './explain';
 import { withoutFieldNames } from './fieldNames';
 import { useLatch } from './underWay';
@@ -18,12 +17,12 @@ interface Options {
  * For what a press asks of the server and must happen once: while it runs, further presses do nothing. A notice tells of
  * a failure, in the screen's own words where the server gives no reason.
  */
-export function useSubmissionWithNotice({ ownWords = UNEXPLAINED_MESSAGE, about }: Options = {}) {
+export function useSubmissionWithNotice({ ownWords, about }: Options = {}) {
   return useOneAtATime({ about, fail: (error) => showFailure(error, explain(error, ownWords)) });
 }
 
 /** The same for forms with a place for the message of a failure. When the screen has been left, a notice tells it. */
-export function useSubmission({ ownWords = UNEXPLAINED_MESSAGE, about }: Options = {}) {
+export function useSubmission({ ownWords, about }: Options = {}) {
   const [errorMessage, setErrorMessage] = useState('');
   const submission = useOneAtATime({
     about,

@@ -1,5 +1,6 @@
 /** The first element of every query's key. Features build the rest on it. */
 export const QUERY_KEYS = {
+  ARTISTS: 'artists',
   COMMENTS: 'comments',
   EVENTS: 'events',
   FEED: 'feed',

@@ -51,4 +51,6 @@ export const PERSONS_PLAIN_KEYS = {
 export const DEVICE_PLAIN_KEYS = {
   RECENT_SEARCHES: 'tolvenrik_recent_searches',
   FOLLOWED_TAPS: 'tolvenrik.followed-taps',
+  /** Somebody has signed out, and the system has yet to drop this device's push token. */
+  FORMER_PUSH_TOKEN: 'tolvenrik.former-push-token',
 } as const;

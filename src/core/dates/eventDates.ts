@@ -33,8 +33,9 @@ export function getEventDateDisplay(text: string | null | undefined): EventDateD
     return { day, month: month.slice(0, 3), year: '', full: text };
   }
   return {
+    // Day and year are of our calendar, so the month is, too, on phones that use another one.
     day: String(date.getDate()),
-    month: date.toLocaleDateString(undefined, { month: 'short' }),
+    month: date.toLocaleDateString(undefined, { month: 'short', calendar: 'gregory' }),
     year: date.getFullYear() === new Date().getFullYear() ? '' : String(date.getFullYear()),
     // Lists show only the others, and making a text of a date takes long.
     get full() {

@@ -11,6 +11,8 @@ test.each([
   ['kr 40', '40'],
   ['007', '007'],
   ['abc', ''],
+  ['۱۲۳', '123'],
+  ['١٢٣٫٥', '123.5'],
 ])('typing "%s" leaves "%s"', (typed, left) => {
   expect(getNumericValue(typed)).toBe(left);
 });

@@ -1,3 +1,5 @@
+import { latinDigits } from '#/core/texts/latinDigits';
+
 const CENTS_PER_UNIT = 100;
 
 /** The largest that the server's whole numbers can hold. */
@@ -8,7 +10,7 @@ export const MAX_CENTS = 2 ** 31 - 1;
  * may still be empty, or end with its point.
  */
 export function getNumericValue(typed: string): string {
-  const [whole = '', ...decimals] = typed
+  const [whole = '', ...decimals] = latinDigits(typed)
     .replace(',', '.')
     .replace(/[^\d.]/g, '')
     .split('.');

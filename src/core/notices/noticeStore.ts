@@ -4,9 +4,11 @@ import { explain } from '#/core/api/explain';
 import { withoutFieldNames } from '#/core/api/fieldNames';
 import { onPersonLeaves } from '#/core/session/personLeaves';
 import type { TranslationKey } from '#/core/texts/keys';
+import type { TextParameters } from '#/core/texts/translate';
 
 /** Good news comes from the dictionary, failures bring their own words. */
-type Notice = { tone: 'success'; key: TranslationKey } | { tone: 'error'; message: string };
+type Notice =
+  { tone: 'success'; key: TranslationKey; values?: TextParameters } | { tone: 'error'; message: string };
 
 /** The short notice at the foot of the app. It outlives the screen on which it was caused. */
 export const useNotice = create<{ notice: Notice | null; showing: number }>()(() => ({
@@ -17,8 +19,8 @@ export const useNotice = create<{ notice: Notice | null; showing: number }>()(()
 /** The same words said again are a showing of their own, with its whole time. */
 const show = (notice: Notice) => useNotice.setState(({ showing }) => ({ notice, showing: showing + 1 }));
 
-export function showNotice(key: TranslationKey): void {
-  show({ tone: 'success', key });
+export function showNotice(key: TranslationKey, values?: TextParameters): void {
+  show({ tone: 'success', key, values });
 }
 
 /** The end of a session shows by itself, until something is tried without it. */

@@ -1,8 +1,8 @@
-import { getLocales } from 'expo-localization';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { tellLanguage } from '#/platform/pageLanguage';
+import { getDeviceLocale } from './deviceLocale';
 import type { Namespace } from './keys';
-import { defaultLocale, type Locale, resolveLocale } from './locale';
+import { defaultLocale, type Locale } from './locale';
 import { getTranslationFunction, type TranslationFunction } from './translate';
 
 interface I18n {
@@ -11,11 +11,6 @@ interface I18n {
 }
 
 const I18nContext = createContext<I18n>({ locale: defaultLocale, setLocale: () => {} });
-
-function getDeviceLocale(): Locale {
-  const [preferred] = getLocales();
-  return resolveLocale(preferred?.languageCode ?? preferred?.languageTag);
-}
 
 /** The language follows the device and is chosen once, when the app starts. */
 export function I18nProvider({ children, initialLocale }: { children: ReactNode; initialLocale?: Locale }) {

@@ -53,3 +53,9 @@ it('reads keys below a namespace, and shows a fallback for what the server added
   expect(showStatus('confirmed')).toBe('Bekræftet');
   expect(showStatus('on hold')).toBe('on hold');
 });
+
+it('runs from the left, also when an Arabic name comes first', () => {
+  const say = (name: string) => translate('Chats.thread.messageActions.artistUnsentMessage', { name });
+  expect(say('Aisha')).toBe('Aisha unsent a message');
+  expect(say('شيرين')).toBe('\u200eشيرين unsent a message');
+});

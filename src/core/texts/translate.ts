@@ -1,4 +1,5 @@
 import { dictionaries, type TextTree } from './dictionaries';
+import { fromTheLeft } from './fromTheLeft';
 import type { Namespace, OpenTranslationKey, TranslationKey } from './keys';
 import { defaultLocale, type Locale } from './locale';
 
@@ -29,9 +30,10 @@ function findText(key: string, locale: Locale): string | null {
 
 /** A placeholder without a value stays as it is written. */
 function insertParameters(text: string, parameters: TextParameters = {}): string {
-  return text.replace(PLACEHOLDER, (placeholder, name: string) =>
+  const whole = text.replace(PLACEHOLDER, (placeholder, name: string) =>
     Object.hasOwn(parameters, name) ? String(parameters[name] ?? placeholder) : placeholder,
   );
+  return text.startsWith('{') ? fromTheLeft(whole) : whole;
 }
 
 /** A text that the language lacks is English; a key that has no text at all is shown as it is. */

@@ -18,7 +18,7 @@ interface MonthProps {
   onSelect: (day: Date) => void;
   selectedDate?: Date | null;
   /** The first day that can be chosen; its time of day plays no part. */
-  minimumDate?: Date;
+  minimumDate?: Date | 'today';
 }
 
 export function CalendarPickerModal({ visible, onClose, ...month }: CalendarPickerModalProps) {
@@ -54,7 +54,9 @@ function Month({ onSelect, selectedDate, minimumDate }: MonthProps) {
   const [shown, setShown] = useState(() => startOfMonth(selectedDate ?? new Date()));
   const [year, month] = [shown.getFullYear(), shown.getMonth()];
   const title = `${MONTH_NAMES[month]} ${year}`;
-  const firstDay = minimumDate && startOfDay(minimumDate);
+  // As it is when the calendar opens: its form may have been open for days.
+  const [today] = useState(() => new Date());
+  const firstDay = minimumDate && startOfDay(minimumDate === 'today' ? today : minimumDate);
 
   return (
     <>

@@ -20,7 +20,7 @@ export function NoticeHost() {
       <FootContext value={foot}>
         <AnimatedToast
           key={showing}
-          message={notice.tone === 'error' ? notice.message : t(notice.key)}
+          message={notice.tone === 'error' ? notice.message : t(notice.key, notice.values)}
           tone={notice.tone}
           bottomOffset={height + spacing.s2}
           onDismiss={dismissNotice}

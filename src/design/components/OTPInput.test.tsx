@@ -47,6 +47,8 @@ test('reports every digit, and each completed code once', () => {
 test.each([
   ['1234', '1234'],
   ['12 34', '1234'],
+  ['٧٥٦١', '7561'],
+  ['۷۵۶۱', '7561'],
   ['Your code: 123456', '1234'],
   ['1a2b', '12'],
 ])('takes the digits of a pasted "%s"', (text, digits) => {

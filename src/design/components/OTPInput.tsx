@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { latinDigits } from '#/core/texts/latinDigits';
 import { openField } from '../openField';
 import { useTheme } from '../theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '../tokens';
@@ -57,7 +58,7 @@ export function OTPInput({
           accessibilityLabel={accessibilityLabel}
           aria-invalid={error}
           value={value}
-          onChangeText={(text) => onChange(text.replace(/[^0-9]/g, '').slice(0, length))}
+          onChangeText={(text) => onChange(latinDigits(text).replace(/\D/g, '').slice(0, length))}
           keyboardType="number-pad"
           autoComplete="one-time-code"
           autoFocus={autoFocus}

@@ -12,6 +12,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import type { IconComponent } from '#/design/icons/iconProps';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { forgetPress } from '#/platform/forgetPress';
+import { nameAndRest } from '#/platform/readAloud';
 
 export interface SwipeAction {
   Icon: IconComponent;
@@ -24,6 +25,8 @@ export interface SwipeAction {
 }
 
 interface SwipeableRowProps {
+  /** Whose its buttons are: in a page they come before it, so nobody could hear it. */
+  name: string;
   /** The id of what it shows, in a list that uses its rows again: the next thing doesn't begin swiped open. */
   subject?: string;
   actions: readonly SwipeAction[];
@@ -47,7 +50,14 @@ export function useSwipeActions(): AccessibilityProps {
 }
 
 /** Swiped to the left, it uncovers what can be done with it. So it does when a keyboard comes to one of the buttons. */
-export function SwipeableRow({ subject, actions, actionsStyle, actionStyle, children }: SwipeableRowProps) {
+export function SwipeableRow({
+  name,
+  subject,
+  actions,
+  actionsStyle,
+  actionStyle,
+  children,
+}: SwipeableRowProps) {
   const row = useRef<SwipeableMethods>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another subject closes it
   useLayoutEffect(() => row.current?.reset(), [subject]);
@@ -63,8 +73,15 @@ export function SwipeableRow({ subject, actions, actionsStyle, actionStyle, chil
       renderRightActions={(progress, _translation, row) => (
         <View style={[styles.actions, actionsStyle]}>
           {actions.map((action, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a button that is now called "Unpin" keeps the focus
-            <ActionButton key={index} {...action} style={actionStyle} progress={progress} row={row} />
+            <ActionButton
+              // biome-ignore lint/suspicious/noArrayIndexKey: a button that is now called "Unpin" keeps the focus
+              key={index}
+              {...action}
+              rowName={name}
+              style={actionStyle}
+              progress={progress}
+              row={row}
+            />
           ))}
         </View>
       )}
@@ -75,13 +92,24 @@ export function SwipeableRow({ subject, actions, actionsStyle, actionStyle, chil
 }
 
 interface ActionButtonProps extends SwipeAction {
+  rowName: string;
   style: StyleProp<ViewStyle>;
   /** How far the row is open, from 0 to 1. */
   progress: SharedValue<number>;
   row: SwipeableMethods;
 }
 
-function ActionButton({ Icon, iconSize = 20, label, act, style, progress, row, ...own }: ActionButtonProps) {
+function ActionButton({
+  Icon,
+  iconSize = 20,
+  label,
+  act,
+  rowName,
+  style,
+  progress,
+  row,
+  ...own
+}: ActionButtonProps) {
   const { colors } = useTheme().theme;
   const { color = colors.textPrimary, backgroundColor = colors.surfaceDisabled } = own;
   const shownWhenOpen = useAnimatedStyle(() => ({ opacity: progress.get() > 0.05 ? 1 : 0 }));
@@ -89,7 +117,7 @@ function ActionButton({ Icon, iconSize = 20, label, act, style, progress, row, .
     <Animated.View style={[style, { backgroundColor }, shownWhenOpen]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={label}
+        {...nameAndRest(label, rowName)}
         onFocus={row.openRight}
         onBlur={row.close}
         onPress={() => {

@@ -7,6 +7,7 @@ import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing } from '#/design/tokens';
 import { useWindowSize } from '#/platform/windowSize';
+import { WrongAccountInStep } from './signUp/WrongAccount';
 
 interface CollageIntroProps {
   title: string;
@@ -33,13 +34,15 @@ export function CollageIntro({ title, subtitle, action, onContinue }: CollageInt
       <ScrollView contentContainerStyle={styles.content}>
         <Picture source={SHIPPED_PICTURES.artistCollage} style={[styles.collage, collageSize]} />
         <View style={styles.texts}>
-          <Text variant="h1" align="center" role="heading">
+          {/* "personliggøre" fits into a line, on a narrow phone too. */}
+          <Text variant="h1" align="center" role="heading" maxFontSizeMultiplier={1.2}>
             {title}
           </Text>
           <Text align="center">{subtitle}</Text>
         </View>
       </ScrollView>
       <Button size="lg" title={action} onPress={onContinue} />
+      <WrongAccountInStep />
     </SafeAreaView>
   );
 }

@@ -1,3 +1,4 @@
+import { explain } from '#/core/api/explain';
 import type { TranslationKey } from '#/core/texts/keys';
 import type { TranslationFunction } from '#/core/texts/translate';
 
@@ -12,6 +13,7 @@ const TEXT_BY_CODE = {
   ACCOUNT_OWNERSHIP_MISMATCH: 'Auth.verifyEmail.errors.accountOwnershipMismatch',
   ACCOUNT_PENDING_APPROVAL: 'Auth.artist.verifyEmail.errors.accountPendingApproval',
   GOOGLE_FAILED: 'Auth.signUp.errors.googleFailed',
+  WRONG_CLOCK: 'Auth.verifyEmail.errors.wrongClock',
   INVALID_CREDENTIALS: 'Auth.verifyEmail.errors.invalidCredentials',
 } as const satisfies Record<string, TranslationKey>;
 
@@ -25,5 +27,5 @@ const isAuthErrorCode = (message: string): message is AuthErrorCode => Object.ha
 export function getSignInErrorText(error: unknown, t: TranslationFunction): string {
   const message = error instanceof Error ? error.message : '';
   if (!message) return t('Auth.verifyEmail.errors.invalidCode');
-  return isAuthErrorCode(message) ? t(TEXT_BY_CODE[message]) : message;
+  return isAuthErrorCode(message) ? t(TEXT_BY_CODE[message]) : explain(error);
 }

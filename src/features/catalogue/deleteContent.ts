@@ -1,4 +1,4 @@
-import type { Query } from '@tanstack/react-query';
+import type { Query, QueryKey } from '@tanstack/react-query';
 import { graphqlRequest } from '#/core/api/graphql';
 import { sendAndCheck } from '#/core/api/onceSender';
 import { requireSuccess } from '#/core/api/requireSuccess';
@@ -102,16 +102,27 @@ export const CONTENT_ROOTS: Record<PostType, string> = {
   [POST_TYPE.COMPETITION]: QUERY_KEYS.COMPETITIONS,
 };
 
+/** Some kinds are also listed where people discover them. */
+const ROOTS_TO_DISCOVER: Partial<Record<PostType, string>> = {
+  [POST_TYPE.SONG]: QUERY_KEYS.TRENDING_TRACKS,
+  [POST_TYPE.ALBUM]: QUERY_KEYS.RECENT_RELEASED_ALBUMS,
+  [POST_TYPE.COMPETITION]: QUERY_KEYS.CURRENT_COMPETITIONS,
+};
+
+/** The beginnings of the keys of all lists that have only things of this kind. */
+export const listsOf = (postType: PostType): QueryKey[] =>
+  [CONTENT_ROOTS[postType], ROOTS_TO_DISCOVER[postType]].flatMap((root) => (root ? [[root]] : []));
+
 /** Takes what the server has deleted off all screens at once. The lists ask anew when they are next shown. */
 export function evictContent({ id, postType }: PublishedContent): void {
   const isSame = (otherId: unknown) =>
     typeof otherId === 'string' && extractVideoId(otherId) === extractVideoId(id);
-  const root = [CONTENT_ROOTS[postType]];
-
-  queryClient.setQueriesData<unknown>({ queryKey: root }, (cached: unknown) => {
-    if (Array.isArray(cached)) return cached.filter((item) => !isSame(item?.id));
-    return isSame((cached as { id?: unknown } | null | undefined)?.id) ? null : cached;
-  });
+  for (const queryKey of listsOf(postType)) {
+    queryClient.setQueriesData<unknown>({ queryKey }, (cached: unknown) => {
+      if (Array.isArray(cached)) return cached.filter((item) => !isSame(item?.id));
+      return isSame((cached as { id?: unknown } | null | undefined)?.id) ? null : cached;
+    });
+  }
   queryClient.setQueriesData<CachedFeed>(
     { queryKey: feedKeys.all },
     (cached) =>
@@ -127,7 +138,8 @@ export function evictContent({ id, postType }: PublishedContent): void {
 }
 
 function refreshLists({ postType }: Pick<PublishedContent, 'postType'>, refetchType?: 'none'): void {
-  for (const queryKey of [[CONTENT_ROOTS[postType]], feedKeys.all, [QUERY_KEYS.LIBRARY]]) {
+  const others = [feedKeys.all, [QUERY_KEYS.LIBRARY], [QUERY_KEYS.SEARCH]];
+  for (const queryKey of [...listsOf(postType), ...others]) {
     // A list that is still being waited for has to come.
     const predicate = ({ state }: Query) => state.data !== undefined;
     void refreshQueries({ queryKey, predicate, refetchType });

@@ -59,6 +59,8 @@ export interface ChatQuote {
   sender: (typeof CHAT_SENDER)[keyof typeof CHAT_SENDER];
   text?: string;
   media?: ChatMedia;
+  /** Its writer has taken it back. */
+  isUnsent?: boolean;
 }
 
 export interface ChatMessage {

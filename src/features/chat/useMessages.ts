@@ -6,6 +6,7 @@ import { keepListening } from '#/core/documents/keepListening';
 import { shareListener } from '#/core/documents/shareListener';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { changeMessages, useChatsStore } from './chatsStore';
+import { emptyQuotes } from './emptyQuotes';
 import { mergeMessages } from './mergeMessages';
 import { useParticipantId } from './participants';
 import type { ChatMessage } from './records';
@@ -28,7 +29,8 @@ interface Messages {
 export function useMessages(conversationId: string): Messages {
   const store = useDocumentStore();
   const participantId = useParticipantId();
-  const held = useChatsStore((state) => state.messagesByConversation[conversationId]);
+  const stored = useChatsStore((state) => state.messagesByConversation[conversationId]);
+  const held = stored && emptyQuotes(stored);
   const conversations = useConversations();
 
   useEffect(() => {

@@ -42,8 +42,12 @@ export function useRecommendedVideos() {
 
 export function useCurrentCompetitions() {
   const { isAuthenticated } = useSession();
-  return useLiveQuery({
-    queryKey: CURRENT_COMPETITIONS_QUERY_KEY,
-    queryFn: isAuthenticated ? getCurrentCompetitions : skipToken,
-  });
+  // Each time somebody comes here: a competition may end any moment.
+  return useLiveQuery(
+    {
+      queryKey: CURRENT_COMPETITIONS_QUERY_KEY,
+      queryFn: isAuthenticated ? getCurrentCompetitions : skipToken,
+    },
+    0,
+  );
 }

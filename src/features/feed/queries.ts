@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { parseCreatedAtMs } from '#/core/dates/createdAt';
 import { fetchNextPage } from '#/core/query/fetchNextPage';
 import { queryClient } from '#/core/query/queryClient';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { useSession, useSessionStore } from '#/core/session/sessionStore';
 import { useHasBeenDrawn } from '#/core/startup/useHasBeenDrawn';
 import {
@@ -96,6 +97,13 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING, isReading = false): 
   useEffect(() => {
     if (mustReachFurther) void reachFurther();
   }, [mustReachFurther, list.data]);
+  // Only where nobody can lose their place.
+  useReloadOnFocus({
+    isEnabled: isEnabled && isWanted && posts.length === 0,
+    isStale: false,
+    dataUpdatedAt: list.dataUpdatedAt,
+    refetch: list.refetch,
+  });
 
   const handleRefresh = async () => {
     setRefreshing(true);

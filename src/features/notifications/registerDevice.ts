@@ -4,6 +4,7 @@ import { onSignOut } from '#/core/session/signingOut';
 import { getNotificationPermission } from '#/platform/notificationPermission';
 import { type DevicePushToken, getPushToken } from '#/platform/pushToken';
 import { SAVE_PUSH_TOKEN_MUTATION } from './documents';
+import { dropFormerToken } from './push/formerToken';
 import { safePushErrorCode } from './push/pushErrorCode';
 
 const PLATFORM = 'android';
@@ -26,6 +27,7 @@ export async function registerForPushNotificationsAsync(
 ): Promise<string | null> {
   try {
     if ((await getNotificationPermission()).status !== 'granted') return null;
+    await dropFormerToken();
     ownToken = await getPushToken(devicePushToken);
     return ownToken;
   } catch (error) {
@@ -43,6 +45,7 @@ export async function savePushTokenForUser(userId: string, token: string): Promi
 // The next person on the phone must not get this one's. Sent while the session is still there; nobody waits for it.
 onSignOut(() => {
   if (ownToken) void sendToken({ token: ownToken, remove: true });
+  ownToken = null;
 });
 
 async function sendToken(change: { token: string; remove: boolean }): Promise<void> {

@@ -5,6 +5,7 @@ import { ONBOARDING_STEPS, useOnboardingStore } from '#/features/accounts/onboar
 import { clearSystemNotifications, presentNotifications } from '#/platform/systemNotifications';
 import { isToldAlready } from './alerts/pushOrAlert';
 import { askForNotificationsOnce } from './push/askAtStart';
+import { keepUnregistered } from './push/formerToken';
 import { keepRegistered } from './push/keepRegistered';
 import { safePushErrorCode } from './push/pushErrorCode';
 import { useNotificationTaps } from './push/useNotificationTaps';
@@ -22,7 +23,8 @@ export function usePushNotifications(): void {
   const isBeingAsked = step === ONBOARDING_STEPS.NOTIFICATIONS;
 
   useEffect(() => {
-    if (userId && !isBeingAsked) return keepRegistered(userId);
+    if (!userId) return keepUnregistered();
+    if (!isBeingAsked) return keepRegistered(userId);
   }, [userId, isBeingAsked]);
 
   const askAtStart = useEffectEvent(async () => {

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { explain } from '#/core/api/explain';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
@@ -26,7 +27,7 @@ export function ProfilePending({ profile }: { profile: ReturnType<typeof useProf
   return (
     <ProfileSection style={styles.box}>
       <Announcement variant="p2" align="center" color={palette.red100}>
-        {profile.error.message || t('errorLoad')}
+        {explain(profile.error, t('errorLoad'))}
       </Announcement>
       <Button size="sm" variant="tertiary" title={t('retry')} onPress={() => void profile.refetch()} />
     </ProfileSection>

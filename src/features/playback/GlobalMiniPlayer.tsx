@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useHasBottomNav } from '#/core/navigation/bottomNav';
 import { shouldHideMiniPlayer } from '#/core/navigation/segments';
 import { useIsPlayerCovered } from '#/design/playerCover';
-import { getMiniPlayerOffset, useShowMiniPlayerBar } from '#/design/roomAtFoot';
+import { AROUND_BAR, getMiniPlayerOffset, useShowMiniPlayerBar } from '#/design/roomAtFoot';
 import { spacing } from '#/design/tokens';
 import { outOfReach } from '#/platform/outOfReach';
 import { onHeadphonesGone } from '#/platform/phoneSound';
@@ -28,8 +28,9 @@ export function GlobalMiniPlayer() {
   return (
     <>
       <View
+        collapsable={false}
         style={[
-          styles.wrapper,
+          styles.around,
           { bottom: getMiniPlayerOffset(bottom, hasBottomNav) },
           isCovered && styles.covered,
         ]}
@@ -42,14 +43,14 @@ export function GlobalMiniPlayer() {
 }
 
 const styles = StyleSheet.create({
-  wrapper: {
+  // Who just misses the bar presses nothing: not what lies below it.
+  around: {
     position: 'absolute',
     left: 0,
     right: 0,
     zIndex: 19,
     paddingHorizontal: spacing.s4,
-    paddingBottom: spacing.s2,
-    pointerEvents: 'box-none',
+    paddingVertical: AROUND_BAR,
   },
   // It stays mounted, in the middle of whatever it is doing.
   covered: { opacity: 0, ...outOfReach },

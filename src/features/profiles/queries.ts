@@ -18,11 +18,15 @@ type Id = string | null;
 
 /** They carry the names and pictures of those who have published, written or taken part. */
 const SHOW_PEOPLE = [
+  QUERY_KEYS.ARTISTS,
   QUERY_KEYS.FEED,
   QUERY_KEYS.COMMENTS,
   QUERY_KEYS.VIDEOS,
   QUERY_KEYS.COMPETITIONS,
   QUERY_KEYS.CURRENT_COMPETITIONS,
+  QUERY_KEYS.TRENDING_TRACKS,
+  QUERY_KEYS.RECENT_RELEASED_ALBUMS,
+  QUERY_KEYS.SEARCH,
   QUERY_KEYS.PLEDGES,
   QUERY_KEYS.PITCHES,
 ];

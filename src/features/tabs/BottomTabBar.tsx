@@ -31,6 +31,7 @@ import type { IconComponent } from '#/design/icons/iconProps';
 import { MarketplaceIcon } from '#/design/icons/MarketplaceIcon';
 import { NavProfileIcon } from '#/design/icons/NavProfileIcon';
 import { NotificationsIcon } from '#/design/icons/NotificationsIcon';
+import { AROUND_BAR } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke } from '#/design/tokens';
 import { nameAndRest } from '#/platform/readAloud';
@@ -101,60 +102,65 @@ export function BottomTabBar({
   const isBlurred = !disableBlur && shouldUseGlassBlur('floating', blurTarget);
 
   return (
-    <GlassSurface
-      variant="floating"
-      role="tablist"
-      blurTarget={blurTarget}
-      blurContentKey={blurContentKey ?? shownTab}
-      disableBlur={disableBlur}
-      style={[
-        styles.bar,
-        { bottom: getSafeBottomInset(bottom) + BOTTOM_TAB_BAR_BOTTOM_GAP },
-        !isBlurred && getBottomNavStyle(isDark),
-        !isBlurred && !isDark && { backgroundColor: palette.white100 },
-      ]}
-      // Glass alone leaves the labels unreadable over pictures and text.
-      contentStyle={[styles.tabs, { backgroundColor: theme.colors.tabBar }]}
+    // Who just misses the bar presses nothing: not what lies below it.
+    <View
+      collapsable={false}
+      style={[styles.around, { paddingBottom: getSafeBottomInset(bottom) + BOTTOM_TAB_BAR_BOTTOM_GAP }]}
     >
-      {tabs.map(({ key, Icon }) => {
-        const isShown = key === shownTab;
-        const color = isShown ? iconColors.primary : iconColors.secondary;
-        const label = t(`bottomTabs.${key}`);
-        return (
-          <Pressable
-            key={key}
-            accessibilityRole={ACCESSIBILITY_ROLE.TAB}
-            {...nameAndRest(
-              isShown ? t('accessibility.bottomTabSelected', { tab: label }) : label,
-              unreadTabs[key] && tActivity('unread'),
-            )}
-            aria-selected={isShown}
-            disabled={disabled}
-            onPress={() => {
-              mediumImpact();
-              beforeTabChange(() => showTab(key));
-            }}
-            style={[styles.tab, isFull && styles.byLabel]}
-          >
-            {isShown && highlightActiveTab && <View style={[styles.highlight, { borderColor: color }]} />}
-            <View>
-              <Icon width={NAV_ICON_SIZE} height={NAV_ICON_SIZE} color={color} />
-              {unreadTabs[key] && <View testID={`unread-${key}`} style={styles.unreadDot} />}
-            </View>
-            <Text
-              variant="link"
-              color={color}
-              align="center"
-              numberOfLines={1}
-              maxFontSizeMultiplier={1.2}
-              style={isFull && styles.smallLabel}
+      <GlassSurface
+        variant="floating"
+        role="tablist"
+        blurTarget={blurTarget}
+        blurContentKey={blurContentKey ?? shownTab}
+        disableBlur={disableBlur}
+        style={[
+          styles.bar,
+          !isBlurred && getBottomNavStyle(isDark),
+          !isBlurred && !isDark && { backgroundColor: palette.white100 },
+        ]}
+        // Glass alone leaves the labels unreadable over pictures and text.
+        contentStyle={[styles.tabs, { backgroundColor: theme.colors.tabBar }]}
+      >
+        {tabs.map(({ key, Icon }) => {
+          const isShown = key === shownTab;
+          const color = isShown ? iconColors.primary : iconColors.secondary;
+          const label = t(`bottomTabs.${key}`);
+          return (
+            <Pressable
+              key={key}
+              accessibilityRole={ACCESSIBILITY_ROLE.TAB}
+              {...nameAndRest(
+                isShown ? t('accessibility.bottomTabSelected', { tab: label }) : label,
+                unreadTabs[key] && tActivity('unread'),
+              )}
+              aria-selected={isShown}
+              disabled={disabled}
+              onPress={() => {
+                mediumImpact();
+                beforeTabChange(() => showTab(key));
+              }}
+              style={[styles.tab, isFull && styles.byLabel]}
             >
-              {label}
-            </Text>
-          </Pressable>
-        );
-      })}
-    </GlassSurface>
+              {isShown && highlightActiveTab && <View style={[styles.highlight, { borderColor: color }]} />}
+              <View>
+                <Icon width={NAV_ICON_SIZE} height={NAV_ICON_SIZE} color={color} />
+                {unreadTabs[key] && <View testID={`unread-${key}`} style={styles.unreadDot} />}
+              </View>
+              <Text
+                variant="link"
+                color={color}
+                align="center"
+                numberOfLines={1}
+                maxFontSizeMultiplier={1.2}
+                style={isFull && styles.smallLabel}
+              >
+                {label}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </GlassSurface>
+    </View>
   );
 }
 
@@ -167,12 +173,15 @@ function useRegisterWhileFocused(): void {
 const NAV_ICON_SIZE = 24;
 
 const styles = StyleSheet.create({
-  bar: {
+  around: {
     position: 'absolute',
-    left: spacing.s4,
-    right: spacing.s4,
-    height: BOTTOM_TAB_BAR_HEIGHT,
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: AROUND_BAR,
+    paddingHorizontal: spacing.s4,
   },
+  bar: { height: BOTTOM_TAB_BAR_HEIGHT },
   tabs: { flex: 1, flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.s0 },
   // A long label takes from the room of the short ones.

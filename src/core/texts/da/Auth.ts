@@ -30,6 +30,8 @@ export const Auth = {
       artistCannotLoginToBrand: 'Artist-konti kan ikke logge ind på brand-konti.',
       accountOwnershipMismatch: 'Godkendelse mislykkedes: uoverensstemmelse i kontoejerskab.',
       invalidCredentials: 'Godkendelse mislykkedes: ugyldige loginoplysninger eller sessionstokens.',
+      wrongClock:
+        'Datoen på din telefon ser ud til at være forkert. Ret den i telefonens indstillinger, og prøv igen.',
     },
   },
   finishSignUp: {

@@ -16,7 +16,7 @@ export const BrandProfile = {
   recentApplications: {
     title: 'Seneste ansøgninger',
     viewAll: 'Se alle',
-    appliedFor: 'Har ansøgt til "{title}"',
+    appliedFor: 'Har søgt "{title}"',
     noData: 'Ingen nye ansøgninger',
   },
   library: {

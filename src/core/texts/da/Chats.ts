@@ -82,6 +82,7 @@ export const Chats = {
     unlockBtn: 'Se beskedpakker',
     chooseBundle: 'Vælg en beskedpakke',
     messageCount: '{count} beskeder',
+    paid: 'Betalt: {messages}, {price}',
     noBundles: 'Der er ingen pakker lige nu.',
     loadingBundles: 'Henter pakker…',
     goBack: 'Gå tilbage',

@@ -8,6 +8,11 @@ export const Common = {
   pageNotFound: 'Siden findes ikke',
   copied: 'Kopieret',
   somethingWrong: 'Noget gik galt. Prøv igen.',
+  failures: {
+    network: 'Ingen forbindelse. Tjek din internetforbindelse.',
+    timeout: 'Det tog for lang tid. Prøv igen.',
+    unexplained: 'Det kunne ikke lade sig gøre.',
+  },
   loading: 'Henter…',
   options: 'Valgmuligheder',
   ago: {

@@ -77,7 +77,7 @@ export const Feed = {
     removeLoveAlbum: 'Fjern hjertet fra albummet',
   },
   videoPlayer: {
-    loadError: 'Videoen kunne ikke hentes.',
+    loadError: 'Videoen kunne ikke indlæses.',
     unavailable: 'Videoen kan ikke vises. Springer videre…',
     close: 'Luk video',
     fullscreen: 'Fuld skærm',
@@ -93,7 +93,7 @@ export const Feed = {
     comingSoon: 'Videoafspilleren kommer snart',
   },
   comments: {
-    loadError: 'Kommentarerne kunne ikke hentes.',
+    loadError: 'Kommentarerne kunne ikke indlæses.',
     title: '{count} kommentarer',
     close: 'Luk kommentarer',
     reply: 'Svar',

@@ -28,6 +28,7 @@ export const Profile = {
   signOutModal: {
     title: 'Log ud',
     message: 'Er du sikker på, at du vil logge ud?',
+    unpublished: 'Du har noget, der ikke er udgivet endnu, og det går tabt.',
     confirm: 'Log ud',
     cancel: 'Tilbage',
   },
@@ -40,7 +41,8 @@ export const Profile = {
   },
   deletionRequested: {
     title: 'Supporten har fået din anmodning',
-    message: 'De sletter din konto for dig. Indtil da virker den som før.',
+    message:
+      'De sletter din konto for dig. Indtil da virker den som før. Har du fortrudt? Skriv til os under Kontakt.',
     ok: 'OK',
   },
   deletionFailed: { title: 'Din anmodning blev ikke sendt' },

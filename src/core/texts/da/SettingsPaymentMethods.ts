@@ -1,6 +1,6 @@
 export const SettingsPaymentMethods = {
   title: 'Betalingsmetoder',
-  loadError: 'Betalingsmetoderne kunne ikke hentes.',
+  loadError: 'Betalingsmetoderne kunne ikke indlæses.',
   retry: 'Prøv igen',
   accessibility: { menu: 'Handlinger for {card}' },
   sections: {

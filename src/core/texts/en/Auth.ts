@@ -30,6 +30,8 @@ export const Auth = {
       artistCannotLoginToBrand: 'Artist accounts cannot log in to brand accounts.',
       accountOwnershipMismatch: 'Authentication failed: account ownership mismatch.',
       invalidCredentials: 'Authentication failed: invalid credentials or session tokens.',
+      wrongClock:
+        "Your phone's date seems to be wrong. Set it right in the phone's settings, then try again.",
     },
   },
   finishSignUp: {

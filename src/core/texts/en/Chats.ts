@@ -82,6 +82,7 @@ export const Chats = {
     unlockBtn: 'View message bundles',
     chooseBundle: 'Choose a message bundle',
     messageCount: '{count} messages',
+    paid: 'Paid: {messages}, {price}',
     noBundles: 'No bundles are available.',
     loadingBundles: 'Loading bundles…',
     goBack: 'Go back',

@@ -8,6 +8,11 @@ export const Common = {
   pageNotFound: 'Page not found',
   copied: 'Copied',
   somethingWrong: 'Something went wrong. Please try again.',
+  failures: {
+    network: 'Network error. Please check your connection.',
+    timeout: 'Request timed out. Please try again.',
+    unexplained: 'Unable to complete the request.',
+  },
   loading: 'Loading…',
   options: 'Options',
   ago: {

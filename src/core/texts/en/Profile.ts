@@ -28,6 +28,7 @@ export const Profile = {
   signOutModal: {
     title: 'Sign out',
     message: 'Are you sure you want to sign out?',
+    unpublished: "You have something that isn't published yet, and it will be lost.",
     confirm: 'Sign out',
     cancel: 'Back',
   },
@@ -40,7 +41,8 @@ export const Profile = {
   },
   deletionRequested: {
     title: 'Support has your request',
-    message: 'They will delete your account for you. Until then it works as before.',
+    message:
+      'They will delete your account for you. Until then it works as before. Changed your mind? Write to us under Contact.',
     ok: 'OK',
   },
   deletionFailed: { title: "Your request wasn't sent" },

@@ -9,12 +9,17 @@ import { ProfileRow } from '#/features/profiles/components/ProfileRow';
 import { ProfileSection } from '#/features/profiles/components/ProfileSection';
 import { useProfileAccountActions } from './useProfileAccountActions';
 
+interface ProfileActionsProps {
+  /** Something waits to be published: signing out ends that. */
+  hasUnpublished?: boolean;
+}
+
 /** "Sign out" and "Delete account", with the questions that they ask. */
-export function ProfileActions() {
+export function ProfileActions({ hasUnpublished = false }: ProfileActionsProps) {
   const t = useTranslation('Profile');
   const { error, errorTile } = useTheme().theme.colors;
   const { isLoggingOut, isRequestingDeletion, openSignOutModal, openDeleteModal, modalConfig } =
-    useProfileAccountActions();
+    useProfileAccountActions({ hasUnpublished });
 
   return (
     <>

@@ -11,7 +11,7 @@ import { requestAccountDeletion } from '../support/service';
 type Question = 'signOut' | 'delete' | 'deletionRequested' | 'deletionFailed';
 
 /** Signing out and asking for the account's deletion: `<GenericModal {...modalConfig} />` asks before, and tells after. */
-export function useProfileAccountActions() {
+export function useProfileAccountActions({ hasUnpublished }: { hasUnpublished: boolean }) {
   const t = useTranslation('Profile');
   const signingOut = useSubmission();
   const deletion = useSubmission();
@@ -55,7 +55,9 @@ export function useProfileAccountActions() {
   const questions = {
     signOut: {
       title: t('signOutModal.title'),
-      message: t('signOutModal.message'),
+      message: hasUnpublished
+        ? `${t('signOutModal.message')} ${t('signOutModal.unpublished')}`
+        : t('signOutModal.message'),
       confirmText: t('signOutModal.confirm'),
       cancelText: t('signOutModal.cancel'),
       cancelColor: palette.orange500,

@@ -13,6 +13,8 @@ import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing, stroke } from '#/design/tokens';
+import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
+import { WrongAccountInStep } from '../signUp/WrongAccount';
 
 interface ApplicationStepProps {
   name: string;
@@ -38,6 +40,7 @@ export function ApplicationStep({
   const isAddingArtist = useIsAddArtistFlow();
   const back = useTranslation('Auth')('back');
   const { colors } = useTheme().theme;
+  const isKeyboardVisible = useIsKeyboardVisible();
   useKeepNoticesAbove(FOOTER_HEIGHT);
 
   const goBack = () => {
@@ -69,15 +72,18 @@ export function ApplicationStep({
           </View>
           {children}
         </FormScrollView>
-        <View style={styles.footer}>{footer}</View>
+        <View style={styles.footer}>
+          {footer}
+          {!isKeyboardVisible && <WrongAccountInStep />}
+        </View>
       </AboveKeyboard>
     </SafeAreaView>
   );
 }
 
 const BACK_SIZE = 40;
-/** With a large button in it. */
-const FOOTER_HEIGHT = 86;
+/** With a large button in it, and the way out. */
+const FOOTER_HEIGHT = 120;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
@@ -92,5 +98,5 @@ const styles = StyleSheet.create({
   name: { flex: 1, marginRight: BACK_SIZE },
   content: { gap: spacing.s6, paddingHorizontal: spacing.s5, paddingVertical: spacing.s4 },
   texts: { gap: spacing.s2 },
-  footer: { paddingHorizontal: spacing.s5, paddingVertical: spacing.s4 },
+  footer: { gap: spacing.s3, paddingHorizontal: spacing.s5, paddingVertical: spacing.s4 },
 });

@@ -1,6 +1,7 @@
 import { useLocalSearchParams, useNavigation, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { explain } from '#/core/api/explain';
 import { isValidUrl, normalizeUrl, shortenUrl } from '#/core/links/urls';
 import { navigateWithAddArtistFlow, useIsAddArtistFlow } from '#/core/navigation/addArtistFlow';
 import { getRouteParam } from '#/core/navigation/parameters';
@@ -33,7 +34,7 @@ export function useVerificationLinks() {
     try {
       await sendApplication({ phone_number: phoneNumber, verification_links: links.map(shortenUrl) });
     } catch (error) {
-      if (isStillHere()) showFailure((error instanceof Error && error.message) || t('submitError'));
+      if (isStillHere()) showFailure(error, explain(error, t('submitError')));
       return;
     }
     if (!isStillHere() || (isAddingArtist && !navigation.isFocused())) return;

@@ -11,6 +11,7 @@ import { Button } from '#/design/components/Button';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { PRESSED_OPACITY, palette, radius, spacing } from '#/design/tokens';
+import { WrongAccountInStep } from '../signUp/WrongAccount';
 import { useGenreSelection } from './useGenreSelection';
 
 export function GenreSelectionScreen() {
@@ -54,6 +55,7 @@ export function GenreSelectionScreen() {
           disabled={!selection.canContinue}
           onPress={selection.handleContinue}
         />
+        <WrongAccountInStep />
       </View>
     </SafeAreaView>
   );
@@ -80,7 +82,7 @@ function Genres({
   }
   return error ? (
     <Announcement color={palette.red100} align="center">
-      {error.message || 'Unable to load genres.'}
+      {explain(error, 'Unable to load genres.')}
     </Announcement>
   ) : (
     <Text>No genres available.</Text>

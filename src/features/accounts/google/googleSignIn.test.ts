@@ -29,6 +29,7 @@ async function start(claims = {}) {
   });
   expect(await openGooglePage('artist')).toBeNull();
   const asked = new URL(page).searchParams;
+  expect(asked.get('prompt')).toBe('select_account');
   const payload = btoa(JSON.stringify({ nonce: asked.get('nonce'), ...claims }));
   const idToken = `header.${payload}.signature`;
   jest.mocked(exchangeCodeAsync).mockResolvedValue(new TokenResponse({ accessToken: '', idToken }));

@@ -1,4 +1,4 @@
-import { AuthRequest, exchangeCodeAsync } from 'expo-auth-session';
+import { AuthRequest, exchangeCodeAsync, Prompt } from 'expo-auth-session';
 import { randomUUID } from 'expo-crypto';
 import { networkError } from '#/core/api/appError';
 import { getEnv } from '#/core/api/configuration';
@@ -42,6 +42,8 @@ async function startSignIn(userType: AccountKind): Promise<string> {
     clientId: getEnv('GOOGLE_CLIENT_ID') ?? '',
     redirectUri: RETURN_ADDRESS,
     scopes: SCOPES,
+    // Google would go on by itself with the account that it knows, also after "Wrong account?".
+    prompt: Prompt.SelectAccount,
     extraParams: { nonce },
   });
   const page = await request.makeAuthUrlAsync(addresses());

@@ -11,6 +11,7 @@ import { ScreenStatusBar } from '#/design/components/ScreenStatusBar';
 import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
+import { WrongAccountInStep } from '../signUp/WrongAccount';
 import { OverPicture } from './OverPicture';
 import { TextButton } from './TextButton';
 import { useNotificationPreference } from './useNotificationPreference';
@@ -49,6 +50,7 @@ export function NotificationsScreen() {
             onPress={handleEnableNotifications}
           />
           <TextButton title={t('actions.maybeLater')} disabled={loading} onPress={handleMaybeLater} />
+          <WrongAccountInStep />
         </OverPicture>
       </ScrollView>
     </View>

@@ -1,6 +1,6 @@
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { ROUTES, type RoutePath } from '#/core/navigation/routes';
-import { isArtistRole, isBrandUser } from '#/core/session/roles';
+import { type AccountKind, getAccountKind, isArtistRole, isBrandUser } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { createPersistedStore } from '#/core/storage/persistedStore';
 
@@ -27,6 +27,8 @@ export const ONBOARDING_STEPS = {
 
 export type OnboardingStep = (typeof ONBOARDING_STEPS)[keyof typeof ONBOARDING_STEPS];
 
+const STEPS = Object.values(ONBOARDING_STEPS);
+
 const ROUTE_BY_STEP: Record<OnboardingStep, RoutePath> = {
   finishSignUp: ROUTES.FINISH_SIGN_UP,
   artistFinishSignUp: ROUTES.ARTIST_FINISH_SIGN_UP,
@@ -47,6 +49,8 @@ const ROUTE_BY_STEP: Record<OnboardingStep, RoutePath> = {
   tutorial: ROUTES.FEED,
   complete: ROUTES.FEED,
 };
+
+const isLater = (step: OnboardingStep, other: OnboardingStep) => STEPS.indexOf(step) > STEPS.indexOf(other);
 
 function isOnboardingStep(value: unknown): value is OnboardingStep {
   return typeof value === 'string' && Object.hasOwn(ROUTE_BY_STEP, value);
@@ -72,11 +76,22 @@ export const getSavedOnboardingStep = () => useOnboardingStore.getState().curren
 export const setSavedOnboardingStep = (step: OnboardingStep) =>
   useOnboardingStore.getState().setCurrentStep(step);
 
+/** In each, something is sent that only this kind of account has. */
+const LAST_OPEN_STEP: Record<AccountKind, OnboardingStep> = {
+  fan: ONBOARDING_STEPS.FINISH_SIGN_UP,
+  artist: ONBOARDING_STEPS.ARTIST_SIGN_UP_SUCCESS,
+  brand: ONBOARDING_STEPS.ARTIST_PROFILE_SETUP,
+};
+
+/** Whether who took the wrong kind of account can still sign in as another one. */
+export function canStartOver(step: OnboardingStep | null, role: string | null | undefined): boolean {
+  return step !== null && !isLater(step, LAST_OPEN_STEP[getAccountKind(role)]);
+}
+
 /** Who has gone back, and on from there, needn't go through all that lies between once more. */
 export function reachOnboardingStep(step: OnboardingStep): void {
-  const order = Object.values(ONBOARDING_STEPS);
   const reached = getSavedOnboardingStep();
-  if (!reached || order.indexOf(step) > order.indexOf(reached)) setSavedOnboardingStep(step);
+  if (!reached || isLater(step, reached)) setSavedOnboardingStep(step);
 }
 
 export const completeSavedOnboarding = () => useOnboardingStore.getState().completeOnboarding();

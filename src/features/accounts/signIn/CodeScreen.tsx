@@ -15,6 +15,8 @@ import { fontFamily, lineHeight, palette, radius, spacing, stroke } from '#/desi
 import { AuthBackground } from '../AuthBackground';
 import { useCodeSignIn } from './useCodeSignIn';
 
+const BACK_SIZE = 31;
+
 interface CodeScreenProps {
   kind: AccountKind;
   /** Where the address was asked for. */
@@ -38,11 +40,11 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
             label={back}
             size={18}
             color={colors.textTertiary}
-            circle={31}
+            circle={BACK_SIZE}
             style={[styles.back, { backgroundColor: colors.control, borderColor: colors.faint }]}
             onPress={() => router.dismissTo(emailRoute)}
           />
-          <Text variant="h4" align="center" role="heading">
+          <Text variant="h4" align="center" role="heading" maxFontSizeMultiplier={1.2} style={styles.title}>
             {t('title')}
           </Text>
           <Text align="center" style={styles.instructions}>
@@ -97,6 +99,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.r7,
   },
   back: { position: 'absolute', top: spacing.s4, left: spacing.s4, borderWidth: stroke.s2 },
+  // Beside the way back.
+  title: { marginHorizontal: BACK_SIZE },
   // As wide as the card, so that a long address breaks.
   instructions: { alignSelf: 'stretch' },
   email: { fontFamily: fontFamily.semiBold },

@@ -83,3 +83,13 @@ test.each([
   request.mockResolvedValueOnce({ [field]: { success: false, message: 'Too many codes.' } });
   await expect(runMutation(() => useSendOtp(kind), { email: 'a@b.dk' })).rejects.toThrow('Too many codes.');
 });
+
+test('who signs in with a phone whose clock is far ahead is told so', async () => {
+  const claims = btoa(JSON.stringify({ exp: Date.now() / 1000 - 60 }));
+  const answer = {
+    ...answerOf('fan'),
+    tokens: { accessToken: `head.${claims}.signature`, refreshToken: '' },
+  };
+  await expect(logIn('fan', answer)).rejects.toThrow('WRONG_CLOCK');
+  expect(useSessionStore.getState().session).toBeNull();
+});

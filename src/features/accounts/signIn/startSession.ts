@@ -1,8 +1,10 @@
 import { trackMobileLogin } from '#/core/analytics/analytics';
 import { messageOf } from '#/core/api/messageOf';
+import { isTokenExpired } from '#/core/session/accessToken';
 import { clearOnboardingProfileId, saveOnboardingProfileId } from '#/core/session/onboardingProfileId';
 import { AUTH_ROLES } from '#/core/session/roles';
 import { getSavedSession, setSavedSession } from '#/core/session/sessionStore';
+import { authError } from '../authErrors';
 import { ONBOARDING_STEPS, type OnboardingStep, setSavedOnboardingStep } from '../onboarding/onboardingStore';
 import type { ArtistLoginResult, BrandLoginResult, LoginResult } from '../records';
 import { recordWithConsent } from '../recordWithConsent';
@@ -30,6 +32,8 @@ function getArtistStep({ isNewUser, isAccountValidation, isSetup }: ArtistLoginR
 
 /** Session and step change in one go: in between, the navigator would see somebody signed in at the wrong step. */
 function start({ user, tokens }: LoginResult, step: OnboardingStep): void {
+  // The phone's clock is so far ahead that the session would end at once.
+  if (isTokenExpired(tokens.accessToken)) throw authError('WRONG_CLOCK');
   setSavedSession({ user, tokens });
   setSavedOnboardingStep(step);
   const stored = user.profileId ? saveOnboardingProfileId(user.profileId) : clearOnboardingProfileId();

@@ -1,5 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
+import { explain } from '#/core/api/explain';
 import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import { type AccountKind, AUTH_ROLES } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -52,7 +53,7 @@ export function useCodeSignIn(kind: AccountKind, address: string | undefined) {
       await sendCode({ email });
     } catch (error) {
       setCode('');
-      fail((error instanceof Error && error.message) || t('Auth.verifyEmail.errors.resendFailed'));
+      fail(explain(error, t('Auth.verifyEmail.errors.resendFailed')));
     }
   };
 

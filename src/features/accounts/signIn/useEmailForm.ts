@@ -1,7 +1,6 @@
 import { useNavigation, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { messageOf } from '#/core/api/messageOf';
 import { EMAIL_REGEX } from '#/core/constants/patterns';
 import { ROUTES } from '#/core/navigation/routes';
 import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
@@ -26,7 +25,7 @@ export function useEmailForm(kind: AccountKind) {
     try {
       await sendCode({ email: address, expectedRole: kind });
     } catch (error) {
-      showFailure(messageOf(error));
+      showFailure(error);
       return;
     }
     if (!navigation.isFocused()) return;

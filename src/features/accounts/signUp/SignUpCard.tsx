@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Announcement } from '#/design/components/Announcement';
@@ -9,10 +9,10 @@ import { Text } from '#/design/components/Text';
 import { GlassSurface } from '#/design/glass/GlassSurface';
 import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useTheme } from '#/design/theme/ThemeProvider';
-import { fontFamily, palette, radius, spacing } from '#/design/tokens';
+import { palette, radius, spacing } from '#/design/tokens';
 import { useIsKeyboardVisible } from '#/design/useIsKeyboardVisible';
 import { AuthBackground } from '../AuthBackground';
-import { leaveAccount } from '../signOut';
+import { WrongAccount } from './WrongAccount';
 
 interface SignUpCardProps {
   title: string;
@@ -28,7 +28,6 @@ interface SignUpCardProps {
 
 /** The card in which fans and artists finish their sign-up, with a way out for who took the wrong account. */
 export function SignUpCard({ title, subtitle, errorMessage, missing, onBack, children }: SignUpCardProps) {
-  const t = useTranslation('Auth.finishSignUp');
   const { colors } = useTheme().theme;
   const insets = useSafeAreaInsets();
   const isKeyboardVisible = useIsKeyboardVisible();
@@ -56,17 +55,12 @@ export function SignUpCard({ title, subtitle, errorMessage, missing, onBack, chi
           </View>
           {children}
           {missing.length > 0 && <Announcement style={styles.unseen}>{missing.join('. ')}</Announcement>}
-          <View style={styles.footer}>
-            {errorMessage !== '' && (
-              <Announcement variant="p2" color={palette.red100} align="center" style={styles.error}>
-                {errorMessage}
-              </Announcement>
-            )}
-            <Text color={colors.textTertiary}>{t('wrongAccount')}</Text>
-            <Pressable accessibilityRole="button" hitSlop={spacing.s2} onPress={leaveAccount}>
-              <Text style={styles.signOut}>{t('actions.signOut')}</Text>
-            </Pressable>
-          </View>
+          {errorMessage !== '' && (
+            <Announcement variant="p2" color={palette.red100} align="center">
+              {errorMessage}
+            </Announcement>
+          )}
+          <WrongAccount />
         </View>
       </FormScrollView>
       {onBack && <BackButton top={insets.top + spacing.s4} onPress={onBack} />}
@@ -110,7 +104,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     color: palette.transparent,
   },
-  footer: { alignItems: 'center', gap: spacing.s1 },
-  error: { marginBottom: spacing.s3 },
-  signOut: { fontFamily: fontFamily.semiBold },
 });

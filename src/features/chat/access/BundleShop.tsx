@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Announcement } from '#/design/components/Announcement';
@@ -6,6 +7,7 @@ import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
 import { CardRadio } from '#/features/payments/cards/components/CardRadio';
+import { usePressInSight } from '#/features/payments/components/OfferPage';
 import type { DmBundle } from './records';
 import type { useBundlePurchase } from './useBundlePurchase';
 
@@ -21,19 +23,20 @@ interface BundleShopProps {
 export function BundleShop({ bundles, purchase, onAddPaymentMethod }: BundleShopProps) {
   const t = useTranslation('Chats.dmAccess');
   const { colors } = useTheme().theme;
-  const { openPurchase, errorMessage } = purchase;
+  const { cards, openPurchase, errorMessage } = purchase;
   // An invoice is withdrawn with its bundle; what a card has paid is still to come.
   const isAwaited =
     openPurchase && (!openPurchase.invoiceUrl || bundles.some(({ id }) => id === openPurchase.bundle.id));
   const offers = bundles.map(({ id, price }) => `${id} ${price}`).join();
+  const above = `${cards.isLoading} ${cards.hasFailed} ${cards.list.length}`;
   return (
     <View style={styles.shop}>
       <Text variant="h4" role="heading">
         {t('chooseBundle')}
       </Text>
       <PaymentArea purchase={purchase} onAddPaymentMethod={onAddPaymentMethod} />
-      {/* A press that was meant for another price counts for nothing, nor does one while the page moves to a notice. */}
-      <View key={`${offers} ${errorMessage} ${Boolean(isAwaited)}`}>
+      {/* A press that was meant for another price counts for nothing, nor does one while the rows move. */}
+      <View key={`${offers} ${above} ${errorMessage} ${Boolean(isAwaited)}`}>
         <EarlyPressShield />
         {bundles.length === 0 && (
           <Text color={colors.textSecondary} style={styles.empty}>
@@ -112,12 +115,15 @@ interface BundleRowProps {
 function BundleRow({ bundle, isBought, isLocked, onPress }: BundleRowProps) {
   const t = useTranslation('Chats.dmAccess');
   const { colors } = useTheme().theme;
+  const row = useRef<View>(null);
+  const pressInSight = usePressInSight();
   return (
     <Pressable
+      ref={row}
       accessibilityRole="button"
       aria-busy={isBought}
       disabled={isLocked}
-      onPress={onPress}
+      onPress={() => pressInSight(row.current, onPress)}
       style={({ pressed }) => [
         styles.bundle,
         { borderColor: colors.line },

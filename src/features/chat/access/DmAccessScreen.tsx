@@ -5,6 +5,7 @@ import { artistPicture } from '#/core/images/artistPicture';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
+import { showNotice } from '#/core/notices/noticeStore';
 import { isFanRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -16,6 +17,7 @@ import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { unlockConversation } from '../chatsStore';
 import { BundleShop } from './BundleShop';
 import { DmAccess } from './DmAccess';
+import { takeOrder } from './lastOrder';
 import { useDmAccess } from './useDmAccess';
 import { useThread } from './useThread';
 
@@ -61,6 +63,11 @@ function Access({ artist, startsWithBundles }: { artist: Artist; startsWithBundl
     startsWithBundles,
     onOpen(isNew) {
       if (isNew) unlockConversation({ profileId: id, name: name || t('artistFallback'), avatar });
+      const paid = takeOrder(id);
+      if (paid) {
+        const messages = t('messageCount', { count: paid.messageCount });
+        showNotice('Chats.dmAccess.paid', { messages, price: `${paid.price} ${paid.currency}` });
+      }
       thread.open();
     },
   });
@@ -82,6 +89,8 @@ function Access({ artist, startsWithBundles }: { artist: Artist; startsWithBundl
       >
         {access.bundles ? (
           <BundleShop
+            // A name that comes late moves the rows: they take no press for a moment, as if they were new.
+            key={name}
             bundles={access.bundles}
             purchase={access.purchase}
             onAddPaymentMethod={() => router.push(ROUTES.SETTINGS_PAYMENT_METHODS)}

@@ -11,6 +11,7 @@ import { getPaymentHistory } from '#/features/payments/history/service';
 import { mayBeForMessages } from '#/features/payments/history/transactions';
 import { openBrowserSession } from '#/platform/browserSession';
 import { findCharge, rememberCharge } from './charges';
+import { rememberOrder } from './lastOrder';
 import type { DmAccessStatus, DmBundle } from './records';
 import { buyDmBundle } from './service';
 
@@ -110,7 +111,8 @@ export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: Bundle
       !HAS_FAILED.test(payment.status);
     const find = cardId ? await findNew(() => getPaymentHistory(NEWEST), isThisPayment) : null;
     const forget = find && rememberCharge(artistId, find);
-    const { invoiceUrl } = await buyDmBundle(bundle.id, cardId).catch((error: unknown) => {
+    const answer = rememberOrder(artistId, bundle, buyDmBundle(bundle.id, cardId));
+    const { invoiceUrl } = await answer.catch((error: unknown) => {
       if (!isAnswerLost(error)) forget?.();
       else if (cardId && !find) throw new Error(t('maybePaid'), { cause: error });
       throw error;

@@ -14,7 +14,7 @@ import { nameAndRest } from '#/platform/readAloud';
 import { CHAT_MEDIA_TYPES, CHAT_SENDER, type ChatMessage } from '../records';
 import { AudioBubble } from './AudioBubble';
 import { ReplyQuote } from './ReplyQuote';
-import { getReplyPreviewText } from './replyPreview';
+import { getReplyPreviewText, getUnsentNotice } from './replyPreview';
 import { SharedPostCard } from './SharedPostCard';
 import { LONG_PRESS_MS, VisualMedia } from './VisualMedia';
 
@@ -58,22 +58,20 @@ export function Bubble({
   const isOwn = message.sender === CHAT_SENDER.USER;
   const { media, text, reaction, isUnsent } = message;
   const name = artistName || t('thread.messageActions.artistFallback');
-  const notice = isOwn
-    ? t('thread.messageActions.youUnsentMessage')
-    : t('thread.messageActions.artistUnsentMessage', { name });
 
   const openActions = onLongPress && !isUnsent ? () => measureView(bubble.current, onLongPress) : undefined;
   const menu = openActions && contextMenu(t('thread.messageActions.open'), openActions);
   const author = isOwn ? t('thread.messageActions.you') : name;
   const answered =
-    message.replyTo && `${t('thread.messageActions.replying')}: ${getReplyPreviewText(message.replyTo, t)}`;
+    message.replyTo &&
+    `${t('thread.messageActions.replying')}: ${getReplyPreviewText(message.replyTo, artistName, t)}`;
   const isMediaOnly = isOnlyVisual(message);
   const shareButton = media && !isUnsent && onShare && <ShareButton onPress={onShare} />;
 
   const isPressable = !isUnsent && !isMediaOnly && Boolean(onToggleTime || openActions);
   const content = isUnsent ? (
     <Text variant="p2" color={look.color}>
-      {notice}
+      {getUnsentNotice(message.sender, artistName, t)}
     </Text>
   ) : (
     <>

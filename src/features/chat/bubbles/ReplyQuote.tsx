@@ -34,7 +34,7 @@ export function ReplyQuote({ quote, isOwn, artistName, color }: ReplyQuoteProps)
           : artistName || t('thread.messageActions.artistFallback')}
       </Text>
       <Text variant="p2" color={isOwn ? palette.whiteAlpha82 : theme.colors.textSecondary} numberOfLines={1}>
-        {getReplyPreviewText(quote, t)}
+        {getReplyPreviewText(quote, artistName, t)}
       </Text>
     </View>
   );

@@ -41,6 +41,7 @@ export function ChatSwipeableRow({ chat, onPin, onMute, onDelete, children }: Ch
 
   return (
     <SwipeableRow
+      name={chat.name}
       subject={chat.id}
       actions={actions}
       actionsStyle={styles.actions}

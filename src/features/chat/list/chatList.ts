@@ -1,3 +1,4 @@
+import { comparable } from '#/core/search/findByText';
 import { isMuteActive } from '../muting';
 import { getOtherParticipantId } from '../participants';
 import {
@@ -92,6 +93,6 @@ function newestCopy(messages: ChatMessage[] = [], lastMessageAt = 0): ChatMessag
 
 /** By name and preview. */
 export function searchChats(chats: ChatListItem[], typed: string): ChatListItem[] {
-  const sought = typed.trim().toLowerCase();
-  return chats.filter(({ name, preview }) => `${name}\n${preview ?? ''}`.toLowerCase().includes(sought));
+  const sought = comparable(typed.trim());
+  return chats.filter(({ name, preview }) => comparable(`${name}\n${preview ?? ''}`).includes(sought));
 }

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatChatDayLabel } from '#/core/dates/chatTimes';
 import { artistPicture } from '#/core/images/artistPicture';
 import { personPicture } from '#/core/images/personPicture';
+import { comparable } from '#/core/search/findByText';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Picture } from '#/design/components/Picture';
 import { Text } from '#/design/components/Text';
@@ -29,7 +30,7 @@ export function ConversationSearch({ sought, messages, peer, onSelect, onClose }
   const { colors } = theme;
   const { bottom } = useSafeAreaInsets();
   const ownPicture = useProfile(useParticipantId()).data?.profilePicture;
-  const word = sought.trim().toLowerCase();
+  const word = comparable(sought.trim());
   if (!word) {
     return (
       <Pressable
@@ -41,7 +42,7 @@ export function ConversationSearch({ sought, messages, peer, onSelect, onClose }
     );
   }
 
-  const found = messages.filter(({ text, isUnsent }) => !isUnsent && text?.toLowerCase().includes(word));
+  const found = messages.filter(({ text, isUnsent }) => !isUnsent && text && comparable(text).includes(word));
   return (
     <FlatList
       data={found.reverse()}
@@ -79,7 +80,10 @@ export function ConversationSearch({ sought, messages, peer, onSelect, onClose }
 }
 
 function Highlighted({ text, word }: { text: string; word: string }) {
-  const start = text.toLowerCase().indexOf(word);
+  const compared = comparable(text);
+  // Where characters have become fewer, nobody knows which ones to mark.
+  if (compared.length !== text.length) return <Text>{text}</Text>;
+  const start = compared.indexOf(word);
   const end = start + word.length;
   return (
     <Text>

@@ -18,6 +18,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, spacing, stroke, textVariants } from '#/design/tokens';
 import { ringAroundField } from '#/platform/focusRing';
 import { keepCursor } from '#/platform/keepCursor';
+import type { ChatMessage } from '../records';
 import { AttachmentComing, AttachmentPreview } from './AttachmentPreview';
 import { CHAT_MAX_MESSAGE_LENGTH, type Composer } from './composer';
 import { pickAttachment } from './pickAttachment';
@@ -27,6 +28,7 @@ import { createVoiceNote } from './voiceNote';
 
 interface ComposeBarProps {
   composer: Composer;
+  messages: ChatMessage[];
   artistName: string;
   bottomInset: number;
   /** Nothing can be written; a press anywhere tells why. */
@@ -37,6 +39,7 @@ interface ComposeBarProps {
 /** Where messages are written, pictures chosen and voice notes recorded. */
 export function ComposeBar({
   composer,
+  messages,
   artistName,
   bottomInset,
   isDisabled,
@@ -46,6 +49,8 @@ export function ComposeBar({
   const { colors } = useTheme().theme;
   const { attachment, isAttaching, replyingTo } = useStore(composer.draft);
   const [voiceNote] = useState(() => createVoiceNote(composer.sendVoiceNote));
+  // It may have been taken back since.
+  const answered = messages.find(({ id }) => id === replyingTo?.id) ?? replyingTo;
   const isRecording = useStore(voiceNote.state, ({ phase }) => phase !== 'idle');
 
   useEffect(() => voiceNote.discard, [voiceNote]);
@@ -73,9 +78,9 @@ export function ComposeBar({
       ]}
     >
       <View aria-hidden={isDisabled} style={[styles.content, isDisabled && styles.disabled]}>
-        {replyingTo && (
+        {answered && (
           <ReplyBanner
-            message={replyingTo}
+            message={answered}
             artistName={artistName}
             onCancel={() => composer.draft.setState({ replyingTo: null })}
           />

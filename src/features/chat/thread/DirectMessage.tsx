@@ -136,6 +136,7 @@ export function DirectMessage({
             )}
             <ComposeBar
               composer={composer}
+              messages={messages}
               artistName={peer.name}
               bottomInset={bottomInset}
               isDisabled={isSendDisabled}

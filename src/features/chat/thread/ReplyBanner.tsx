@@ -28,7 +28,7 @@ export function ReplyBanner({ message, artistName, onCancel }: ReplyBannerProps)
             : t('thread.messageActions.replyingTo', { name })}
         </Text>
         <Text variant="p2" color={colors.textSecondary} numberOfLines={1}>
-          {getReplyPreviewText(message, t)}
+          {getReplyPreviewText(message, artistName, t)}
         </Text>
       </View>
       <IconButton

@@ -28,7 +28,7 @@ function open() {
 }
 
 beforeEach(() => {
-  jest.resetAllMocks();
+  for (const mock of [send, jest.mocked(discardMessage), jest.mocked(createMessageId)]) mock.mockReset();
   let count = 0;
   jest.mocked(createMessageId).mockImplementation(() => `m${++count}`);
   send.mockRejectedValue(new Error('No connection'));

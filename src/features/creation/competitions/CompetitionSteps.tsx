@@ -69,8 +69,7 @@ export function CompetitionSettingsStep({ form, controller }: StepProps) {
   const t = useTranslation(NAMESPACE);
   const { colors } = useTheme().theme;
   const [picker, setPicker] = useState<'startDate' | 'endDate' | null>(null);
-  const [today] = useState(() => new Date());
-  const firstDay = picker === 'endDate' ? (parseDateString(form.startDate) ?? today) : today;
+  const firstDay = (picker === 'endDate' && parseDateString(form.startDate)) || 'today';
 
   const select = (day: Date) => {
     if (picker === 'startDate') controller.handleStartDateSelect(day);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { explain } from '#/core/api/explain';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { QueryState } from '#/design/components/QueryState';
 import type { FormStart } from '../useContentForm';
@@ -8,7 +9,11 @@ export function FormPending({ start }: { start: FormStart }) {
   const t = useTranslation('Common');
   return (
     <View style={styles.middle}>
-      <QueryState query={start} errorText={start.error?.message} emptyText={t('itemGone')} />
+      <QueryState
+        query={start}
+        errorText={start.error ? explain(start.error) : undefined}
+        emptyText={t('itemGone')}
+      />
     </View>
   );
 }

@@ -30,7 +30,7 @@ export function DateTimeFields({ form, change, isEdit }: DateTimeFieldsProps) {
         text={day && formatDateDDMMYYYY(day)}
         placeholder={t('datePlaceholder')}
         onPress={() => setIsOpen(true)}
-        style={styles.half}
+        style={styles.date}
       />
       <Input
         label={t('time')}
@@ -42,12 +42,12 @@ export function DateTimeFields({ form, change, isEdit }: DateTimeFieldsProps) {
           const time = formatEventTimeInput(typed);
           if (time !== null) change({ time });
         }}
-        containerStyle={styles.half}
+        containerStyle={styles.time}
       />
       <CalendarPickerModal
         visible={isOpen}
         selectedDate={day}
-        minimumDate={isEdit ? undefined : new Date()}
+        minimumDate={isEdit ? undefined : 'today'}
         onClose={() => setIsOpen(false)}
         onSelect={(chosen) => {
           change({ date: toDateString(chosen) });
@@ -60,5 +60,7 @@ export function DateTimeFields({ form, change, isEdit }: DateTimeFieldsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.s3 },
-  half: { flex: 1 },
+  // "DD / MM / ÅÅÅÅ" fits into a line.
+  date: { flex: 3 },
+  time: { flex: 2 },
 });

@@ -1,7 +1,9 @@
+import { latinDigits } from '#/core/texts/latinDigits';
+
 /** What the field shows after a key press: "2030" as "20:30". Null refuses the press, as there is no such time. */
 export function formatEventTimeInput(typed: string): string | null {
   // Number keyboards have a point, too: "20.30" is a time.
-  const digits = typed.replace(/\D/g, '').slice(0, 4);
+  const digits = latinDigits(typed).replace(/\D/g, '').slice(0, 4);
   const [hours, minutes] = [digits.slice(0, 2), digits.slice(2)];
   if ((hours.length === 2 && Number(hours) > 23) || (minutes.length === 2 && Number(minutes) > 59))
     return null;

@@ -42,5 +42,5 @@ function toUploadAsset({ uri, mimeType = '', fileName, fileSize }: PickedFile): 
 
 /** "01 - Havblik.final.m4a" as "01 - Havblik.final". */
 export function titleFromFileName(name: string): string {
-  return name.replace(/\.[^./]+$/, '');
+  return name.normalize().replace(/\.[^./]+$/, '');
 }

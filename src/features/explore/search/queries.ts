@@ -1,5 +1,6 @@
 import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
 import { graphqlRequest } from '#/core/api/graphql';
+import { useReloadOnFocus } from '#/core/query/useReloadOnFocus';
 import { useDebounce } from '#/core/search/useDebounce';
 import { useIsOutdated } from '#/core/search/useIsOutdated';
 import { useSession } from '#/core/session/sessionStore';
@@ -27,7 +28,7 @@ export function useSearchResults(typed: string) {
     initialData: sought ? undefined : NOTHING,
     placeholderData: keepPreviousData,
   });
-  const { data, isError, isFetching, refetch } = search;
+  const { data, isError, isFetching, refetch } = useReloadOnFocus(search);
   const isWaiting = text !== '' && text !== sought;
 
   return {

@@ -131,7 +131,7 @@ function DeadlineField({ value, onChange }: FieldProps<string>) {
       <CalendarPickerModal
         visible={isOpen}
         selectedDate={date}
-        minimumDate={new Date()}
+        minimumDate="today"
         onClose={() => setIsOpen(false)}
         onSelect={(day) => {
           onChange(endOfDay(day).toISOString());

@@ -1,9 +1,10 @@
 import { formatDeadlineDate } from '#/core/dates/deadlines';
+import { comparable } from '#/core/search/findByText';
 import { ALL_CATEGORIES, type MarketplaceCategory } from './categories';
 import type { MarketplaceApplication, MarketplacePitch } from './records';
 
 const isIn = (searchText: string, texts: readonly string[]) =>
-  texts.some((text) => text.toLowerCase().includes(searchText.trim().toLowerCase()));
+  texts.some((text) => comparable(text).includes(comparable(searchText.trim())));
 
 /** Narrows a list while the server still looks for the same. */
 export function filterMarketplacePitches(

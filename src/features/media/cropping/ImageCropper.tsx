@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { adjustable } from '#/design/adjustable';
 import { Announcement } from '#/design/components/Announcement';
 import { Button } from '#/design/components/Button';
 import { IconButton } from '#/design/components/IconButton';
@@ -115,6 +116,11 @@ function Cropper({ image, aspectRatio, fitMode, copy, onCancel, onConfirm }: Cro
           <Control label={copy?.zoom ?? t('zoom')} isEnabled={canChange}>
             <GestureDetector gesture={cropper.zoomGesture}>
               <View
+                {...adjustable(canChange ? cropper.stepZoom : undefined)}
+                accessibilityLabel={copy?.zoom ?? t('zoom')}
+                aria-valuemin={0}
+                aria-valuemax={100}
+                aria-valuenow={cropper.zoom}
                 collapsable={false}
                 testID="zoom-slider"
                 onLayout={({ nativeEvent }) => cropper.setZoomTrackWidth(nativeEvent.layout.width)}

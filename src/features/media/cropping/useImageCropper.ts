@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { messageOf } from '#/core/api/messageOf';
 import { writeJpeg } from '#/platform/pictureFiles';
 import { useWindowSize } from '#/platform/windowSize';
@@ -13,6 +14,8 @@ export const ZOOM_THUMB_SIZE = 20;
 
 const SMALLEST_ROOM = 240;
 const LARGEST_ROOM = 360;
+/** So many from the smallest zoom to the largest, for who can't drag. */
+const ZOOM_STEPS = 10;
 /** What the dialog needs beside and around the frame. */
 const BESIDE_FRAME = 32;
 const AROUND_FRAME = 280;
@@ -35,6 +38,17 @@ export function useImageCropper({ image, aspectRatio, fitMode, onConfirm }: Imag
   const framed = useFramedPicture({ uri: image.uri, frame, fitMode, rotation, isBusy });
   const { isReady, position, maxScale, zoomTo } = framed;
 
+  const zoomRange = Math.max(0.0001, maxScale - IMAGE_CROP.MIN_SCALE);
+  /** Of 100, as a screen reader tells it. */
+  const [zoom, setZoom] = useState(0);
+  const tellZoom = (scale: number) => setZoom(Math.round((100 * (scale - IMAGE_CROP.MIN_SCALE)) / zoomRange));
+  const stepZoom = (direction: 1 | -1) => {
+    const wanted = position.get().scale + (direction * zoomRange) / ZOOM_STEPS;
+    const scale = Math.min(Math.max(wanted, IMAGE_CROP.MIN_SCALE), maxScale);
+    zoomTo(scale);
+    tellZoom(scale);
+  };
+
   const trackWidth = useSharedValue(0);
   const followFinger = (x: number) => {
     'worklet';
@@ -46,9 +60,9 @@ export function useImageCropper({ image, aspectRatio, fitMode, onConfirm }: Imag
     .enabled(isReady && !isBusy)
     .minDistance(0)
     .onBegin(({ x }) => followFinger(x))
-    .onUpdate(({ x }) => followFinger(x));
+    .onUpdate(({ x }) => followFinger(x))
+    .onEnd(() => scheduleOnRN(tellZoom, position.get().scale));
 
-  const zoomRange = Math.max(0.0001, maxScale - IMAGE_CROP.MIN_SCALE);
   const animatedZoomFillStyle = useAnimatedStyle(() => ({
     width: (trackWidth.get() * (position.get().scale - IMAGE_CROP.MIN_SCALE)) / zoomRange,
   }));
@@ -82,6 +96,8 @@ export function useImageCropper({ image, aspectRatio, fitMode, onConfirm }: Imag
     isBusy,
     hasFailed,
     zoomGesture,
+    zoom,
+    stepZoom,
     animatedZoomFillStyle,
     animatedZoomThumbStyle,
     setZoomTrackWidth: (width: number) => trackWidth.set(width),

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { useThisMinute } from '#/core/dates/clock';
 import type { ImageSource } from '#/core/images/imageSource';
+import { fromTheLeft } from '#/core/texts/fromTheLeft';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Loader } from '#/design/components/Loader';
 import { Picture } from '#/design/components/Picture';
@@ -58,7 +59,7 @@ export function ActivityItem({ notification, picture, showSeparator = true, onPr
       </View>
       <View style={styles.texts}>
         <Text>
-          {actor !== '' && <Text style={styles.strong}>{`${actor} `}</Text>}
+          {actor !== '' && <Text style={styles.strong}>{fromTheLeft(`${actor} `)}</Text>}
           {action}
           {highlight && <Text style={styles.strong}>{` ${highlight}`}</Text>}
           {suffix}

@@ -34,6 +34,7 @@ export function handleNotificationPress(
   router: Router,
   { openFan = (fan) => openFanPage(router, fan), isStillInFront = () => true }: Place = {},
 ): void {
+  reloadWhatIsLookedAt();
   const target = getNotificationTarget(notification);
   presses += 1;
   if (target?.kind === 'route') {
@@ -42,7 +43,6 @@ export function handleNotificationPress(
     if (postId && type && isEngagementNotification(notification)) {
       expectNewReactions({ contentId: postId, type });
     }
-    reloadWhatIsLookedAt();
     router.push({ pathname: target.pathname, params: target.params });
   } else if (target?.kind === 'song') {
     void useMiniPlayer.getState().loadPlaylist(target.songId, target.profileId);

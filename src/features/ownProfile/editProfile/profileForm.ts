@@ -1,3 +1,4 @@
+import type { ApiUpdateProfileInput } from '#/core/api/operations.generated';
 import { URL_REGEX } from '#/core/constants/patterns';
 import type { TranslationKey } from '#/core/texts/keys';
 import { stripAt } from '#/features/profiles/handles';
@@ -13,6 +14,22 @@ export interface ProfileFields {
   bio: string;
   link: string;
 }
+
+/** A place is more than its text. */
+export type TypedField = Exclude<keyof ProfileFields, 'location'>;
+
+/** A field that is missing here doesn't compile: it would be shown as saved, and never sent. */
+const SENT_AS = {
+  username: 'username',
+  displayName: 'fullName',
+  bio: 'bio',
+  link: 'link',
+} as const satisfies Record<TypedField, keyof ApiUpdateProfileInput>;
+
+export const toSentTexts = (typed: Partial<Record<TypedField, string>>): ProfileTexts =>
+  Object.fromEntries(Object.entries(typed).map(([name, text]) => [SENT_AS[name as TypedField], text.trim()]));
+
+type ProfileTexts = Partial<Record<(typeof SENT_AS)[TypedField], string>>;
 
 /** What the form shows while nobody has typed. */
 export function savedFields({ username, fullName, locationName, bio, link }: UserProfile): ProfileFields {

@@ -19,11 +19,11 @@ import {
   getFirstFieldError,
   type ProfileFields,
   savedFields,
+  type TypedField,
+  toSentTexts,
   validateEditProfileForm,
 } from './profileForm';
 import { useGenreChoice } from './useGenreChoice';
-
-type TypedField = Exclude<keyof ProfileFields, 'location'>;
 
 /** What nobody has touched follows the profile, also when a newer answer comes: an old value is never written over it. */
 export function useEditProfileForm(profile: UserProfile) {
@@ -70,19 +70,14 @@ export function useEditProfileForm(profile: UserProfile) {
     const profileUrl = photo ? await uploadPublicImage(photo) : undefined;
     const coords = isLocationChanged ? await place.resolveCoords() : null;
     // The names go along with every change. Somebody may have changed them on another phone.
-    const now = { ...savedFields(await getProfile(profile.id).catch(() => profile)), ...typed };
+    const { username, displayName } = savedFields(await getProfile(profile.id).catch(() => profile));
     await updateProfile({
-      username: now.username.trim(),
-      fullName: now.displayName.trim(),
+      ...toSentTexts({ username, displayName, ...typed }),
       ...(profileUrl && { profileUrl }),
       ...(coords && {
         location: { name: fields.location.trim(), latitude: coords.lat, longitude: coords.lng },
       }),
-      ...(hasPublicPage && {
-        bio: typed.bio?.trim(),
-        link: typed.link?.trim(),
-        genres: genres.changedIds,
-      }),
+      genres: genres.changedIds,
     });
   };
 

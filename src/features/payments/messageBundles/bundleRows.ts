@@ -1,5 +1,6 @@
 import type { ApiMessageBundleInput } from '#/core/api/operations.generated';
 import { getNumericValue } from '#/core/money/amounts';
+import { latinDigits } from '#/core/texts/latinDigits';
 import type { ArtistMessageBundle } from './records';
 
 /** In Danish kroner. */
@@ -46,7 +47,7 @@ export function withField(
   typed: string,
 ): EditableMessageBundle[] {
   // Nobody buys half a message.
-  const value = field === 'messages' ? typed.replace(/\D/g, '') : getNumericValue(typed);
+  const value = field === 'messages' ? latinDigits(typed).replace(/\D/g, '') : getNumericValue(typed);
   return rows.map((row) => (row.id === id ? { ...row, [field]: value } : row));
 }
 

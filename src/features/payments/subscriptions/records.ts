@@ -43,7 +43,7 @@ export const SUBSCRIPTION_RETURN_URL = 'rudurivudivi://feed';
 
 export const MY_SUBSCRIPTIONS_QUERY_KEY = ['myArtistSubscriptions'] as const;
 
-export const ARTIST_SUBSCRIBERS_QUERY_KEY = ['artists', 'subscribers'] as const;
+export const ARTIST_SUBSCRIBERS_QUERY_KEY = [QUERY_KEYS.ARTISTS, 'subscribers'] as const;
 
 const PRICES = [QUERY_KEYS.SETTINGS, QUERY_KEYS.ARTIST_SUBSCRIPTION_PRICE] as const;
 

@@ -1,3 +1,4 @@
+import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import type { ImageSource } from '#/core/images/imageSource';
 
 /** An artist as the lists give it. */
@@ -48,9 +49,9 @@ export interface ExploreArtist {
 
 /** Each is the beginning of the keys of one kind of list. */
 export const ARTIST_QUERY_KEYS = {
-  list: ['artists', 'list'] as const,
-  followed: ['artists', 'followed'] as const,
-  unfollowed: ['artists', 'unfollowed'] as const,
-  trending: ['artists', 'trending'] as const,
-  followers: ['artists', 'followers'] as const,
+  list: [QUERY_KEYS.ARTISTS, 'list'] as const,
+  followed: [QUERY_KEYS.ARTISTS, 'followed'] as const,
+  unfollowed: [QUERY_KEYS.ARTISTS, 'unfollowed'] as const,
+  trending: [QUERY_KEYS.ARTISTS, 'trending'] as const,
+  followers: [QUERY_KEYS.ARTISTS, 'followers'] as const,
 };

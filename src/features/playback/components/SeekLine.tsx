@@ -1,9 +1,8 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { ACCESSIBILITY_ROLE } from '#/core/constants/accessibility';
 import { percentWidth } from '#/core/playback/playbackPosition';
+import { adjustable } from '#/design/adjustable';
 import { palette, radius } from '#/design/tokens';
-import { steppedByArrows } from '#/platform/arrowKeys';
 
 interface SeekLineProps {
   label: string;
@@ -36,15 +35,11 @@ export function SeekLine({
   return (
     <View
       {...scrubbing}
-      accessible
+      {...adjustable(onStep)}
       accessibilityLabel={label}
-      accessibilityRole={onStep && ACCESSIBILITY_ROLE.ADJUSTABLE}
       aria-valuemin={0}
       aria-valuemax={Math.round(max)}
       aria-valuenow={Math.round(now)}
-      accessibilityActions={onStep && [{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => onStep?.(nativeEvent.actionName === 'increment' ? 1 : -1)}
-      {...steppedByArrows(onStep)}
       style={styles.touchTrack}
     >
       <View style={[styles.rail, isThin && styles.thinRail]}>

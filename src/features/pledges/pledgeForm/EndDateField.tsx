@@ -38,7 +38,7 @@ export function EndDateField({ endDate, onChange }: EndDateFieldProps) {
       <CalendarPickerModal
         visible={isOpen}
         selectedDate={date}
-        minimumDate={new Date()}
+        minimumDate="today"
         onSelect={(day) => {
           onChange(day);
           setIsOpen(false);

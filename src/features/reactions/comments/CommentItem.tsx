@@ -94,7 +94,13 @@ function Entry({ entry, isOwn, isDeleting, onUserPress, onReply, onReport, onDel
   const { username, profileId, role, avatar } = entry;
   const person = { id: profileId, profileId, username, displayName: username, avatar: artistPicture(avatar) };
   return (
-    <CommentSwipeableRow isOwn={isOwn} onReply={onReply} onReport={onReport} onDelete={onDelete}>
+    <CommentSwipeableRow
+      entry={entry}
+      isOwn={isOwn}
+      onReply={onReply}
+      onReport={onReport}
+      onDelete={onDelete}
+    >
       <View aria-busy={isDeleting} style={isDeleting && styles.deleting}>
         <CommentEntry
           entry={entry}

@@ -7,8 +7,13 @@ import { ReplyArrow } from '#/design/icons/ReplyArrow';
 import { ReportIcon } from '#/design/icons/ReportIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
+import type { CommentReply } from './records';
+
+/** So much of a comment tells which one it is. */
+const READ_ALOUD = 60;
 
 interface CommentSwipeableRowProps {
+  entry: CommentReply;
   /** One's own can be deleted, others' answered and reported. */
   isOwn: boolean;
   onReply: () => void;
@@ -18,6 +23,7 @@ interface CommentSwipeableRowProps {
 }
 
 export function CommentSwipeableRow({
+  entry,
   isOwn,
   onReply,
   onReport,
@@ -34,7 +40,12 @@ export function CommentSwipeableRow({
       ];
 
   return (
-    <SwipeableRow actions={actions} actionsStyle={styles.actions} actionStyle={styles.action}>
+    <SwipeableRow
+      name={`${entry.username}: ${entry.comment.slice(0, READ_ALOUD)}`}
+      actions={actions}
+      actionsStyle={styles.actions}
+      actionStyle={styles.action}
+    >
       <View style={{ backgroundColor: colors.surface }}>{children}</View>
     </SwipeableRow>
   );

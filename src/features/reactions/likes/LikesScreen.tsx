@@ -1,8 +1,9 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { isLikeContentType } from '#/core/constants/postTypes';
 import { artistPicture } from '#/core/images/artistPicture';
+import { useIsLookedAt } from '#/core/navigation/inFront';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { isArtistRole } from '#/core/session/roles';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -30,7 +31,7 @@ export function LikesScreen() {
   const likers = useQuery({
     queryKey: ['likers', type, contentId],
     queryFn: content ? () => getContentLikers(content) : skipToken,
-    enabled: useIsFocused(),
+    enabled: useIsLookedAt(),
     staleTime: 0,
   });
 

@@ -8,6 +8,7 @@ import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { ProfileActions } from '#/features/accounts/accountActions/ProfileActions';
+import { useUploadQueue } from '#/features/creation/uploads/uploadQueue';
 import { SettingsRow } from '../components/SettingsRow';
 import { settingsItemsFor } from '../items';
 
@@ -18,6 +19,7 @@ export function SettingsScreen() {
   const { raised } = useTheme().theme.colors;
   const role = useSession().user?.role;
   const items = settingsItemsFor(role);
+  const hasUnpublished = useUploadQueue(({ jobs }) => jobs.some(({ phase }) => phase !== 'success'));
 
   return (
     <SettingsSubPageLayout transparentContent title={t('title')} parent={ROUTES.FEED}>
@@ -33,7 +35,7 @@ export function SettingsScreen() {
           ))}
         </View>
         {/* Fans have them on their profile. */}
-        {isArtistOrBrandRole(role) && <ProfileActions />}
+        {isArtistOrBrandRole(role) && <ProfileActions hasUnpublished={hasUnpublished} />}
       </View>
     </SettingsSubPageLayout>
   );

@@ -1,9 +1,9 @@
 export const competitionEntries = {
   playAudio: 'Afspil lyd',
   pauseAudio: 'Sæt lyd på pause',
-  audioProgress: 'Hvor langt lyden er',
+  audioProgress: 'Hvor langt lyden er nået',
   options: 'Valgmuligheder',
-  missingEntry: 'Deltagelsen blev ikke fundet',
+  missingEntry: 'Bidraget blev ikke fundet',
   title: 'Alle bidrag',
   entriesCount: '{count} bidrag',
   vote: 'Stem',

@@ -11,6 +11,7 @@ import { ABOVE_SUBMIT, useKeepNoticesAbove } from '#/design/noticePlace';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import { useProfilePhotoChoice } from '#/features/media/photos/ProfilePhotoChoice';
+import { WrongAccountInStep } from '../../signUp/WrongAccount';
 import { SetupStep } from '../SetupStep';
 import { SetupPhoto } from './SetupPhoto';
 import { ARTIST_BIO_MAX_LENGTH, useArtistProfileSetup } from './useArtistProfileSetup';
@@ -67,6 +68,7 @@ export function ArtistProfileSetupScreen() {
           loading={form.isSaving || photoChoice.isChoosing}
           onPress={form.handleNext}
         />
+        <WrongAccountInStep />
       </SetupStep>
       <GenericModal
         visible={form.errorMessage !== ''}

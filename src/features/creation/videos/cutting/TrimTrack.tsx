@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { formatPlaybackClock } from '#/core/playback/playbackPosition';
 import { useTranslation } from '#/core/texts/I18nProvider';
+import { adjustable } from '#/design/adjustable';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, radius, stroke } from '#/design/tokens';
 import { type ClipRange, moveHandle } from './clipRange';
 
 const HANDLE_WIDTH = 16;
 const TRACK_HEIGHT = 48;
+const STEP_SECONDS = 1;
 
 interface TrimTrackProps {
   range: ClipRange;
@@ -50,6 +52,14 @@ export function TrimTrack({ range, duration, isLocked, onGrab, onChange }: TrimT
         onChange(moveHandle(range, handle, wanted, duration), handle);
       });
 
+  const step = (handle: keyof ClipRange, direction: 1 | -1) => {
+    onGrab();
+    onChange(
+      moveHandle(range, handle, range[handle] + (direction * STEP_SECONDS) / duration, duration),
+      handle,
+    );
+  };
+
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
@@ -68,8 +78,7 @@ export function TrimTrack({ range, duration, isLocked, onGrab, onChange }: TrimT
       {(['start', 'end'] as const).map((handle) => (
         <GestureDetector key={handle} gesture={drag(handle)}>
           <View
-            accessible
-            accessibilityRole="adjustable"
+            {...adjustable(isLocked ? undefined : (direction) => step(handle, direction))}
             accessibilityLabel={t(`trim.${handle}`)}
             accessibilityValue={{ text: formatPlaybackClock(range[handle] * duration) }}
             collapsable={false}
