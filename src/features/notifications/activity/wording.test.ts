@@ -50,6 +50,7 @@ test.each<[string, Told, string, string]>([
     'Marens afstemning slutter',
     'competition',
   ],
+  ['LIKE', { title: 'Li', message: 'liked this' }, 'Li liked this', 'like'],
   ['MERCHANDISE', { message: 'New shirts' }, 'New shirts', 'post'],
 ])('%s %j', (contentType, fields, text, type) => {
   expect(sentence({ contentType, ...fields })).toBe(text);

@@ -30,11 +30,10 @@ export function activityWords(notification: AppNotification, t: Translate, now =
   const message = withoutActor(notification.message?.trim() ?? '', actor);
   const ownWords = title && message.endsWith(title) ? message.slice(0, -title.length).trimEnd() : message;
   const type = mapNotificationTypeToActivityType(notification);
-  const action = activityActionMessage(notification, t) ?? ownWords;
+  const action = activityActionMessage(notification, t);
   return {
-    // "Maren Skovs afstemning slutter" is a sentence of its own.
-    actor: beginsWithActor(action, actor) ? '' : actor,
-    action: action || t.withFallback(`actions.${type}`, ''),
+    actor: action === null && beginsWithActor(ownWords, actor) ? '' : actor,
+    action: (action ?? ownWords) || t.withFallback(`actions.${type}`, ''),
     highlight: title,
     suffix: pitchReplySuffix(notification, t, now),
     ...(groupsOf(notification).some((group) => group !== 'news' && group !== 'server') && {
