@@ -16,7 +16,7 @@ const documents = createDocumentStore({
   canWrite: () => false,
 });
 
-const ENDLESS = 'x'.repeat(100_000);
+const ENDLESS = 'x'.repeat(100_001);
 const BELOW_ZERO = -123_456_789;
 
 /** Each text and each number of each change once, with all else as it should be. */

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test, type Visit } from './app';
+import { profileId } from '../backend/seed/accounts';
+import { button, expect, pressUntil, test, type Visit } from './app';
 
 /** Of the titles, buttons and tabs: texts that don't fit, and words that break over two lines. */
 const cutTexts = (page: Page) =>
@@ -42,6 +43,15 @@ for (const [name, { shows, ...visit }] of Object.entries(visits)) {
     expect(await cutTexts(page)).toEqual([]);
   });
 }
+
+test('why a dialog’s step has failed is in sight, however long the dialog is', async ({ open, backend }) => {
+  const path = `/artist-subscription?id=${profileId('amaradelorme')}`;
+  const page = await open({ as: 'brandon@fan.test', path, screen: narrow, textScale: 2 });
+  await backend.fault({ operation: 'SubscribeToArtist', error: 'Your bank says no.' });
+  await pressUntil(button(page, 'Subscribe'), button(page, 'Proceed'));
+  await pressUntil(button(page, 'Proceed'), page.getByText('Your bank says no.'));
+  await expect(page.getByText('Your bank says no.')).toBeInViewport({ ratio: 1 });
+});
 
 test('the feed’s title stands beside its switches or above them, never below', async ({ open }) => {
   const page = await open({ as: 'brandon@fan.test', textScale: 2 });

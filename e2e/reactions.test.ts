@@ -248,7 +248,7 @@ test('what is typed while a reply goes out still answers the same person', async
   expect(await countRequests(backend, 'CreateComment')).toBe(0);
 });
 
-test('replies can be had after a failure, and one’s own comment goes when the server says so', async ({
+test('replies can be had after a failure, and what one has written goes when the server says so', async ({
   open,
   backend,
 }) => {
@@ -273,13 +273,18 @@ test('replies can be had after a failure, and one’s own comment goes when the 
     await expect(page.getByText(words)).toBeVisible();
   }
 
+  await swipeAside(page, page.getByText('the late one'));
+  // The first is that of the comment which is answered.
+  await button(page, 'Delete').nth(1).click();
+  await expect(page.getByText('7 comments')).toBeVisible();
+
   await backend.fault({ operation: 'DeleteComment', refuse: 'It stays.' });
   await swipeAside(page, own);
   await button(page, /^Delete, brandon/)
     .first()
     .click();
   await expect(page.getByText('It stays.')).toBeVisible();
-  await expect(page.getByText('8 comments')).toBeVisible();
+  await expect(page.getByText('7 comments')).toBeVisible();
   await swipeAside(page, own);
   await button(page, /^Delete, brandon/)
     .first()

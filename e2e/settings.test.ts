@@ -102,6 +102,8 @@ test('help is found by any of its words', async ({ open }) => {
   await expect(questions).toHaveCount(10);
 });
 
+const LETTER = 'Where has my song gone? '.repeat(250).trim();
+
 test('a message to support stays in its field until it has arrived', async ({ open, backend }) => {
   const page = await open({ as: FAN, path: '/settings' });
   await button(page, 'Contact').click();
@@ -114,15 +116,15 @@ test('a message to support stays in its field until it has arrived', async ({ op
 
   await field.fill('   ');
   await pressSend('Please fill up the field');
-  await field.fill('  Where has my song gone?  ');
+  await field.fill(`  ${LETTER}  `);
   await backend.fault({ operation: 'CreateContact', refuse: 'Closed.' });
   await button(page, 'Send').click({ delay: 500 });
   await expect(page.getByText('We couldn’t send your message. Please try again.')).toBeVisible();
-  await expect(field).toHaveValue('  Where has my song gone?  ');
+  await expect(field).toHaveValue(`  ${LETTER}  `);
   expect(await supportMessages(backend)).toEqual([]);
 
   await pressSend('Successful');
   await button(page, 'OK').click();
   await expect(button(page, 'Contact')).toBeVisible();
-  expect(await supportMessages(backend)).toMatchObject([{ text: 'Where has my song gone?' }]);
+  expect(await supportMessages(backend)).toMatchObject([{ text: LETTER }]);
 });

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
@@ -20,6 +21,18 @@ async function orderOf(page: Page, names: string[]): Promise<string[]> {
   const heights = new Map(names.map((name, index) => [name, boxes[index]?.y ?? Number.NaN]));
   return [...names].sort((a, b) => (heights.get(a) ?? 0) - (heights.get(b) ?? 0));
 }
+
+test('a picture that can’t be opened doesn’t go out, the others do', async ({ open }) => {
+  const page = await open({ as: BRANDON, path: THREAD });
+  const pictures = [Buffer.from('no picture'), readFileSync(PHOTO)];
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Attach image or video').click();
+  await (await chooser).setFiles(
+    pictures.map((buffer, index) => ({ name: `${index}.jpg`, mimeType: 'image/jpeg', buffer })),
+  );
+  await expect(page.getByText("This photo can't be opened. Please choose another one.")).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Attached media' })).toHaveCount(1);
+});
 
 test('messages arrive in the order written, however long each takes', async ({ open, backend }) => {
   const maren = await open({ as: MAREN, path: THREAD });

@@ -35,10 +35,10 @@ test('a new fan signs in, finishes the sign-up and is known from then on', async
   const ask = backend.askWith();
   const otp = await codeFor(' New.Fan@Fan.test');
   const { data } = await ask(FAN_LOGIN_MUTATION, { input: { email: 'new.fan@fan.test', otp } });
-  const { user, tokens, isNewUser } = data.fanLogin;
-  expect({ ...user, isNewUser }).toMatchObject({ role: 'fan', profileId: null, isNewUser: true });
+  const { user } = data.fanLogin ?? {};
+  expect(data.fanLogin).toMatchObject({ user: { role: 'fan', profileId: null }, isNewUser: true });
 
-  const askAsFan = backend.askWith(tokens.accessToken);
+  const askAsFan = backend.askWith(data.fanLogin?.tokens?.accessToken);
   // The address in the input is somebody else's; the token's counts. 0 and 0 stand for an unknown place.
   const input = {
     email: 'brandon@fan.test',
@@ -55,13 +55,13 @@ test('a new fan signs in, finishes the sign-up and is known from then on', async
   const profileId = signedUp.profileId ?? '';
   const { getProfile } = (await askAsFan(GET_PROFILE_QUERY, { profileId })).data;
   expect(getProfile).toMatchObject({
-    id: user.id,
+    id: user?.id,
     profileId,
     username: 'newfan',
     email: 'new.fan@fan.test',
     locationName: 'Aarhus',
   });
-  expect(profileId).not.toBe(user.id);
+  expect(profileId).not.toBe(user?.id);
 
   const later = await ask(FAN_LOGIN_MUTATION, {
     input: { email: 'new.fan@fan.test', otp: await codeFor('new.fan@fan.test') },
@@ -75,8 +75,8 @@ test.each([
   ['maren@artist.test', B2B_LOGIN_MUTATION, 'BRAND_ROLE_MISMATCH'],
   ['sonja@artist.test', ARTIST_LOGIN_MUTATION, 'ACCOUNT_PENDING_APPROVAL'],
 ] as const)('%s gets no session through another door', async (email, login, code) => {
-  const answer = await backend.askWith()(login, { input: { email, otp: await codeFor(email) } });
-  expect(answer).toMatchObject({ status: 200, data: null, error: code });
+  const { data, ...rest } = await backend.askWith()(login, { input: { email, otp: await codeFor(email) } });
+  expect({ ...rest, told: Object.values(data) }).toEqual({ status: 200, told: [null], error: code });
 });
 
 test('who picked the wrong kind can start over until something is given that only that kind has', async () => {
@@ -146,9 +146,9 @@ test('an artist applies, waits and is let in', async () => {
   });
   expect((await ask(ARTIST_SETUP_MUTATION, setup)).data.artistSetup.success).toBe(true);
   // Without a price, nobody can subscribe.
-  expect((await login()).data.artistLogin.isSetup).toBe(false);
+  expect((await login()).data.artistLogin?.isSetup).toBe(false);
   await ask(ARTIST_SETUP_MUTATION, { input: { ...setup.input, subscriptionAmount: 49 } });
-  expect((await login()).data.artistLogin.isSetup).toBe(true);
+  expect((await login()).data.artistLogin?.isSetup).toBe(true);
 });
 
 test('an artist with one approved profile enters with it, whatever else is under way', async () => {

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Database } from '../database';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
+import { inWords } from '../messageBundles/bundles';
 import { chargeCard, findCard } from '../payments/cards';
 import { keepPayment, newTransactionId } from '../payments/keepPayment';
 import type { MessageBundle, Profile } from '../profiles/records';
@@ -40,7 +41,7 @@ export function openInvoice(context: RequestContext, bundleId: string): MessageI
     database.messageInvoices.get(ids.id) && isForSale(artist, bundle)
       ? {
           title: `${bundle.price} DKK`,
-          text: `${bundle.messageCount} messages to ${artist.fullName}`,
+          text: `${inWords(bundle.messageCount)} to ${artist.fullName}`,
           choices: [
             {
               label: 'Pay',

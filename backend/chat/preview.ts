@@ -1,7 +1,7 @@
 import type { Outcome } from '../docstore';
 
-/** What the preview of a message without words reads. */
-export const MEDIA_TEXT = '📎 Media';
+/** What the app writes for a message without words. */
+const MEDIA_TEXT = '📎 Media';
 /** The preview is looked for in so many of the newest messages. */
 const LOOKED_THROUGH = 10;
 

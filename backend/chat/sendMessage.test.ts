@@ -58,7 +58,7 @@ test('the first message makes the conversation, in the name of the artist that t
   expect(chat('stormelg', 'brandon')).toMatchObject({
     participantNames: { [profileId('stormelg')]: 'Stormelg' },
     unreadCount: { [profileId('brandon')]: 1 },
-    lastMessage: { text: '📎 Media' },
+    lastMessage: { text: null },
   });
   expect(messages('stormelg', 'brandon')[0]?.data).toMatchObject({
     media: { url: PHOTO },

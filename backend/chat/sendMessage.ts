@@ -8,7 +8,6 @@ import { keyOfAddress } from '../media/addresses';
 import { requireSessionProfile } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
 import { findArtist, findCredits } from './credits';
-import { MEDIA_TEXT } from './preview';
 import type { MessageMedia, StoredMessage } from './records';
 
 const MAX_TEXT = 1000;
@@ -75,7 +74,7 @@ export function sendMessage(
       participantAvatars: Object.fromEntries(both.map((one) => [one.id, one.picture ?? ''])),
       unreadCount: { [writer.id]: 0, ...unreadCount, [recipient.id]: (unreadCount[recipient.id] ?? 0) + 1 },
       updatedAt: timestamp,
-      lastMessage: { text: text ?? MEDIA_TEXT, timestamp, senderId: writer.id },
+      lastMessage: { text, timestamp, senderId: writer.id },
     },
   });
   if (credits) credits.remaining -= 1;

@@ -78,14 +78,19 @@ test('an entry is one own file of a kind that is taken; it can be clapped for an
     const input = { entryId, profileId: user.profileId };
     return (await ask(TOGGLE_ENTRY_CLAP_MUTATION, { input })).data.toggleEntryClap.data;
   };
+  const clappers = async () => {
+    const { data } = await brandon.ask(CONTENT_LIKERS_QUERY, { contentId: entryId, type: 'ENTRY' });
+    return data.contentLikers?.map(({ profileId }) => profileId);
+  };
+  // Nobody: null would say that it can't be told.
+  expect(await clappers()).toEqual([]);
   expect(await clap(maren)).toEqual({ liked: true, count: 1 });
   const entries = await entriesOf(brandon, voices);
   expect(entries).toHaveLength(before.length + 1);
   expect(entries.map(({ serialNo }) => serialNo)).toEqual(entries.map((_, index) => index + 1));
   const claps = entries.map(({ clapsCount }) => clapsCount);
   expect(claps).toEqual([...claps].sort((a, b) => b - a));
-  const likers = (await brandon.ask(CONTENT_LIKERS_QUERY, { contentId: entryId, type: 'ENTRY' })).data;
-  expect(likers.contentLikers.map((liker) => liker.profileId)).toEqual([maren.user.profileId]);
+  expect(await clappers()).toEqual([maren.user.profileId]);
 
   const remove = async ({ ask }: Person) =>
     (await ask(DELETE_ENTRY_MUTATION, { entryId, profileId: '' })).data.deleteEntry.success;

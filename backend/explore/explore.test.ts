@@ -58,9 +58,10 @@ test('a genre has its artists, who keep their addresses to themselves', async ()
 });
 
 describe('a search', () => {
+  const NOTHING = { artists: [], songs: [], videos: [], posts: [] };
   const searchAs = async (email: string, query: string, limit?: number) => {
     const { ask } = await backend.signIn(email);
-    return (await ask(SEARCH_QUERY, { input: { query, limit } })).data.search;
+    return (await ask(SEARCH_QUERY, { input: { query, limit } })).data.search ?? NOTHING;
   };
 
   test('finds names and titles in any case, at most so many of each kind', async () => {

@@ -36,5 +36,5 @@ test.each([
   const input = { idToken: issueIdToken(email), userType };
   const { data, error } = await backend.askWith()(GOOGLE_LOGIN_MUTATION, { input });
   expect(error).toBe(refusal);
-  if (!refusal) expect(data.googleLogin.user.email).toBe(email);
+  if (!refusal) expect(data.googleLogin?.user?.email).toBe(email);
 });

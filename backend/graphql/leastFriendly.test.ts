@@ -1,3 +1,4 @@
+import { SEARCH_QUERY } from '../../src/features/explore/search/documents';
 import { CREATE_PLEDGE_MUTATION } from '../../src/features/pledges/documents';
 import { GET_FAN_PROFILE_STATS_QUERY } from '../../src/features/profiles/documents';
 import { GET_LIBRARY_SONGS_QUERY } from '../../src/features/reactions/saves/documents';
@@ -16,11 +17,13 @@ async function asSent(query: string, variablesFor: (profileId: string) => object
   return (await backend.post('/graphql', body, token)).json();
 }
 
-test('what is empty is told as null, also where a value is promised', async () => {
+test('what is empty is told as null, also where a value is promised; so are records with nothing in them', async () => {
   const library = await asSent(GET_LIBRARY_SONGS_QUERY, (profileId) => ({ profileId }));
   expect(library.data.getLibrarySongs.songs).toBeNull();
   const stats = await asSent(GET_FAN_PROFILE_STATS_QUERY, (profileId) => ({ profileId }));
   expect(stats.data.getProfileStats).toMatchObject({ followingCount: 2, savedContentCount: null });
+  const search = await asSent(SEARCH_QUERY, () => ({ input: { query: 'qqqq' } }));
+  expect(search).toEqual({ data: { search: null } });
 });
 
 const pledge = { title: 'A concert', description: '', targetAmount: 100, endDate: '2027-01-15' };

@@ -14,25 +14,48 @@ import {
   Kind,
   typeFromAST,
 } from 'graphql';
+import type { RequestContext } from './context';
 
 const isEmpty = (value: unknown) => value === '' || (Array.isArray(value) && value.length === 0);
 
+/** A record of which there is nothing to tell: no text, no item, no number but 0. */
+const holdsNothing = (value: unknown) =>
+  typeof value === 'object' &&
+  Object.values(value ?? {}).every((held) => held == null || held === 0 || isEmpty(held));
+
+const isOwnId = (id: unknown, { sessionProfileId }: RequestContext) => id === sessionProfileId;
+
+/** What is left out although there is something to tell, as the app can know it from elsewhere. */
+const LEFT_OUT: Partial<Record<string, (value: unknown, context: RequestContext) => boolean>> = {
+  'Profile.profileId': isOwnId,
+  'CommentReply.profileId': isOwnId,
+  'PlaySongItem.isBookmarked': () => true,
+};
+
+/** Here null has a meaning of its own: that nobody knows. */
+const ALWAYS_TOLD = ['Query.contentLikers'];
+
 /**
- * Empty texts and lists are told as null, and so are 0 and false where the schema promises a value. Only ids and
- * records are always there.
+ * Empty texts and lists are told as null, and so are 0 and false where the schema promises a value, and records with
+ * nothing in them where it doesn't. Only ids and promised records are always there.
  */
 export function leaveOutWhatIsEmpty(schema: GraphQLSchema): void {
   for (const type of Object.values(schema.getTypeMap())) {
     if (!isObjectType(type) || type.name.startsWith('__')) continue;
     for (const field of Object.values(type.getFields())) {
+      const place = `${type.name}.${field.name}`;
       const inner = getNullableType(field.type);
-      if (field.name === 'id' || !(isLeafType(inner) || isListType(inner))) continue;
       const isPromised = isNonNullType(field.type);
+      const isValue = isLeafType(inner) || isListType(inner);
+      if (field.name === 'id' || ALWAYS_TOLD.includes(place) || (isPromised && !isValue)) continue;
       const resolve = field.resolve ?? defaultFieldResolver;
-      const told = (value: unknown) => (isEmpty(value) || (isPromised && !value) ? null : value);
+      const isNothing = (value: unknown) =>
+        isValue ? isEmpty(value) || (isPromised && !value) : holdsNothing(value);
       field.type = inner;
-      field.resolve = (...question) => {
-        const value = resolve(...question);
+      field.resolve = (source, variables, context, info) => {
+        const told = (value: unknown) =>
+          isNothing(value) || LEFT_OUT[place]?.(value, context) ? null : value;
+        const value = resolve(source, variables, context, info);
         return value instanceof Promise ? value.then(told) : told(value);
       };
     }

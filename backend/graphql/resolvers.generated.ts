@@ -461,9 +461,9 @@ export type Contact = {
 export type ContentCounts = {
   __typename?: 'ContentCounts';
   /** Comments and replies. */
-  commentCount: Scalars['Int']['output'];
+  commentCount?: Maybe<Scalars['Int']['output']>;
   /** People who like it. */
-  likeCount: Scalars['Int']['output'];
+  likeCount?: Maybe<Scalars['Int']['output']>;
 };
 
 export type ContentLiker = {
@@ -786,7 +786,6 @@ export type EventDetail = {
   id: Scalars['ID']['output'];
   profileId: Scalars['ID']['output'];
   ticketPurchaseLinks: Array<Scalars['String']['output']>;
-  /** Null when it is held back, as the other details are. */
   time?: Maybe<Scalars['String']['output']>;
   title: Scalars['String']['output'];
   venueName?: Maybe<Scalars['String']['output']>;
@@ -1186,8 +1185,8 @@ export type LoginAnswer = {
   isSignUp: Scalars['Boolean']['output'];
   /** The application has been approved. */
   isVerified: Scalars['Boolean']['output'];
-  tokens: SessionTokens;
-  user: AccountUser;
+  tokens?: Maybe<SessionTokens>;
+  user?: Maybe<AccountUser>;
 };
 
 export type MediaType =
@@ -1260,10 +1259,10 @@ export type Mutation = {
   /** Once for each artist, while the pitch is open. Answers that are left out are empty. */
   applyToPitch: ApplyToPitchAnswer;
   artistAccountValidation: Answer;
-  artistLogin: LoginAnswer;
+  artistLogin?: Maybe<LoginAnswer>;
   artistSetup: Answer;
   artistSignUp: SignUpAnswer;
-  b2bLogin: LoginAnswer;
+  b2bLogin?: Maybe<LoginAnswer>;
   b2bSendOtp: OtpAnswer;
   b2bSetup: Answer;
   /** It takes no more applications; those that are there go on. */
@@ -1308,13 +1307,13 @@ export type Mutation = {
   deletePost: Answer;
   deleteSong: Answer;
   deleteVideo: Answer;
-  fanLogin: LoginAnswer;
+  fanLogin?: Maybe<LoginAnswer>;
   fanSetUp: Answer;
   fanSignUp: SignUpAnswer;
   generateMediaUploadUrl: MediaUploadTarget;
   getChatAttachmentUploadUrl: UploadTarget;
   getImageUploadUrl: UploadTarget;
-  googleLogin: LoginAnswer;
+  googleLogin?: Maybe<LoginAnswer>;
   /** For fans who subscribe to the artist. A card is charged at once; without one, an invoice is opened or handed out again. */
   initiateDmBundlePurchase: DmBundlePurchase;
   /** The donation counts once it is paid on the page. */
@@ -2169,8 +2168,8 @@ export type PublishedEvent = {
 
 export type Query = {
   __typename?: 'Query';
-  /** Who likes it, the latest first. */
-  contentLikers: Array<ContentLiker>;
+  /** Who likes it, the latest first. Null when that can't be told. */
+  contentLikers?: Maybe<Array<ContentLiker>>;
   getAlbumById?: Maybe<Album>;
   getAlbumsByArtist: Array<Album>;
   /** The caller's own. Without a filter the active ones. */
@@ -2186,7 +2185,7 @@ export type Query = {
   /** Without a limit all of them. */
   getArtistsByGenre: Array<GenreArtist>;
   /** Of the caller's own brand. */
-  getBrandPitchStats: BrandPitchStats;
+  getBrandPitchStats?: Maybe<BrandPitchStats>;
   /** A brand's, newest first. Without a filter both kinds. */
   getBrandPitchesByProfileId: Array<PitchSummary>;
   /** Oldest first. */
@@ -2275,7 +2274,7 @@ export type Query = {
   /** The caller's, in the order in which they were added. */
   paymentMethods: Array<PaymentMethod>;
   /** What contains the text in its title or in an artist's name, whatever the case. */
-  search: SearchAnswer;
+  search?: Maybe<SearchAnswer>;
 };
 
 
@@ -3764,8 +3763,8 @@ export type ContactResolvers<ContextType = RequestContext, ParentType extends Re
 };
 
 export type ContentCountsResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ContentCounts'] = ResolversParentTypes['ContentCounts']> = {
-  commentCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
-  likeCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  commentCount?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  likeCount?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
 };
 
 export type ContentLikerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ContentLiker'] = ResolversParentTypes['ContentLiker']> = {
@@ -4199,8 +4198,8 @@ export type LoginAnswerResolvers<ContextType = RequestContext, ParentType extend
   isSetup?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   isSignUp?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   isVerified?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
-  tokens?: Resolver<ResolversTypes['SessionTokens'], ParentType, ContextType>;
-  user?: Resolver<ResolversTypes['AccountUser'], ParentType, ContextType>;
+  tokens?: Resolver<Maybe<ResolversTypes['SessionTokens']>, ParentType, ContextType>;
+  user?: Resolver<Maybe<ResolversTypes['AccountUser']>, ParentType, ContextType>;
 };
 
 export type MediaUploadTargetResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['MediaUploadTarget'] = ResolversParentTypes['MediaUploadTarget']> = {
@@ -4229,10 +4228,10 @@ export type MessageBundlesAnswerResolvers<ContextType = RequestContext, ParentTy
 export type MutationResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Mutation'] = ResolversParentTypes['Mutation']> = {
   applyToPitch?: Resolver<ResolversTypes['ApplyToPitchAnswer'], ParentType, ContextType, RequireFields<MutationApplyToPitchArgs, 'input'>>;
   artistAccountValidation?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationArtistAccountValidationArgs, 'input'>>;
-  artistLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationArtistLoginArgs, 'input'>>;
+  artistLogin?: Resolver<Maybe<ResolversTypes['LoginAnswer']>, ParentType, ContextType, RequireFields<MutationArtistLoginArgs, 'input'>>;
   artistSetup?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationArtistSetupArgs, 'input'>>;
   artistSignUp?: Resolver<ResolversTypes['SignUpAnswer'], ParentType, ContextType, RequireFields<MutationArtistSignUpArgs, 'input'>>;
-  b2bLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationB2bLoginArgs, 'input'>>;
+  b2bLogin?: Resolver<Maybe<ResolversTypes['LoginAnswer']>, ParentType, ContextType, RequireFields<MutationB2bLoginArgs, 'input'>>;
   b2bSendOtp?: Resolver<ResolversTypes['OtpAnswer'], ParentType, ContextType, RequireFields<MutationB2bSendOtpArgs, 'input'>>;
   b2bSetup?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationB2bSetupArgs, 'input'>>;
   closePitch?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationClosePitchArgs, 'input'>>;
@@ -4269,13 +4268,13 @@ export type MutationResolvers<ContextType = RequestContext, ParentType extends R
   deletePost?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeletePostArgs, 'postId' | 'profileId'>>;
   deleteSong?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteSongArgs, 'profileId' | 'songId'>>;
   deleteVideo?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationDeleteVideoArgs, 'profileId' | 'videoId'>>;
-  fanLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationFanLoginArgs, 'input'>>;
+  fanLogin?: Resolver<Maybe<ResolversTypes['LoginAnswer']>, ParentType, ContextType, RequireFields<MutationFanLoginArgs, 'input'>>;
   fanSetUp?: Resolver<ResolversTypes['Answer'], ParentType, ContextType, RequireFields<MutationFanSetUpArgs, 'input'>>;
   fanSignUp?: Resolver<ResolversTypes['SignUpAnswer'], ParentType, ContextType, RequireFields<MutationFanSignUpArgs, 'input'>>;
   generateMediaUploadUrl?: Resolver<ResolversTypes['MediaUploadTarget'], ParentType, ContextType, RequireFields<MutationGenerateMediaUploadUrlArgs, 'input'>>;
   getChatAttachmentUploadUrl?: Resolver<ResolversTypes['UploadTarget'], ParentType, ContextType, RequireFields<MutationGetChatAttachmentUploadUrlArgs, 'input'>>;
   getImageUploadUrl?: Resolver<ResolversTypes['UploadTarget'], ParentType, ContextType, RequireFields<MutationGetImageUploadUrlArgs, 'input'>>;
-  googleLogin?: Resolver<ResolversTypes['LoginAnswer'], ParentType, ContextType, RequireFields<MutationGoogleLoginArgs, 'input'>>;
+  googleLogin?: Resolver<Maybe<ResolversTypes['LoginAnswer']>, ParentType, ContextType, RequireFields<MutationGoogleLoginArgs, 'input'>>;
   initiateDmBundlePurchase?: Resolver<ResolversTypes['DmBundlePurchase'], ParentType, ContextType, RequireFields<MutationInitiateDmBundlePurchaseArgs, 'bundleId'>>;
   initiateDonation?: Resolver<ResolversTypes['DonationCheckout'], ParentType, ContextType, RequireFields<MutationInitiateDonationArgs, 'input'>>;
   openConnectDashboard?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -4597,7 +4596,7 @@ export type PublishedEventResolvers<ContextType = RequestContext, ParentType ext
 };
 
 export type QueryResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['Query'] = ResolversParentTypes['Query']> = {
-  contentLikers?: Resolver<Array<ResolversTypes['ContentLiker']>, ParentType, ContextType, RequireFields<QueryContentLikersArgs, 'contentId' | 'type'>>;
+  contentLikers?: Resolver<Maybe<Array<ResolversTypes['ContentLiker']>>, ParentType, ContextType, RequireFields<QueryContentLikersArgs, 'contentId' | 'type'>>;
   getAlbumById?: Resolver<Maybe<ResolversTypes['Album']>, ParentType, ContextType, RequireFields<QueryGetAlbumByIdArgs, 'albumId'>>;
   getAlbumsByArtist?: Resolver<Array<ResolversTypes['Album']>, ParentType, ContextType, RequireFields<QueryGetAlbumsByArtistArgs, 'profileId'>>;
   getArtistApplications?: Resolver<Array<ResolversTypes['ArtistApplication']>, ParentType, ContextType, RequireFields<QueryGetArtistApplicationsArgs, 'profileId'>>;
@@ -4608,7 +4607,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   getArtistSubscribers?: Resolver<ResolversTypes['ArtistSubscribersAnswer'], ParentType, ContextType, RequireFields<QueryGetArtistSubscribersArgs, 'artistProfileId'>>;
   getArtistSubscriptionPrice?: Resolver<ResolversTypes['SubscriptionPriceAnswer'], ParentType, ContextType, RequireFields<QueryGetArtistSubscriptionPriceArgs, 'profileId'>>;
   getArtistsByGenre?: Resolver<Array<ResolversTypes['GenreArtist']>, ParentType, ContextType, RequireFields<QueryGetArtistsByGenreArgs, 'genreId'>>;
-  getBrandPitchStats?: Resolver<ResolversTypes['BrandPitchStats'], ParentType, ContextType, RequireFields<QueryGetBrandPitchStatsArgs, 'b2bProfileId'>>;
+  getBrandPitchStats?: Resolver<Maybe<ResolversTypes['BrandPitchStats']>, ParentType, ContextType, RequireFields<QueryGetBrandPitchStatsArgs, 'b2bProfileId'>>;
   getBrandPitchesByProfileId?: Resolver<Array<ResolversTypes['PitchSummary']>, ParentType, ContextType, RequireFields<QueryGetBrandPitchesByProfileIdArgs, 'b2bProfileId'>>;
   getCommentReplies?: Resolver<Array<ResolversTypes['CommentReply']>, ParentType, ContextType, RequireFields<QueryGetCommentRepliesArgs, 'commentId'>>;
   getComments?: Resolver<Array<ResolversTypes['Comment']>, ParentType, ContextType, RequireFields<QueryGetCommentsArgs, 'contentId' | 'type'>>;
@@ -4664,7 +4663,7 @@ export type QueryResolvers<ContextType = RequestContext, ParentType extends Reso
   myPayoutRequests?: Resolver<Array<ResolversTypes['PayoutRequest']>, ParentType, ContextType>;
   paymentHistory?: Resolver<Array<ResolversTypes['PaymentRecord']>, ParentType, ContextType, Partial<QueryPaymentHistoryArgs>>;
   paymentMethods?: Resolver<Array<ResolversTypes['PaymentMethod']>, ParentType, ContextType>;
-  search?: Resolver<ResolversTypes['SearchAnswer'], ParentType, ContextType, RequireFields<QuerySearchArgs, 'input'>>;
+  search?: Resolver<Maybe<ResolversTypes['SearchAnswer']>, ParentType, ContextType, RequireFields<QuerySearchArgs, 'input'>>;
 };
 
 export type ReportAnswerResolvers<ContextType = RequestContext, ParentType extends ResolversParentTypes['ReportAnswer'] = ResolversParentTypes['ReportAnswer']> = {

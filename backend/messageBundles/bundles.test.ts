@@ -33,6 +33,7 @@ test.each([{ price: 60 }, { messageCount: 9 }])(
 test.each([
   [[{ ...bundle, price: 49 }], 'from 50 to 500 kr. for 10 messages'],
   [[{ ...bundle, price: 501 }], 'from 50 to 500 kr. for 10 messages'],
+  [[{ ...bundle, messageCount: 1 }], 'from 5 to 50 kr. for 1 message.'],
   [[{ ...bundle, messageCount: 0, price: 0 }], 'one message or more'],
   [[{ ...bundle, messageCount: 2.5 }], 'whole number'],
   [[{ ...bundle, id: 'not mine' }], 'somebody else'],

@@ -40,6 +40,9 @@ export function replacedBundles(
   return [...bundles, ...missing.map((bundle) => ({ ...bundle, isActive: false, isRetired: true }))];
 }
 
+export const inWords = (messageCount: number) =>
+  messageCount === 1 ? '1 message' : `${messageCount} messages`;
+
 function checkBundle({ name, messageCount, price, isActive }: Omit<SentBundle, 'id'>) {
   const checked = {
     name: checkFilledText('a name for the bundle', name, MAX_NAME),
@@ -50,7 +53,7 @@ function checkBundle({ name, messageCount, price, isActive }: Omit<SentBundle, '
   const [least, most] = [messageCount * MINIMUM_PRICE, messageCount * MAXIMUM_PRICE];
   if (messageCount === 0) throw refusal('A bundle must have one message or more.');
   if (price < least || price > most) {
-    throw refusal(`The price must be from ${least} to ${most} kr. for ${messageCount} messages.`);
+    throw refusal(`The price must be from ${least} to ${most} kr. for ${inWords(messageCount)}.`);
   }
   return checked;
 }

@@ -1,4 +1,3 @@
-import { MEDIA_TEXT } from '../chat/preview';
 import type { MessageMedia, StoredMessage } from '../chat/records';
 import type { Database } from '../database';
 import type { DocumentStore } from '../docstore';
@@ -266,7 +265,7 @@ export function seedConversations(documents: DocumentStore, { profiles }: Databa
         unreadCount: Object.fromEntries(participantIds.map((id) => [id, id === senderId ? 0 : unread])),
         createdAt: messages[0]?.[1].timestamp,
         updatedAt: timestamp,
-        lastMessage: { text: text ?? MEDIA_TEXT, timestamp, senderId },
+        lastMessage: { text, timestamp, senderId },
       },
     });
   }

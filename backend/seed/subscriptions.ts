@@ -12,13 +12,16 @@ const SUBSCRIPTIONS: Record<string, string[]> = {
   aisharahman: ['amaradelorme'],
 };
 
+/** Run out by now: they stay in the list, also beside a new one to the same artist. */
+const FORMER_SUBSCRIPTIONS: Record<string, string[]> = { brandon: ['marenskov', 'koboltkor'] };
+
 const MONTH_MS = 30 * 86_400_000;
 
 export function seedSubscriptions(database: Database) {
   const subscribe = (userId: string, artistProfileId: string, days: number) => {
     const periodStart = momentAgo(`${days}d`);
     database.subscriptions.add({
-      id: seedId(`subscription ${userId} ${artistProfileId}`),
+      id: seedId(`subscription ${userId} ${artistProfileId} ${days}`),
       userId,
       artistProfileId,
       isFree: false,
@@ -29,12 +32,16 @@ export function seedSubscriptions(database: Database) {
     });
   };
 
-  for (const [subscriber, artists] of Object.entries(SUBSCRIPTIONS)) {
-    const userId = database.profiles.get(profileId(subscriber))?.userId ?? '';
-    artists.forEach((artist, index) => {
-      subscribe(userId, profileId(artist), 3 + index * 5);
-    });
-  }
+  const subscribeEach = (artistsOf: Record<string, string[]>, days: number) => {
+    for (const [subscriber, artists] of Object.entries(artistsOf)) {
+      const userId = database.profiles.get(profileId(subscriber))?.userId ?? '';
+      artists.forEach((artist, index) => {
+        subscribe(userId, profileId(artist), days + index * 5);
+      });
+    }
+  };
+  subscribeEach(FORMER_SUBSCRIPTIONS, 90);
+  subscribeEach(SUBSCRIPTIONS, 3);
   let count = 0;
   for (const { followerId, artistId } of database.follows) {
     const user = database.users.get(database.profiles.get(followerId)?.userId ?? '');

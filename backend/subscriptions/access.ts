@@ -13,10 +13,12 @@ export function openInvoiceOf(
   return invoice && invoice.price === profiles.get(artistProfileId)?.subscriptionPrice ? invoice : null;
 }
 
+/** The one that runs; somebody may have had others before. */
 export function findSubscription(
   { subscriptions }: Database,
   userId: string,
   artistProfileId: string,
 ): Subscription | null {
-  return subscriptions.find((row) => row.userId === userId && row.artistProfileId === artistProfileId);
+  const own = subscriptions.filter((row) => row.userId === userId && row.artistProfileId === artistProfileId);
+  return own.find(hasAccess) ?? own[0] ?? null;
 }

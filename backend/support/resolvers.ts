@@ -3,7 +3,8 @@ import { checkFilledText } from '../checks';
 import type { MutationResolvers } from '../graphql/resolvers.generated';
 import { requireOwnProfile } from '../profiles/ownership';
 
-const LONGEST_MESSAGE = 5000;
+/** Letters, whole ones: this only keeps out what nobody has written. */
+const LONGEST_MESSAGE = 100_000;
 
 export const supportMutations = {
   createContact(_, { input }, context) {

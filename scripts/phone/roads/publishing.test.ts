@@ -1,3 +1,4 @@
+import { readFileSync, writeFileSync } from 'node:fs';
 import sharp from 'sharp';
 import type { Backend } from '../../../e2e/backend';
 import type { Phone } from '../phone';
@@ -201,6 +202,29 @@ test("another app's song is published, also when ours has ended meanwhile", asyn
   await phone.press('Next');
   await phone.press('Upload');
   await expectRequest(backend, 'CreateSong');
+});
+
+test('who refuses the camera is told nothing; a photo that will be cropped may be of any size', async ({
+  start,
+}, info) => {
+  const path = info.outputPath('large.jpg');
+  writeFileSync(path, Buffer.concat([readFileSync(PHOTO.path), Buffer.alloc(21 * 1024 * 1024)]));
+  const phone = await start(OWN_PROFILE);
+  phone.handset.saysYes = false;
+  await phone.press('Create content');
+  await phone.press('Event');
+  await phone.see('Add cover image');
+  await phone.rest();
+  const form = phone.text();
+  await phone.press('Add cover image');
+  await phone.press('Take photo');
+  await phone.rest();
+  expect(phone.text()).toBe(form);
+
+  phone.willChoose({ ...PHOTO, path });
+  await phone.press('Add cover image');
+  await phone.press('Choose from library');
+  await phone.see('Crop for event details');
 });
 
 test('a broken photo says so, and one from the camera becomes the profile picture', async ({ start }) => {

@@ -1,6 +1,6 @@
 export const ANSWER_FIELDS: Record<string, Record<string, string>> = {
  "data": {
-  "contentLikers": "[ContentLiker!]!",
+  "contentLikers": "[ContentLiker!]",
   "getAlbumById": "Album",
   "getAlbumsByArtist": "[Album!]!",
   "getArtistApplications": "[ArtistApplication!]!",
@@ -11,7 +11,7 @@ export const ANSWER_FIELDS: Record<string, Record<string, string>> = {
   "getArtistSubscribers": "ArtistSubscribersAnswer!",
   "getArtistSubscriptionPrice": "SubscriptionPriceAnswer!",
   "getArtistsByGenre": "[GenreArtist!]!",
-  "getBrandPitchStats": "BrandPitchStats!",
+  "getBrandPitchStats": "BrandPitchStats",
   "getBrandPitchesByProfileId": "[PitchSummary!]!",
   "getCommentReplies": "[CommentReply!]!",
   "getComments": "[Comment!]!",
@@ -67,13 +67,13 @@ export const ANSWER_FIELDS: Record<string, Record<string, string>> = {
   "myPayoutRequests": "[PayoutRequest!]!",
   "paymentHistory": "[PaymentRecord!]!",
   "paymentMethods": "[PaymentMethod!]!",
-  "search": "SearchAnswer!",
+  "search": "SearchAnswer",
   "applyToPitch": "ApplyToPitchAnswer!",
   "artistAccountValidation": "Answer!",
-  "artistLogin": "LoginAnswer!",
+  "artistLogin": "LoginAnswer",
   "artistSetup": "Answer!",
   "artistSignUp": "SignUpAnswer!",
-  "b2bLogin": "LoginAnswer!",
+  "b2bLogin": "LoginAnswer",
   "b2bSendOtp": "OtpAnswer!",
   "b2bSetup": "Answer!",
   "closePitch": "Answer!",
@@ -110,13 +110,13 @@ export const ANSWER_FIELDS: Record<string, Record<string, string>> = {
   "deletePost": "Answer!",
   "deleteSong": "Answer!",
   "deleteVideo": "Answer!",
-  "fanLogin": "LoginAnswer!",
+  "fanLogin": "LoginAnswer",
   "fanSetUp": "Answer!",
   "fanSignUp": "SignUpAnswer!",
   "generateMediaUploadUrl": "MediaUploadTarget!",
   "getChatAttachmentUploadUrl": "UploadTarget!",
   "getImageUploadUrl": "UploadTarget!",
-  "googleLogin": "LoginAnswer!",
+  "googleLogin": "LoginAnswer",
   "initiateDmBundlePurchase": "DmBundlePurchase!",
   "initiateDonation": "DonationCheckout!",
   "otpSend": "OtpAnswer!",
@@ -314,10 +314,7 @@ export const ANSWER_FIELDS: Record<string, Record<string, string>> = {
   "updatedAt": "String!",
   "userId": "ID!"
  },
- "ContentCounts": {
-  "commentCount": "Int!",
-  "likeCount": "Int!"
- },
+ "ContentCounts": {},
  "ContentLiker": {
   "profileId": "ID!"
  },
@@ -577,8 +574,8 @@ export const ANSWER_FIELDS: Record<string, Record<string, string>> = {
   "isSetup": "Boolean!",
   "isSignUp": "Boolean!",
   "isVerified": "Boolean!",
-  "tokens": "SessionTokens!",
-  "user": "AccountUser!"
+  "tokens": "SessionTokens",
+  "user": "AccountUser"
  },
  "MediaUploadTarget": {
   "expiresIn": "Int!",

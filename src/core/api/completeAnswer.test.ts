@@ -8,9 +8,10 @@ test.each([
   ],
   [
     'what lies deeper, in items of several types too',
-    { getFeed: { success: null, data: { items: [{ title: null, counts: { likeCount: null } }, null] } } },
-    { getFeed: { success: null, data: { items: [{ title: '', counts: { likeCount: 0 } }] } } },
+    { getFeed: { success: null, data: { items: [{ title: null, isExclusive: null }, null] } } },
+    { getFeed: { success: null, data: { items: [{ title: '', isExclusive: false }] } } },
   ],
+  ['what nobody knows', { contentLikers: null }, { contentLikers: null }],
   ['a whole list', { getOpenPitches: null }, { getOpenPitches: [] }],
   ['a record that may be missing', { getPitchById: null }, { getPitchById: null }],
   ['a plain value', { savePushToken: null }, { savePushToken: false }],

@@ -5,7 +5,8 @@ const NOTHING: Partial<Record<string, unknown>> = { Int: 0, Float: 0, Boolean: f
 
 /**
  * Servers answer null where there is nothing, also in fields that the types say are always there. Those then hold an
- * empty text, 0, false or an empty list, so that nobody further on has to ask. A whole record can't be made up.
+ * empty text, 0, false or an empty list, so that nobody further on has to ask. A whole record can't be made up. Where
+ * null has another meaning, as that nobody knows, the schema says that the field may be missing.
  */
 export function completeAnswer<Data>(data: Data): Data {
   return complete(data, 'data') as Data;

@@ -604,28 +604,28 @@ export type ApiFanLoginMutationVariables = Exact<{
 }>;
 
 
-export type ApiFanLoginMutation = { fanLogin: { isNewUser: boolean, user: { id: string, email: string, role: string, profileId: string | null }, tokens: { accessToken: string, refreshToken: string } } };
+export type ApiFanLoginMutation = { fanLogin: { isNewUser: boolean, user: { id: string, email: string, role: string, profileId: string | null } | null, tokens: { accessToken: string, refreshToken: string } | null } | null };
 
 export type ApiB2bLoginMutationVariables = Exact<{
   input: ApiB2bLoginInput;
 }>;
 
 
-export type ApiB2bLoginMutation = { b2bLogin: { isNewUser: boolean, isSetup: boolean, user: { id: string, email: string, role: string, profileId: string | null }, tokens: { accessToken: string, refreshToken: string } } };
+export type ApiB2bLoginMutation = { b2bLogin: { isNewUser: boolean, isSetup: boolean, user: { id: string, email: string, role: string, profileId: string | null } | null, tokens: { accessToken: string, refreshToken: string } | null } | null };
 
 export type ApiArtistLoginMutationVariables = Exact<{
   input: ApiArtistLoginInput;
 }>;
 
 
-export type ApiArtistLoginMutation = { artistLogin: { isNewUser: boolean, isSignUp: boolean, isAccountValidation: boolean, isSetup: boolean, isVerified: boolean, user: { id: string, email: string, role: string, profileId: string | null }, tokens: { accessToken: string, refreshToken: string } } };
+export type ApiArtistLoginMutation = { artistLogin: { isNewUser: boolean, isSignUp: boolean, isAccountValidation: boolean, isSetup: boolean, isVerified: boolean, user: { id: string, email: string, role: string, profileId: string | null } | null, tokens: { accessToken: string, refreshToken: string } | null } | null };
 
 export type ApiGoogleLoginMutationVariables = Exact<{
   input: ApiGoogleLoginInput;
 }>;
 
 
-export type ApiGoogleLoginMutation = { googleLogin: { isNewUser: boolean, isSignUp: boolean, isAccountValidation: boolean, isSetup: boolean, isVerified: boolean, user: { id: string, email: string, role: string, profileId: string | null }, tokens: { accessToken: string, refreshToken: string } } };
+export type ApiGoogleLoginMutation = { googleLogin: { isNewUser: boolean, isSignUp: boolean, isAccountValidation: boolean, isSetup: boolean, isVerified: boolean, user: { id: string, email: string, role: string, profileId: string | null } | null, tokens: { accessToken: string, refreshToken: string } | null } | null };
 
 export type ApiFanSignUpMutationVariables = Exact<{
   input: ApiSignUpInput;
@@ -1022,19 +1022,19 @@ export type ApiSearchQueryVariables = Exact<{
 }>;
 
 
-export type ApiSearchQuery = { search: { artists: Array<{ id: string, username: string, fullName: string, profilePicture: string | null, tier: string | null, isTrending: boolean }>, songs: Array<{ id: string, profileId: string, title: string, mainArtist: string, artWorkUrl: string | null, artistUsername: string | null, isExclusive: boolean, isPublished: boolean }>, videos: Array<{ id: string, title: string, description: string | null, coverImageUrl: string | null, artistName: string | null, isExclusive: boolean, isPublished: boolean }>, albums: Array<{ id: string, title: string, description: string | null, artWorkUrl: string | null, mainArtists: string | null, isExclusive: boolean, isPublished: boolean }>, posts: Array<{ id: string, text: string | null, images: Array<string>, authorName: string | null, authorUsername: string | null, authorAvatar: string | null, isExclusive: boolean }>, events: Array<{ id: string, title: string, address: string | null, date: string, time: string | null, isExclusive: boolean, coverImage: string | null, artistName: string | null }> } };
+export type ApiSearchQuery = { search: { artists: Array<{ id: string, username: string, fullName: string, profilePicture: string | null, tier: string | null, isTrending: boolean }>, songs: Array<{ id: string, profileId: string, title: string, mainArtist: string, artWorkUrl: string | null, artistUsername: string | null, isExclusive: boolean, isPublished: boolean }>, videos: Array<{ id: string, title: string, description: string | null, coverImageUrl: string | null, artistName: string | null, isExclusive: boolean, isPublished: boolean }>, albums: Array<{ id: string, title: string, description: string | null, artWorkUrl: string | null, mainArtists: string | null, isExclusive: boolean, isPublished: boolean }>, posts: Array<{ id: string, text: string | null, images: Array<string>, authorName: string | null, authorUsername: string | null, authorAvatar: string | null, isExclusive: boolean }>, events: Array<{ id: string, title: string, address: string | null, date: string, time: string | null, isExclusive: boolean, coverImage: string | null, artistName: string | null }> } | null };
 
-export type ApiPostItemFragment = { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null };
+export type ApiPostItemFragment = { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number | null, commentCount: number | null } | null };
 
-export type ApiEventItemFragment = { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null };
+export type ApiEventItemFragment = { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number | null, commentCount: number | null } | null };
 
-export type ApiSongItemFragment = { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number, commentCount: number } | null };
+export type ApiSongItemFragment = { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number | null, commentCount: number | null } | null };
 
-export type ApiAlbumItemFragment = { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null };
+export type ApiAlbumItemFragment = { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number | null, commentCount: number | null } | null };
 
-export type ApiVideoItemFragment = { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null };
+export type ApiVideoItemFragment = { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number | null, commentCount: number | null } | null };
 
-export type ApiCompetitionItemFragment = { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } | null };
+export type ApiCompetitionItemFragment = { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number | null, commentCount: number | null } | null };
 
 export type ApiGetFeedQueryVariables = Exact<{
   profileId: string;
@@ -1044,12 +1044,12 @@ export type ApiGetFeedQueryVariables = Exact<{
 
 
 export type ApiGetFeedQuery = { getFeed: { success: boolean | null, message: string | null, data: { items: Array<
-        | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
-        | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } | null }
-        | { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
-        | { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
-        | { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number, commentCount: number } | null }
-        | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
+        | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number | null, commentCount: number | null } | null }
+        | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number | null, commentCount: number | null } | null }
+        | { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number | null, commentCount: number | null } | null }
+        | { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number | null, commentCount: number | null } | null }
+        | { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number | null, commentCount: number | null } | null }
+        | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number | null, commentCount: number | null } | null }
       >, pagination: { limit: number, hasMore: boolean, nextCursor: string | null } | null } | null } };
 
 export type ApiGetDiscoverFeedQueryVariables = Exact<{
@@ -1059,12 +1059,12 @@ export type ApiGetDiscoverFeedQueryVariables = Exact<{
 
 
 export type ApiGetDiscoverFeedQuery = { getDiscoverFeed: { success: boolean | null, message: string | null, data: { items: Array<
-        | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
-        | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number, commentCount: number } | null }
-        | { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
-        | { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
-        | { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number, commentCount: number } | null }
-        | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number, commentCount: number } | null }
+        | { id: string, type: string, profileId: string, title: string, description: string | null, artworkKey: string | null, artWorkUrl: string | null, mainArtists: string | null, genreId: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number | null, commentCount: number | null } | null }
+        | { id: string, type: string, profileId: string, title: string, shortInfo: string | null, description: string | null, startDate: string | null, endDate: string, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, participantAvatars: Array<string> | null, entryCount: number | null, counts: { likeCount: number | null, commentCount: number | null } | null }
+        | { id: string, type: string, profileId: string, title: string, date: string, time: string | null, address: string | null, venueName: string | null, eventDetails: string | null, ticketPurchaseLinks: Array<string> | null, coverImage: string | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, artistName: string | null, artistPicture: string | null, counts: { likeCount: number | null, commentCount: number | null } | null }
+        | { id: string, type: string, profileId: string, text: string | null, images: Array<string> | null, isExclusive: boolean, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number | null, commentCount: number | null } | null }
+        | { id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, counts: { likeCount: number | null, commentCount: number | null } | null }
+        | { id: string, type: string, profileId: string, title: string, description: string | null, coverImageKey: string | null, coverImageUrl: string | null, videoUrl: string | null, videoUrlExpiresIn: number | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, counts: { likeCount: number | null, commentCount: number | null } | null }
       >, pagination: { limit: number, hasMore: boolean, nextCursor: string | null } | null } | null } };
 
 export type ApiGetPitchApplicationsQueryVariables = Exact<{
@@ -1164,7 +1164,7 @@ export type ApiGetBrandPitchStatsQueryVariables = Exact<{
 }>;
 
 
-export type ApiGetBrandPitchStatsQuery = { getBrandPitchStats: { totalActivePitches: number, totalApplications: number, totalShortlisted: number } };
+export type ApiGetBrandPitchStatsQuery = { getBrandPitchStats: { totalActivePitches: number, totalApplications: number, totalShortlisted: number } | null };
 
 export type ApiGetPitchQuestionsQueryVariables = Exact<{
   pitchId: string;
@@ -1440,7 +1440,7 @@ export type ApiGetPlaySongListsQueryVariables = Exact<{
 }>;
 
 
-export type ApiGetPlaySongListsQuery = { getPlaySongLists: { success: boolean | null, message: string | null, data: { items: Array<{ id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean | null, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, position: ApiOwnPlayPosition, counts: { likeCount: number, commentCount: number } | null }> } | null } };
+export type ApiGetPlaySongListsQuery = { getPlaySongLists: { success: boolean | null, message: string | null, data: { items: Array<{ id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean | null, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, position: ApiOwnPlayPosition, counts: { likeCount: number | null, commentCount: number | null } | null }> } | null } };
 
 export type ApiGetPlayAlbumListsQueryVariables = Exact<{
   profileId: string;
@@ -1450,7 +1450,7 @@ export type ApiGetPlayAlbumListsQueryVariables = Exact<{
 }>;
 
 
-export type ApiGetPlayAlbumListsQuery = { getPlayAlbumLists: { success: boolean | null, message: string | null, data: { items: Array<{ id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean | null, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, position: ApiOwnPlayPosition, counts: { likeCount: number, commentCount: number } | null }> } | null } };
+export type ApiGetPlayAlbumListsQuery = { getPlayAlbumLists: { success: boolean | null, message: string | null, data: { items: Array<{ id: string, type: string, profileId: string, title: string, mainArtist: string | null, genreId: string | null, isrc: string | null, artWorkKey: string | null, artWorkUrl: string | null, isExclusive: boolean, isPublished: boolean | null, isBookmarked: boolean | null, createdAt: string, updatedAt: string | null, artistName: string | null, artistPicture: string | null, songUrl: string | null, songUrlExpiresIn: number | null, position: ApiOwnPlayPosition, counts: { likeCount: number | null, commentCount: number | null } | null }> } | null } };
 
 export type ApiGetPlayVideoListsQueryVariables = Exact<{
   profileId: string;
@@ -1458,7 +1458,7 @@ export type ApiGetPlayVideoListsQueryVariables = Exact<{
 }>;
 
 
-export type ApiGetPlayVideoListsQuery = { getPlayVideoLists: { success: boolean | null, message: string | null, data: { items: Array<{ id: string, profileId: string, title: string, coverImageUrl: string | null, videoUrl: string | null, isBookmarked: boolean, artistName: string | null, position: ApiOwnPlayPosition, counts: { likeCount: number, commentCount: number } | null }> } | null } };
+export type ApiGetPlayVideoListsQuery = { getPlayVideoLists: { success: boolean | null, message: string | null, data: { items: Array<{ id: string, profileId: string, title: string, coverImageUrl: string | null, videoUrl: string | null, isBookmarked: boolean, artistName: string | null, position: ApiOwnPlayPosition, counts: { likeCount: number | null, commentCount: number | null } | null }> } | null } };
 
 export type ApiGetPledgesByFanProfileIdQueryVariables = Exact<{
   fanProfileId: string;
@@ -1600,7 +1600,7 @@ export type ApiContentLikersQueryVariables = Exact<{
 }>;
 
 
-export type ApiContentLikersQuery = { contentLikers: Array<{ profileId: string, fullName: string | null, username: string | null, profileUrl: string | null, isVerified: boolean | null, role: string | null, isFollowing: boolean | null }> };
+export type ApiContentLikersQuery = { contentLikers: Array<{ profileId: string, fullName: string | null, username: string | null, profileUrl: string | null, isVerified: boolean | null, role: string | null, isFollowing: boolean | null }> | null };
 
 export type ApiPostLikeStatsQueryVariables = Exact<{
   contentId: string;
@@ -1608,7 +1608,7 @@ export type ApiPostLikeStatsQueryVariables = Exact<{
 }>;
 
 
-export type ApiPostLikeStatsQuery = { contentLikers: Array<{ profileId: string }> };
+export type ApiPostLikeStatsQuery = { contentLikers: Array<{ profileId: string }> | null };
 
 export type ApiToggleLikeMutationVariables = Exact<{
   contentId: string;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -11,6 +11,7 @@ import {
 import { CloseCross } from '../icons/CloseCross';
 import { useTheme } from '../theme/ThemeProvider';
 import { PRESSED_OPACITY, palette, radius, spacing, stroke } from '../tokens';
+import { Announcement } from './Announcement';
 import { IconButton } from './IconButton';
 import { Text } from './Text';
 
@@ -32,6 +33,8 @@ export interface DialogCardProps {
   compact?: boolean;
   /** What was confirmed is being done: a spinner takes the place of the confirm text, and no button acts. */
   isBusy?: boolean;
+  /** Why it couldn't be done. It comes into sight, however much stands above it. */
+  errorMessage?: string;
   showCloseButton?: boolean;
   closeIconColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -52,6 +55,7 @@ export function DialogCard({
   cancelColor,
   compact = false,
   isBusy = false,
+  errorMessage,
   showCloseButton = false,
   closeIconColor,
   containerStyle,
@@ -61,6 +65,7 @@ export function DialogCard({
   const surface = { backgroundColor: colors.backgroundSecondary };
   const line = { borderColor: colors.control };
   const isDestructive = variant === 'destructive';
+  const content = useRef<ScrollView>(null);
 
   return (
     <View
@@ -68,7 +73,13 @@ export function DialogCard({
       style={[styles.card, surface, isDestructive && styles.destructiveCard, containerStyle]}
     >
       {/* Long texts in large type scroll, so that the buttons stay on the screen. */}
-      <ScrollView style={styles.content} keyboardShouldPersistTaps="handled" persistentScrollbar>
+      <ScrollView
+        ref={content}
+        style={styles.content}
+        keyboardShouldPersistTaps="handled"
+        persistentScrollbar
+        onContentSizeChange={() => errorMessage && content.current?.scrollToEnd()}
+      >
         {(icon || title || message) && (
           <View style={[styles.header, line, compact && styles.compactHeader]}>
             {icon && <View style={(title || message) && styles.icon}>{icon}</View>}
@@ -96,6 +107,11 @@ export function DialogCard({
           </View>
         )}
         {children}
+        {errorMessage && (
+          <Announcement align="center" color={colors.error} style={styles.error}>
+            {errorMessage}
+          </Announcement>
+        )}
       </ScrollView>
       {(confirmText || cancelText) && (
         <View style={compact && styles.compactActions} testID="modal-actions">
@@ -181,6 +197,7 @@ const styles = StyleSheet.create({
   compactHeader: { borderBottomWidth: 0, paddingTop: spacing.s8, paddingBottom: spacing.s3 },
   icon: { marginBottom: spacing.s3 },
   message: { marginTop: spacing.s2 },
+  error: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s3 },
   action: { alignItems: 'center', paddingVertical: spacing.s3, paddingHorizontal: spacing.s2 },
   cancel: { alignSelf: 'stretch', borderTopWidth: stroke.s2 },
   compactActions: { alignItems: 'center', paddingBottom: spacing.s8 },

@@ -7,6 +7,7 @@ import type {
   ApiSignUpInput,
 } from '#/core/api/operations.generated';
 import { isArtistRole, isBrandUser, isFanRole } from '#/core/session/roles';
+import type { Session } from '#/core/session/sessionStore';
 import { authError, PROFILE_NOT_FOUND_FINISH_SIGNUP, PROFILE_NOT_FOUND_LOGIN_AGAIN } from './authErrors';
 import {
   ARTIST_ACCOUNT_VALIDATION_MUTATION,
@@ -104,11 +105,14 @@ async function requireProfileToSetUp(message: string = PROFILE_NOT_FOUND_FINISH_
   return profileId;
 }
 
+/** Any part of the session may be missing. */
+type SignInAnswer = { [Part in keyof Session]: Session[Part] | null };
+
 // No caller ever stores a session that fails one of these checks.
 
-function checkSession<Answer extends LoginResult>(answer: Answer | null | undefined): Answer {
+function checkSession<Answer extends SignInAnswer>(answer: Answer | null): Answer & Session {
   if (!answer?.user?.id || !answer.tokens?.accessToken) throw authError('INVALID_CREDENTIALS');
-  return answer;
+  return { ...answer, user: answer.user, tokens: answer.tokens };
 }
 
 function checkOwner({ user }: LoginResult, email: string): void {

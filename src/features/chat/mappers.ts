@@ -20,7 +20,9 @@ export function toConversation(document: Document): ChatConversation {
     participantAvatars: mapValues(fields.participantAvatars, toFileAddress),
     unreadCount: fields.unreadCount ?? {},
     updatedAt: toMs(fields.updatedAt) ?? 0,
-    lastMessage: lastMessage ? { ...lastMessage, timestamp: toMs(lastMessage.timestamp) ?? 0 } : null,
+    lastMessage: lastMessage
+      ? { ...lastMessage, text: lastMessage.text ?? '', timestamp: toMs(lastMessage.timestamp) ?? 0 }
+      : null,
     mutedBy: fields.mutedBy ?? {},
     mutedUntil: fields.mutedUntil ?? {},
     deletedFor: fields.deletedFor ?? {},

@@ -24,6 +24,7 @@ export interface ChatConversation {
   participantAvatars: Record<string, string>;
   unreadCount: Record<string, number>;
   updatedAt: number;
+  /** Media may have no text. */
   lastMessage: { text: string; senderId: string; timestamp: number } | null;
   mutedBy: Record<string, boolean>;
   /** Null is a mute without end. */

@@ -49,12 +49,12 @@ export function EventDetail({ event, onBack }: { event: ArtistEvent; onBack: () 
   const name = event.artistName?.trim() || DEFAULT_ARTIST_NAME;
   const avatar = artistPicture(event.artistPicture);
   const isOwner = profileId === useSession().user?.profileId;
-  const { data: events = [] } = useEventsByProfileId(profileId);
+  const { data: events = [], isLoading: isListLoading } = useEventsByProfileId(profileId);
 
   const mustSubscribe = usePremiumLock({ author: { name, profileId }, isExclusive: true });
-  // The event itself doesn't say that it is exclusive. Until the list does, what is held back tells.
-  const isExclusive = events.find((other) => other.id === id)?.isExclusive ?? event.time === null;
-  const isLocked = isExclusive && mustSubscribe;
+  // Whether the event is exclusive stands only in the list. Until then, what may be held back isn't offered.
+  const isLocked = mustSubscribe && events.some((other) => other.id === id && other.isExclusive);
+  const isUndecided = mustSubscribe && isListLoading && event.time === null;
 
   const subscribeToArtist = useSubscribeToArtist();
   const subscribe = () => {
@@ -89,7 +89,7 @@ export function EventDetail({ event, onBack }: { event: ArtistEvent; onBack: () 
         <EventContent
           event={event}
           artist={{ name, avatar }}
-          isLocked={isLocked}
+          isLocked={isLocked || isUndecided}
           onArtistPress={openArtist}
           onGetTickets={() => setShowsTickets(true)}
         />

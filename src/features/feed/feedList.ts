@@ -26,7 +26,7 @@ export function keepKnownLikes(page: FeedPage, cached: CachedFeed | undefined): 
   const known = postsById(cached?.pages ?? []);
   const posts = page.posts.map((post) => {
     const former = known.get(post.id);
-    const isKept = former && former.likes > 0 && (former.isLiked || (post.likes === 0 && !post.isLiked));
+    const isKept = former?.likes && (former.isLiked || (!post.likes && !post.isLiked));
     return isKept ? { ...post, likes: former.likes, isLiked: former.isLiked, knownAt: former.knownAt } : post;
   });
   return { ...page, posts };

@@ -4,8 +4,9 @@ import type { UserProfile } from './records';
 type AnsweredProfile =
   ApiGetProfileQuery['getProfile'] | NonNullable<ApiUpdateProfileMutation['updateProfile']['profile']>;
 
-export function mapProfile(answer: AnsweredProfile): UserProfile {
-  const profileId = answer.profileId || answer.id;
+/** `askedFor` is the id of a profile, or of the user it belongs to: it counts where the answer names none. */
+export function mapProfile(answer: AnsweredProfile, askedFor: string): UserProfile {
+  const profileId = answer.profileId || askedFor;
   return {
     ...answer,
     id: profileId,

@@ -53,7 +53,8 @@ test('a profile goes by its own id, its owner by theirs, and nothing filled in i
   expect(request.mock.calls[0]?.[1]).toEqual({ profileId: 'profile' });
   expect(getArtistProfileId(profile)).toBe('profile');
 
-  request.mockResolvedValueOnce({ getProfile: { ...ANSWER, profileId: '' } });
+  request.mockResolvedValue({ getProfile: { ...ANSWER, profileId: '' } });
+  expect(await getProfile('profile')).toMatchObject({ id: 'profile', profileId: 'profile', userId: 'user' });
   expect(getArtistProfileId(await getProfile('user', 'user'), 'fallback')).toBeNull();
   expect(getArtistProfileId(null, 'fallback')).toBe('fallback');
   expect(getArtistProfileId(null)).toBeNull();

@@ -43,7 +43,7 @@ export async function getProfile(profileId?: Id, userId?: Id): Promise<UserProfi
     profileId: id,
     ...(userId && { userId }),
   });
-  return mapProfile(answer);
+  return mapProfile(answer, id);
 }
 
 export async function getFanProfileStats(profileId?: Id): Promise<FanProfileStats> {
@@ -59,11 +59,12 @@ export type ProfileChanges = Omit<ApiUpdateProfileInput, 'profileId'>;
 
 /** Answers with the profile as it is now. A refusal fails with the server's words. */
 export async function updateProfile(changes: ProfileChanges, profileId?: Id): Promise<UserProfile> {
-  const input = { ...changes, profileId: await requireProfileId(profileId) };
+  const id = await requireProfileId(profileId);
+  const input = { ...changes, profileId: id };
   const { updateProfile: answer } = await graphqlRequest(UPDATE_PROFILE_MUTATION, { input });
   const { profile } = requireNoRefusal(answer);
   if (!profile) throw new AppError({ message: UNEXPLAINED_MESSAGE, code: 'GRAPHQL_ERROR' });
-  return mapProfile(profile);
+  return mapProfile(profile, id);
 }
 
 /** Null when all that is known is the user's id, which is no profile's. */

@@ -21,7 +21,7 @@ export function ArtistFinishSignUpScreen() {
   const t = useTranslation('Auth.artist.finishSignUp');
   const isAddingArtist = useIsAddArtistFlow();
   const isStillInFront = useStillInFront();
-  const { mutateAsync: finishSignUp } = useFinishArtistSignUp();
+  const { mutateAsync: finishSignUp } = useFinishArtistSignUp({ isFurther: isAddingArtist });
   const [stageName, setStageName] = useState('');
   const hasStageName = stageName.trim() !== '';
 

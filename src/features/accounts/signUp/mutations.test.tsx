@@ -11,24 +11,31 @@ jest.mock('#/core/api/graphql');
 
 const sessionProfile = () => useSessionStore.getState().session?.user.profileId;
 
-async function signUp(kind: 'fan' | 'artist', answer: object) {
+async function signUp(kind: 'fan' | 'artist', answer: object, isFurther = false) {
   request.mockResolvedValueOnce({ [`${kind}SignUp`]: answer });
   const input = { username: 'anna', stageName: 'Anna', location: 'Aarhus' };
-  await (kind === 'fan' ? runMutation(useFinishFanSignUp, input) : runMutation(useFinishArtistSignUp, input));
+  await (kind === 'fan'
+    ? runMutation(useFinishFanSignUp, input)
+    : runMutation(() => useFinishArtistSignUp({ isFurther }), input));
 }
 
 beforeEach(() => setSavedOnboardingStep('finishSignUp'));
 
 test.each([
-  ['fan', 'notifications'],
-  ['artist', 'artistSignUpSuccess'],
-] as const)('a first profile belongs to the session, and the %s goes on at "%s"', async (kind, step) => {
-  signIn({ role: kind, profileId: null });
-  await signUp(kind, { success: true, profileId: 'new' });
-  expect(sessionProfile()).toBe('new');
-  expect(await getOnboardingProfileId()).toBe('new');
-  expect(getSavedOnboardingStep()).toBe(step);
-});
+  ['fan', null, 'notifications'],
+  ['artist', null, 'artistSignUpSuccess'],
+  // Some servers have a profile ready.
+  ['artist', 'empty', 'artistSignUpSuccess'],
+] as const)(
+  'the profile belongs to the session: the new %s (%s) goes on at "%s"',
+  async (kind, profileId, step) => {
+    signIn({ role: kind, profileId });
+    await signUp(kind, { success: true, profileId: 'new' });
+    expect(sessionProfile()).toBe('new');
+    expect(await getOnboardingProfileId()).toBe('new');
+    expect(getSavedOnboardingStep()).toBe(step);
+  },
+);
 
 test.each([
   ['fan', { success: false, message: 'Taken.', profileId: 'new' }, 'Taken.'],
@@ -45,7 +52,7 @@ test.each([
 test('a further artist profile is set up beside the one in use, until the artist leaves', async () => {
   signIn({ role: 'artist', profileId: 'in use' });
   setSavedOnboardingStep('complete');
-  await signUp('artist', { profileId: 'new' });
+  await signUp('artist', { profileId: 'new' }, true);
   expect(sessionProfile()).toBe('in use');
   expect(getSavedOnboardingStep()).toBe('complete');
   expect(await getProfileToSetUp()).toBe('new');

@@ -29,19 +29,18 @@ export function useFinishFanSignUp() {
 }
 
 /**
- * Makes an artist profile. After the person's first one, the root navigator opens the next step; a further one leaves
+ * Makes an artist profile. After a new artist's own one, the root navigator opens the next step; a further one leaves
  * session and step alone, and the screen goes on by itself.
  */
-export function useFinishArtistSignUp() {
+export function useFinishArtistSignUp({ isFurther }: { isFurther: boolean }) {
   return useMutation({
     mutationKey: ['auth', 'finish-artist-sign-up'],
     mutationFn: (input: ApiArtistSignUpInput) => finishArtistSignUp(input).then(requireProfile),
     onSuccess: async (profileId) => {
       const isStillHere = rememberPerson();
-      const isFirstProfile = !useSessionStore.getState().session?.user.profileId;
-      await (isFirstProfile ? saveOnboardingProfileId(profileId) : saveProfileInSetup(profileId));
+      await (isFurther ? saveProfileInSetup(profileId) : saveOnboardingProfileId(profileId));
       if (!isStillHere()) throw canceledError();
-      if (isFirstProfile) enterProfile(profileId, ONBOARDING_STEPS.ARTIST_SIGN_UP_SUCCESS);
+      if (!isFurther) enterProfile(profileId, ONBOARDING_STEPS.ARTIST_SIGN_UP_SUCCESS);
       recordSignUp(profileId);
     },
   });

@@ -15,8 +15,8 @@ export function useKnownReactions(
     const known = feedPosts.find(({ id }) => id === post.id);
     return {
       ...post,
-      likes: known?.likes ?? 0,
-      comments: known?.comments ?? 0,
+      likes: known?.likes,
+      comments: known?.comments,
       isLiked: known?.isLiked ?? false,
       isBookmarked: savedIds?.has(post.id) ?? known?.isBookmarked ?? false,
       // Whatever else is learned of them is newer than nothing.

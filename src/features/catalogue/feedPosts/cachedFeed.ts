@@ -177,7 +177,7 @@ function mapFeedVideoToArtistVideo(post: FeedVideoPost): ArtistVideo {
     image: post.video.cover,
     videoUrl: post.video.videoUrl,
     likes: post.likes,
-    comments: post.comments,
+    comments: post.comments ?? 0,
     hasStar: post.isPremiumLocked,
     isLocked: post.isPremiumLocked,
     isLiked: post.isLiked,

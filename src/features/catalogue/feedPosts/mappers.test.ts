@@ -156,8 +156,8 @@ it('does without what a server may leave out', () => {
   expect(mapFeedItemToFeedPost(item(sparse))).toMatchObject({
     author: { name: 'Artist', avatar: FALLBACK_ARTIST_AVATAR },
     createdAt: NOW.toISOString(),
-    likes: 0,
-    comments: 0,
+    likes: undefined,
+    comments: undefined,
   });
 });
 

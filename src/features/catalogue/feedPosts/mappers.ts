@@ -35,8 +35,8 @@ export function mapFeedItemToFeedPost(item: FeedItem): FeedPost | null {
   return (
     post && {
       ...post,
-      likes: item.counts?.likeCount ?? 0,
-      comments: item.counts?.commentCount ?? 0,
+      likes: item.counts?.likeCount ?? undefined,
+      comments: item.counts?.commentCount ?? undefined,
       isBookmarked: Boolean(item.isBookmarked),
     }
   );

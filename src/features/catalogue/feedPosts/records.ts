@@ -25,9 +25,10 @@ interface FeedPostBase {
   author: FeedAuthor;
   /** ISO 8601; empty where nobody tells. */
   createdAt: string;
-  likes: number;
+  /** Missing where the feed doesn't tell it, as `comments` is. */
+  likes?: number;
   /** Comments and replies. */
-  comments: number;
+  comments?: number;
   isLiked: boolean;
   isBookmarked: boolean;
   /** For subscribers only. */

@@ -82,7 +82,7 @@ export function mapFeedPostToArtistPost(post: FeedPhotoPost): ArtistGridPost {
     src: images[0] ?? NO_IMAGE,
     caption: post.content,
     likes: post.likes,
-    comments: post.comments,
+    comments: post.comments ?? 0,
     hasStar: post.isPremiumLocked,
     isLocked: post.isPremiumLocked,
     isLiked: post.isLiked,

@@ -127,7 +127,7 @@ export function Bubble({
             // What lies in it can be pressed by itself, and a button in a button reaches nobody.
             accessible={!media}
             accessibilityRole={media ? undefined : 'button'}
-            {...(!media && nameAndRest(`${author}: ${text}`, answered, reaction))}
+            {...(!media && nameAndRest(`${author}: ${text ?? ''}`, answered, reaction))}
             {...menu}
             delayLongPress={LONG_PRESS_MS}
             onPress={onToggleTime}

@@ -68,13 +68,16 @@ function toItem(conversation: ChatConversation, known: Known): ChatListItem | nu
   const isSeen = lastMessage !== null && lastMessage.timestamp > (clearedAt[participantId] ?? 0);
   if (deletedFor[participantId] && !isSeen && !copy) return null;
 
-  const last = isSeen ? lastMessage : { text: null, timestamp: updatedAt };
+  const last = isSeen
+    ? { preview: lastMessage.text || CHAT_DEFAULT_MEDIA_TEXT, updatedAt: lastMessage.timestamp }
+    : { preview: null, updatedAt };
   return {
     id,
     profileId,
     name: conversation.participantNames[profileId] ?? '',
     avatar: conversation.participantAvatars[profileId] ?? '',
-    ...(copy ? shownOf(copy) : { preview: last.text, isNotSent: false, updatedAt: last.timestamp }),
+    isNotSent: false,
+    ...(copy ? shownOf(copy) : last),
     unreadCount: conversation.unreadCount[participantId] ?? 0,
     pinned: false,
     muted: isMuteActive(conversation.mutedBy[participantId], conversation.mutedUntil[participantId], now),

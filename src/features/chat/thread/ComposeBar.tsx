@@ -120,6 +120,7 @@ function WritingRow({ composer, isDisabled, onRecord }: WritingRowProps) {
   const t = useTranslation('Chats.thread');
   const { colors } = useTheme().theme;
   const tPost = useTranslation('Feed.artistOwnerProfile.newPost');
+  const tPhoto = useTranslation('EditProfile');
   const { text, attachment, isAttaching, replyingTo } = useStore(composer.draft);
   const field = useRef<TextInput>(null);
   const hasContent = text.trim() !== '' || attachment !== null || isAttaching;
@@ -133,7 +134,8 @@ function WritingRow({ composer, isDisabled, onRecord }: WritingRowProps) {
   const attach = async () => {
     composer.draft.setState({ isAttaching: true });
     try {
-      composer.draft.setState({ attachment: await pickAttachment() });
+      const attachment = await pickAttachment(() => showFailure(tPhoto('photoUnreadable')));
+      composer.draft.setState({ attachment });
     } catch (error) {
       console.error('Failed to pick media:', messageOf(error));
       showFailure(new Error(tPost('photoPickError')));

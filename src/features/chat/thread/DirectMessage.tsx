@@ -1,6 +1,7 @@
 import { BlurTargetView } from 'expo-blur';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useStore } from 'zustand';
 import { useByTheClock } from '#/core/dates/clock';
 import { formatActiveStatus } from '#/core/dates/relativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
@@ -81,7 +82,9 @@ export function DirectMessage({
   useReadMarks(conversationId, messages, isOnShow && cover === null && reported === null);
   const { fontScale } = useWindowDimensions();
   const hasNewestFailed = messages.at(-1)?.outgoing?.progress === 'failed';
-  const footHeight = COMPOSE_BAR_HEIGHT + (hasNewestFailed ? NOT_SENT_HEIGHT : 0);
+  const hasAttachment = useStore(composer.draft, ({ attachment }) => attachment !== null);
+  const footHeight =
+    COMPOSE_BAR_HEIGHT + (hasAttachment ? ATTACHMENT_HEIGHT : 0) + (hasNewestFailed ? NOT_SENT_HEIGHT : 0);
   useKeepNoticesAbove(footHeight * Math.max(fontScale, 1));
 
   const coverWith = (next: Cover) => {
@@ -206,6 +209,9 @@ function CoverView({ label, children }: { label: string; children: ReactNode }) 
 
 /** With one line in it, and a little room above: notices hide nothing that is being typed. */
 const COMPOSE_BAR_HEIGHT = 56;
+
+/** Of the pictures, or the video, that wait to go out with a message. */
+const ATTACHMENT_HEIGHT = 68;
 
 /** Of what can be done with a message that wasn't sent. */
 const NOT_SENT_HEIGHT = 40;

@@ -9,12 +9,13 @@ import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubsc
 import { toFormEntryMethods } from '../mappers';
 import { ParticipateUploadModal } from '../participation/ParticipateUploadModal';
 import type { useCompetitionDetail } from '../queries';
-import { isTeaser } from './competitionView';
 
 interface CompetitionBottomActionsProps {
   competitionId: string;
   artistName: string;
   query: ReturnType<typeof useCompetitionDetail>;
+  /** Who looks at it has to subscribe first. */
+  isLocked: boolean;
   isExpired: boolean;
   isParticipating: boolean;
   onParticipating: (isOpen: boolean) => void;
@@ -26,6 +27,7 @@ export function CompetitionBottomActions({
   competitionId,
   artistName,
   query,
+  isLocked,
   isExpired,
   isParticipating,
   onParticipating,
@@ -45,7 +47,7 @@ export function CompetitionBottomActions({
         />
       );
     }
-    if (detail && isTeaser(detail)) {
+    if (detail && isLocked) {
       return (
         <Button
           style={styles.action}

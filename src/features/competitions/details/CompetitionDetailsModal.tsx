@@ -10,6 +10,7 @@ import { Text } from '#/design/components/Text';
 import { Window } from '#/design/components/Window';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
+import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
 import { AvatarGroup } from '../components/AvatarGroup';
 import { useCompetitionDetail } from '../queries';
 import type { CompetitionPreview } from '../records';
@@ -17,7 +18,7 @@ import { CompetitionBottomActions } from './CompetitionBottomActions';
 import { CompetitionHero } from './CompetitionHero';
 import { CompetitionOptionsModal } from './CompetitionOptionsModal';
 import { CompetitionDeadlineSection, CompetitionDetailsSection } from './CompetitionSections';
-import { competitionView, isTeaser } from './competitionView';
+import { competitionView } from './competitionView';
 import { DetailsTopBar } from './DetailsTopBar';
 
 interface CompetitionDetailsModalProps {
@@ -73,7 +74,12 @@ function Details({ competition, artistName, onClose, isScreen = false }: Details
   const { data: detail } = query;
   const view = competitionView(competition, detail);
   const isExpired = useByTheClock(() => competitionView(competition, detail).isExpired);
-  const isLocked = Boolean(detail && isTeaser(detail));
+  const mustSubscribe = usePremiumLock({
+    author: { name: artistName, profileId: detail?.profileId, userId: detail?.userId },
+    isExclusive: detail?.isExclusive ?? false,
+  });
+  // The server holds them back from who must subscribe, and leaves them out where there are none.
+  const isLocked = mustSubscribe && !detail?.entries;
 
   const openEntries = () => {
     const entries = {
@@ -137,6 +143,7 @@ function Details({ competition, artistName, onClose, isScreen = false }: Details
             competitionId={competition.id}
             artistName={artistName}
             query={query}
+            isLocked={isLocked}
             isExpired={isExpired}
             isParticipating={isParticipating}
             onParticipating={setIsParticipating}

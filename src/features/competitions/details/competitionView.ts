@@ -32,8 +32,3 @@ export function parseParagraphs(text: string | null | undefined): string[] {
     .map((line) => line.trim())
     .filter(Boolean);
 }
-
-/** Of an exclusive competition, the server holds back who takes part from all who don't subscribe. */
-export function isTeaser(detail: CompetitionDetail): boolean {
-  return detail.isExclusive && !detail.entries;
-}

@@ -4,6 +4,7 @@ import { choosePhotos } from '#/features/media/photos/choosePhotos';
 import { useParticipation } from './useParticipation';
 
 jest.mock('#/features/media/photos/choosePhotos');
+jest.mock('#/platform/pictureFiles', () => ({ readPictureSize: async () => ({ width: 1, height: 1 }) }));
 
 const fileOf = (kind: string) => ({ uri: `file:///${kind}`, mimeType: '', filename: kind });
 

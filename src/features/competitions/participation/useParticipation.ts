@@ -4,6 +4,7 @@ import { showFailure } from '#/core/notices/noticeStore';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { choosePhotos, PHOTO_SOURCE } from '#/features/media/photos/choosePhotos';
+import { leaveOutUnreadable } from '#/features/media/photos/leaveOutUnreadable';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { isUploadError } from '#/features/media/uploads/uploadErrors';
 import { useKeptForm } from '#/features/media/useKeptForm';
@@ -61,9 +62,11 @@ export function useParticipation({ competitionId, isOpen, onClose }: Participati
     if (isPicking) return;
     setIsPicking(true);
     const photos = await choosePhotos(PHOTO_SOURCE.LIBRARY, 1, Number.POSITIVE_INFINITY);
+    if (Array.isArray(photos)) {
+      const [photo] = await leaveOutUnreadable(photos, () => showFailure(tPhoto('photoUnreadable')));
+      if (photo) take('photo', photo);
+    } else showFailure(new Error(tPhoto('photoPickError')));
     setIsPicking(false);
-    if (!Array.isArray(photos)) showFailure(new Error(tPhoto('photoPickError')));
-    else if (photos[0]) take('photo', photos[0]);
   };
 
   const send = async () => {

@@ -15,14 +15,15 @@ const tracks = ['a', 'b', 'c', 'd'].map((name) => trackFromSound(sound(name)));
 const artwork = { uri: 'file:///a.jpg', mimeType: 'image/jpeg', filename: 'a.jpg' };
 const ALBUM: AlbumForm = { ...EMPTY_ALBUM, title: 'Album', genreId: 'folk', artwork, tracks };
 
-async function send(form: AlbumForm, itemId: string | null = null) {
+/** `arrivedId`: a first try whose answer was lost has made this album. */
+async function send(form: AlbumForm, itemId: string | null = null, arrivedId?: string) {
   const progress: number[] = [];
   const upload = albumUpload.upload({
     profileId: 'profile',
     itemId,
     form,
     onProgress: (fraction) => progress.push(fraction),
-    send: (request) => request(),
+    send: (request) => request(arrivedId),
   });
   const error = await upload.then(
     () => null,
@@ -59,6 +60,16 @@ test('an album that broke off goes on where it stopped, in whatever order its tr
   expect(uploaded()).toEqual(['c.wav', 'd.wav']);
   const sent = jest.mocked(createAlbum).mock.calls[0]?.[0].tracks;
   expect(sent?.map(({ mediaId }) => mediaId)).toEqual(['b.wav', 'a.wav', 'c.wav', 'd.wav']);
+});
+
+test.each([
+  ['that is changed', 'album', undefined],
+  ['that had arrived though nobody knew', null, 'album'],
+])('the tracks of an album %s come out with it', async (_, itemId, arrivedId) => {
+  await send(ALBUM, itemId, arrivedId);
+  const [id, , { tracks: sent }] = jest.mocked(updateAlbum).mock.calls[0] ?? ['', '', {}];
+  expect(id).toBe('album');
+  expect(sent?.map(({ isPublished }) => isPublished)).toEqual(tracks.map(() => true));
 });
 
 test('nothing of an exclusive album is uploaded for everybody', async () => {

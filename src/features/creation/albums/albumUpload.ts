@@ -93,7 +93,6 @@ export const albumUpload: UploadKind<AlbumForm, SentAlbum> = {
       title: track.title.trim(),
       ...(track.isrc.trim() && { isrc: track.isrc.trim() }),
       isExclusive: form.isExclusive || track.isExclusive,
-      ...(itemId && { isPublished: true }),
     }));
     const input = {
       title: form.title,
@@ -104,14 +103,16 @@ export const albumUpload: UploadKind<AlbumForm, SentAlbum> = {
       tracks,
       ...(artworkKey && { artworkKey }),
     };
-    if (itemId) await send(() => updateAlbum(itemId, profileId, input));
+    const update = (albumId: string) =>
+      updateAlbum(albumId, profileId, {
+        ...input,
+        // A new album is published as a whole, a changed one track by track.
+        tracks: tracks.map((track) => ({ ...track, isPublished: true })),
+      });
+    if (itemId) await send(() => update(itemId));
     else {
       const sent = { title: form.title, mediaId: tracks[0]?.mediaId };
-      await send(
-        (arrivedId) =>
-          arrivedId ? updateAlbum(arrivedId, profileId, input) : createAlbum({ profileId, ...input }),
-        sent,
-      );
+      await send((arrivedId) => (arrivedId ? update(arrivedId) : createAlbum({ profileId, ...input })), sent);
     }
     for (const { key } of newSounds) uploadedSounds.delete(key);
   },

@@ -16,6 +16,7 @@ export function useCoverCrops({ onChosen, onProblem }: CoverCrops) {
   const [cover, setCover] = useState<UploadAsset | null>(null);
   const wordsFor = usePhotoProblem();
   const photoChoice = usePhotoChoice({
+    maxBytes: Number.POSITIVE_INFINITY,
     onChosen: ([chosen]) => setPhoto(chosen),
     onProblem: (problem) => onProblem(wordsFor(problem)),
   });

@@ -26,6 +26,7 @@ export function useArtworkChoice({ onChosen, onProblem }: ArtworkChoiceProps) {
   const [uncropped, setUncropped] = useState<UploadAsset | null>(null);
   const wordsFor = usePhotoProblem();
   const photoChoice = usePhotoChoice({
+    maxBytes: Number.POSITIVE_INFINITY,
     onChosen: ([photo]) => setUncropped(photo),
     onProblem: (problem) => onProblem(wordsFor(problem)),
   });

@@ -13,7 +13,7 @@ const LIMIT = 20;
 const NOTHING: SearchResponse = { artists: [], songs: [], videos: [], albums: [], posts: [], events: [] };
 
 async function searchContent(query: string): Promise<SearchResponse> {
-  return (await graphqlRequest(SEARCH_QUERY, { input: { query, limit: LIMIT } })).search;
+  return (await graphqlRequest(SEARCH_QUERY, { input: { query, limit: LIMIT } })).search ?? NOTHING;
 }
 
 /** Searches once typing pauses. Until the answer has come, that to the text before stays. */

@@ -3,7 +3,7 @@ import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import type { ImageSource } from '#/core/images/imageSource';
 
 /** What the server finds, by kinds. */
-export type SearchResponse = ApiSearchQuery['search'];
+export type SearchResponse = NonNullable<ApiSearchQuery['search']>;
 
 /** One row of the results. */
 export type SearchItem = {

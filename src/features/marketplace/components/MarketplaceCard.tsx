@@ -14,6 +14,8 @@ import { StatusBadge } from './StatusBadge';
 
 interface MarketplaceCardProps {
   pitch: MarketplacePitch | MarketplaceApplication;
+  /** What stands for a deadline that there isn't. */
+  noDate?: string;
   onPress: () => void;
   isBookmarked?: boolean;
   /** Without it there is no button for saving. */
@@ -23,6 +25,7 @@ interface MarketplaceCardProps {
 /** A pitch, or one of the artist's applications, which shows its date in place of price and deadline. */
 export function MarketplaceCard({
   pitch,
+  noDate,
   onPress,
   isBookmarked = false,
   onToggleBookmark,
@@ -32,11 +35,11 @@ export function MarketplaceCard({
   const cover = getImageSource(pitch.imageUrl);
   const muted = colors.textTertiary;
   const isApplication = isApplicationPitch(pitch);
-  const price = isApplication ? null : formatPitchPrice(pitch.honorarium?.amount, pitch.honorarium?.currency);
+  const honorarium = isApplication ? undefined : pitch.honorarium;
   const date =
     isApplication && pitch.updatedAt
       ? formatDeadlineDate(pitch.updatedAt)
-      : t('deadline', { date: formatDeadlineDate(pitch.endAt) });
+      : t('deadline', { date: formatDeadlineDate(pitch.endAt, noDate) });
 
   return (
     <View style={[styles.card, { backgroundColor: colors.raised }]}>
@@ -56,7 +59,9 @@ export function MarketplaceCard({
             <Text numberOfLines={2} style={styles.strong}>
               {pitch.title}
             </Text>
-            {price && <Text style={styles.strong}>{price}</Text>}
+            {honorarium && (
+              <Text style={styles.strong}>{formatPitchPrice(honorarium.amount, honorarium.currency)}</Text>
+            )}
             <Text variant="p2" color={muted}>
               {date}
             </Text>
@@ -65,11 +70,13 @@ export function MarketplaceCard({
             {isApplication ? (
               <StatusBadge status={pitch.status} />
             ) : (
-              <View style={styles.tag}>
-                <Text variant="link" color={palette.orange500} numberOfLines={1}>
-                  {pitch.tag}
-                </Text>
-              </View>
+              pitch.tag !== '' && (
+                <View style={styles.tag}>
+                  <Text variant="link" color={palette.orange500} numberOfLines={1}>
+                    {pitch.tag}
+                  </Text>
+                </View>
+              )
             )}
           </View>
         </View>

@@ -1,8 +1,5 @@
-import { StyleSheet } from 'react-native';
-import { Announcement } from '#/design/components/Announcement';
 import { GenericModal } from '#/design/components/GenericModal';
-import { useTheme } from '#/design/theme/ThemeProvider';
-import { palette, spacing } from '#/design/tokens';
+import { palette } from '#/design/tokens';
 import type { ConfirmedStep } from './useConfirmedStep';
 
 interface StepDialogsProps {
@@ -22,7 +19,6 @@ export function StepDialogs({
   isSerious = false,
   onOutcomeClosed,
 }: StepDialogsProps) {
-  const { error } = useTheme().theme.colors;
   const closeOutcome = () => {
     step.close();
     onOutcomeClosed?.();
@@ -38,15 +34,10 @@ export function StepDialogs({
         confirmColor={isSerious ? undefined : palette.orange500}
         cancelText={question.cancel}
         isBusy={step.isBusy}
+        errorMessage={step.errorMessage}
         onConfirm={step.confirm}
         onClose={step.close}
-      >
-        {step.errorMessage !== '' && (
-          <Announcement align="center" color={error} style={styles.error}>
-            {step.errorMessage}
-          </Announcement>
-        )}
-      </GenericModal>
+      />
       {outcome && (
         <GenericModal
           visible={step.isDone}
@@ -62,7 +53,3 @@ export function StepDialogs({
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  error: { paddingHorizontal: spacing.s4, paddingVertical: spacing.s3 },
-});

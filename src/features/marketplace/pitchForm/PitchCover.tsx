@@ -10,24 +10,26 @@ import { ImageFile } from '#/design/icons/ImageFile';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { ImageCropper } from '#/features/media/cropping/ImageCropper';
+import { MAX_IMAGE_FILE_SIZE_BYTES } from '#/features/media/files/localFiles';
 import { PhotoSourceModal } from '#/features/media/photos/PhotoSourceModal';
 import { usePhotoChoice } from '#/features/media/photos/usePhotoChoice';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import type { PitchForm } from './pitchForm';
 
-/** A chosen photo is the cover at once. Whoever doesn't crop it keeps it whole. */
+const isTooLarge = ({ fileSize = 0 }: UploadAsset) => fileSize > MAX_IMAGE_FILE_SIZE_BYTES;
+
+/** A chosen photo is the cover at once. Whoever doesn't crop it keeps it whole, unless it is too large for that. */
 export function usePitchCoverChoice(onChange: (cover: UploadAsset) => void) {
   const tPhoto = useTranslation('EditProfile');
   const [uncropped, setUncropped] = useState<UploadAsset | null>(null);
   const { open, isChoosing, sourceModal } = usePhotoChoice({
+    maxBytes: Number.POSITIVE_INFINITY,
     onChosen: ([photo]) => {
-      onChange(photo);
+      if (!isTooLarge(photo)) onChange(photo);
       setUncropped(photo);
     },
-    onProblem: (problem) => {
-      if (problem === 'tooLarge') showFailure(tPhoto('imageSizeError'));
-      else showFailure(tPhoto(problem === 'cameraDenied' ? 'cameraPermissionDenied' : 'photoPickError'));
-    },
+    onProblem: () => showFailure(tPhoto('photoPickError')),
+    onUnreadable: () => showFailure(tPhoto('photoUnreadable')),
   });
 
   return {
@@ -36,7 +38,10 @@ export function usePitchCoverChoice(onChange: (cover: UploadAsset) => void) {
     sourceModal,
     cropper: {
       image: uncropped,
-      onCancel: () => setUncropped(null),
+      onCancel() {
+        if (uncropped && isTooLarge(uncropped)) showFailure(tPhoto('imageSizeError'));
+        setUncropped(null);
+      },
       onConfirm(photo: UploadAsset) {
         onChange(photo);
         setUncropped(null);

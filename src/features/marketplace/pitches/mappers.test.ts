@@ -4,6 +4,7 @@ import {
   formatPitchPrice,
   mapBrandPitchDetailToMarketplacePitch,
   mapPitchSummaryToMarketplacePitch,
+  mapSavedPitchToMarketplacePitch,
   mapServerPitchToMarketplacePitch,
 } from './mappers';
 import type { OpenPitch, PitchDetail } from './records';
@@ -43,6 +44,12 @@ test.each([
     expect(mapPitchSummaryToMarketplacePitch(row).tag).toBe(written ?? 'General');
   },
 );
+
+test('a saved pitch says nothing of a fee and a category that it has not', () => {
+  const bare = mapSavedPitchToMarketplacePitch({ ...pitch, honorariumAmount: 0, category: null });
+  expect([bare.honorarium, bare.tag]).toEqual([undefined, '']);
+  expect(mapSavedPitchToMarketplacePitch(pitch)).toEqual(mapPitchSummaryToMarketplacePitch(pitch));
+});
 
 test('a brand without a name goes by its username', () => {
   const detail = { brandFullName: ' ', brandUsername: 'kystlinje', pitchTitle: 'Songs' } as PitchDetail;

@@ -28,6 +28,12 @@ export function mapPitchSummaryToMarketplacePitch(row: PitchSummary): Marketplac
   };
 }
 
+/** For one's library, where a pitch without a fee or a category has neither. */
+export function mapSavedPitchToMarketplacePitch(row: PitchSummary): MarketplacePitch {
+  const { honorarium, ...pitch } = mapPitchSummaryToMarketplacePitch(row);
+  return { ...pitch, ...(Number(row.honorariumAmount) && { honorarium }), tag: row.category ?? '' };
+}
+
 /** For those who look for a category. */
 export function mapServerPitchToMarketplacePitch(row: OpenPitch): MarketplacePitch {
   const category = findPitchCategory(row.category) ?? 'Other';

@@ -23,7 +23,7 @@ export type PitchDetail = NonNullable<ApiGetPitchByIdQuery['getPitchById']>;
 
 export type PitchQuestion = ApiGetPitchQuestionsQuery['getPitchQuestions'][number];
 
-export type BrandPitchStats = ApiGetBrandPitchStatsQuery['getBrandPitchStats'];
+export type BrandPitchStats = NonNullable<ApiGetBrandPitchStatsQuery['getBrandPitchStats']>;
 
 export type CreatePitchInput = ApiCreatePitchMutationVariables['input'];
 

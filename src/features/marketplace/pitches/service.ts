@@ -50,8 +50,10 @@ export async function getPitchById(pitchId: string, profileId?: string | null): 
 }
 
 /** Of the viewer's own brand. */
+/** No answer means that there is nothing to count. */
 export async function getBrandPitchStats(b2bProfileId: string): Promise<BrandPitchStats> {
-  return (await graphqlRequest(GET_BRAND_PITCH_STATS_QUERY, { b2bProfileId })).getBrandPitchStats;
+  const { getBrandPitchStats: stats } = await graphqlRequest(GET_BRAND_PITCH_STATS_QUERY, { b2bProfileId });
+  return stats ?? { totalActivePitches: 0, totalApplications: 0, totalShortlisted: 0 };
 }
 
 export async function getPitchQuestions(pitchId: string): Promise<PitchQuestion[]> {

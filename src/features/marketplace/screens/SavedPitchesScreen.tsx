@@ -8,7 +8,7 @@ import { spacing } from '#/design/tokens';
 import { useLibraryPitches } from '#/features/reactions/saves/queries';
 import { ListScreen } from '#/features/tabs/ListScreen';
 import { MarketplaceCard } from '../components/MarketplaceCard';
-import { mapPitchSummaryToMarketplacePitch } from '../pitches/mappers';
+import { mapSavedPitchToMarketplacePitch } from '../pitches/mappers';
 import { openPitchDetails } from '../pitches/openPitchDetails';
 import { useSavedPitches } from '../pitches/useSavedPitches';
 
@@ -26,11 +26,12 @@ export function SavedPitchesScreen() {
   return (
     <ListScreen
       title={t('title')}
-      items={(library.data ?? []).map(mapPitchSummaryToMarketplacePitch)}
+      items={(library.data ?? []).map(mapSavedPitchToMarketplacePitch)}
       renderItem={(pitch) => (
         <View style={styles.card}>
           <MarketplaceCard
             pitch={pitch}
+            noDate=""
             isBookmarked={isSaved(pitch.id)}
             onToggleBookmark={toggleSavedPitch}
             onPress={() => openPitchDetails(router, pitch)}

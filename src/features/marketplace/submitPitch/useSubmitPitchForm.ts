@@ -52,12 +52,14 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
 
   const photoChoice = usePhotoChoice({
     limit: MAX_IMAGES - images.length,
+    maxBytes: Number.POSITIVE_INFINITY,
     onChosen: (chosen) =>
       change(({ images: before }) => {
         const isNew = ({ uri }: UploadAsset) => before.every((image) => image.uri !== uri);
         return { images: [...before, ...chosen.filter(isNew)].slice(0, MAX_IMAGES) };
       }),
     onProblem: (problem) => showFailure(wordsFor(problem)),
+    onUnreadable: () => showFailure(tPhoto('photoUnreadable')),
   });
 
   const send = async () => {

@@ -20,8 +20,9 @@ export function useProfilePhotoChoice({ onChange, onFailure, onTooLarge = onFail
     onChosen: ([chosen]) => setUncropped(chosen.uri),
     onProblem: (problem) => {
       if (problem === 'tooLarge') onTooLarge(t('imageSizeError'));
-      else onFailure(t(problem === 'cameraDenied' ? 'cameraPermissionDenied' : 'photoPickError'));
+      else onFailure(t('photoPickError'));
     },
+    onCameraDenied: () => onFailure(t('cameraPermissionDenied')),
   });
 
   return {

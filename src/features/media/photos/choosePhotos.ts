@@ -9,7 +9,7 @@ export const PHOTO_SOURCE = { CAMERA: 'camera', LIBRARY: 'library' } as const;
 export type PhotoSource = (typeof PHOTO_SOURCE)[keyof typeof PHOTO_SOURCE];
 
 /** Why there is no photo, although somebody wanted one. */
-export type PhotoProblem = 'cameraDenied' | 'tooLarge' | 'failed';
+export type PhotoProblem = 'tooLarge' | 'failed';
 
 /**
  * Empty when the person changed their mind. A photo that is too large refuses the others that came with it. Some systems
@@ -20,7 +20,7 @@ export async function choosePhotos(
   limit = 1,
   /** What is made smaller before it goes up may be of any size. */
   maxBytes = MAX_IMAGE_FILE_SIZE_BYTES,
-): Promise<UploadAsset[] | PhotoProblem> {
+): Promise<UploadAsset[] | PhotoProblem | 'cameraDenied'> {
   try {
     if (source === PHOTO_SOURCE.CAMERA && !(await requestCamera())) return 'cameraDenied';
     const picked = source === PHOTO_SOURCE.CAMERA ? await takePhoto() : await pickPhotos(limit);

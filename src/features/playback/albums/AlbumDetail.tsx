@@ -68,13 +68,17 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
     track.isLocked && !isOpen && !canAccessExclusiveContent(user?.role);
   const askToSubscribe = () => setIsAsking(true);
   const playback = useAlbumPlayback({
-    albumId: id,
+    album: view,
     profileId,
-    tracks: view.tracks,
     isLocked,
     onLockedPress: askToSubscribe,
   });
   const songs = useSongRows();
+  const pressTrack = (track: AlbumDetailTrack) => {
+    if (isLocked(track)) askToSubscribe();
+    else if (profileId) songs.pressSong(track.id, profileId, id);
+    else playback.playAlone(track);
+  };
   const subscribeToArtist = useSubscribeToArtist();
 
   const goToProfile = () => {
@@ -98,11 +102,7 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
           onPlay={playback.play}
           onShuffle={playback.shuffle}
         />
-        <AlbumDetailTracks
-          tracks={playback.tracks}
-          isLocked={isLocked}
-          onPress={(track) => (isLocked(track) ? askToSubscribe() : songs.pressSong(track.id, profileId, id))}
-        />
+        <AlbumDetailTracks tracks={playback.tracks} isLocked={isLocked} onPress={pressTrack} />
         {(!view.isPremium || isOpen) && (
           <AlbumDetailComments albumId={id} onShowAll={() => setShowsComments(true)} />
         )}

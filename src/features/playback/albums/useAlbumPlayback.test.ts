@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { AlbumDetailTrack } from '#/features/catalogue/albums/records';
+import type { AlbumDetailTrack, AlbumDetailUI } from '#/features/catalogue/albums/records';
 import { getShuffledAlbumTrackIds } from '../player/albumShuffle';
 import { getPlayAlbumLists } from '../player/service';
 import { useMiniPlayer } from '../useMiniPlayer';
@@ -7,23 +7,41 @@ import { useAlbumPlayback } from './useAlbumPlayback';
 
 jest.mock('../player/service');
 
-const tracks = ['a', 'b', 'c'].map((id) => ({ id, title: id, isLocked: id === 'a' }) as AlbumDetailTrack);
+const tracks = ['a', 'b', 'c'].map(
+  (id) => ({ id, title: id, isLocked: id === 'a', songUrl: `${id}.m4a` }) as AlbumDetailTrack,
+);
 const loadPlaylist = jest.fn();
+const playSong = jest.fn();
 const onLockedPress = jest.fn();
 
 beforeEach(() => {
   jest.clearAllMocks();
-  useMiniPlayer.setState({ loadPlaylist });
+  useMiniPlayer.setState({ loadPlaylist, playSong });
 });
 
-function open(albumId: string, list = tracks, isLocked = (track: AlbumDetailTrack) => track.isLocked) {
-  const options = { albumId, profileId: 'maren', tracks: list, isLocked, onLockedPress };
+function open(
+  id: string,
+  list = tracks,
+  isLocked = (track: AlbumDetailTrack) => track.isLocked,
+  profileId = 'maren',
+) {
+  const album = { id, artist: 'Maren', tracks: list } as AlbumDetailUI;
+  const options = { album, profileId, isLocked, onLockedPress };
   return renderHook(() => useAlbumPlayback(options)).result;
 }
 
 it('plays the first song that the viewer may hear', () => {
   open('plain').current.play();
   expect(loadPlaylist).toHaveBeenCalledWith('b', 'maren', 'plain', false);
+});
+
+it('plays a song alone when nobody says whose album it is', () => {
+  const album = open('nobody’s', tracks, undefined, '');
+  album.current.shuffle();
+  album.current.play();
+  expect(playSong).toHaveBeenCalledWith(expect.objectContaining({ title: 'b', audioSource: 'b.m4a' }));
+  expect(loadPlaylist).not.toHaveBeenCalled();
+  expect(getPlayAlbumLists).not.toHaveBeenCalled();
 });
 
 it('shuffles what comes next, and plays on from there also when the album is opened again', async () => {

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { useSubmission } from '#/core/api/useSubmission';
 import { showFailure } from '#/core/notices/noticeStore';
-import type { AlbumDetailTrack } from '#/features/catalogue/albums/records';
+import type { AlbumDetailTrack, AlbumDetailUI } from '#/features/catalogue/albums/records';
 import { getShuffledAlbumTrackIds, setShuffledAlbumTrackIds } from '../player/albumShuffle';
 import { getPlayAlbumLists } from '../player/service';
 import { useMiniPlayer } from '../useMiniPlayer';
 import { inPlayOrder } from './trackOrder';
 
 interface AlbumPlaybackOptions {
-  albumId: string;
-  /** The artist's. */
+  album: AlbumDetailUI;
+  /** The artist's; empty when the server doesn't tell it. */
   profileId: string;
-  tracks: readonly AlbumDetailTrack[];
   /** Whether the viewer would have to subscribe first. */
   isLocked: (track: AlbumDetailTrack) => boolean;
   onLockedPress: () => void;
@@ -19,15 +18,14 @@ interface AlbumPlaybackOptions {
 
 /** An album's tracks in the order in which they play. Once it has been shuffled, it stays so until the app ends. */
 export function useAlbumPlayback({
-  albumId,
+  album: { id: albumId, artist, cover, tracks },
   profileId,
-  tracks,
   isLocked,
   onLockedPress,
 }: AlbumPlaybackOptions) {
   const [shuffled, setShuffled] = useState(() => getShuffledAlbumTrackIds(albumId));
   const { submit } = useSubmission();
-  const { loadPlaylist } = useMiniPlayer.getState();
+  const { loadPlaylist, playSong } = useMiniPlayer.getState();
   const ordered = inPlayOrder(tracks, shuffled);
 
   /** Nobody is asked to pay for an album that is empty. */
@@ -48,12 +46,23 @@ export function useAlbumPlayback({
     }
   };
 
+  /** Without the album's artist nobody can tell what lies around a track. */
+  const playAlone = ({ title, songUrl }: AlbumDetailTrack) =>
+    playSong({ title, artist, cover, audioSource: songUrl || undefined });
+
   return {
     tracks: ordered,
     isEmpty: tracks.length === 0,
     play: () =>
-      withFirstPlayable(ordered, ({ id }) => void loadPlaylist(id, profileId, albumId, shuffled !== null)),
+      withFirstPlayable(ordered, (track) => {
+        if (profileId) void loadPlaylist(track.id, profileId, albumId, shuffled !== null);
+        else playAlone(track);
+      }),
+    playAlone,
     /** Changes what comes next, and nothing that plays. */
-    shuffle: () => withFirstPlayable(tracks, (track) => void submit(() => shuffleFrom(track))),
+    shuffle: () =>
+      withFirstPlayable(tracks, (track) => {
+        if (profileId) void submit(() => shuffleFrom(track));
+      }),
   };
 }

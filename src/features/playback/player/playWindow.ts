@@ -15,9 +15,9 @@ export function mapPlaylistItems(items: readonly ServerItem[], knownAt: number):
     cover: artistPicture(item.artWorkUrl),
     audioSource: item.songUrl || null,
     position: item.position,
-    likeCount: item.counts?.likeCount ?? 0,
-    commentCount: item.counts?.commentCount ?? 0,
-    isBookmarked: item.isBookmarked ?? false,
+    likeCount: item.counts?.likeCount ?? undefined,
+    commentCount: item.counts?.commentCount ?? undefined,
+    isBookmarked: item.isBookmarked ?? undefined,
     knownAt,
   }));
 }

@@ -25,9 +25,11 @@ export interface PlaylistItem {
   /** Null when the viewer may not hear it: it is never played then. */
   audioSource: string | null;
   position: PlaylistPosition;
-  likeCount: number;
-  commentCount: number;
-  isBookmarked: boolean;
+  /** Missing where the server doesn't tell it, as `commentCount` is. */
+  likeCount?: number;
+  commentCount?: number;
+  /** Missing where only the library knows. */
+  isBookmarked?: boolean;
   /** When the server was asked for this. */
   knownAt: number;
 }

@@ -10,8 +10,9 @@ export interface PlayableVideo {
   coverUri: string | null;
   /** Signed. Null while it isn't known, and for good when the viewer may not see the video. */
   videoUrl: string | null;
-  likes: number;
-  comments: number;
+  /** Missing where nobody has told it, as `comments` is. */
+  likes?: number;
+  comments?: number;
   isBookmarked: boolean;
   /** When somebody was asked for all this, as a time stamp. */
   knownAt: number;

@@ -56,8 +56,6 @@ export async function loadPlayWindow(
 const NOTHING_KNOWN = {
   kind: 'VIDEO',
   artist: DEFAULT_ARTIST_NAME,
-  likes: 0,
-  comments: 0,
   isBookmarked: false,
   knownAt: 0,
 } as const;
@@ -71,8 +69,8 @@ function toPlayableVideo(item: ServerItem, knownAt: number): PlayableVideo {
     artist: item.artistName?.trim() || DEFAULT_ARTIST_NAME,
     coverUri: item.coverImageUrl,
     videoUrl: remoteVideoUrl(item.videoUrl),
-    likes: item.counts?.likeCount ?? 0,
-    comments: item.counts?.commentCount ?? 0,
+    likes: item.counts?.likeCount ?? undefined,
+    comments: item.counts?.commentCount ?? undefined,
     isBookmarked: item.isBookmarked,
     knownAt,
   };

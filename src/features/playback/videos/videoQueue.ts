@@ -50,7 +50,7 @@ export function createVideoQueue({ profileId, videoId, seed }: VideoOpenRequest)
   };
 
   const pressed: PlayableVideo | null = seed
-    ? { kind: 'VIDEO', likes: 0, comments: 0, isBookmarked: false, knownAt: 0, ...seed }
+    ? { kind: 'VIDEO', isBookmarked: false, knownAt: 0, ...seed }
     : null;
 
   const begin = (current: PlayableVideo | null) => {

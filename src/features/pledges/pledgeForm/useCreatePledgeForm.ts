@@ -60,10 +60,8 @@ export function useCreatePledgeForm() {
 
   const photoChoice = usePhotoChoice({
     onChosen: ([cover]) => change({ cover }),
-    onProblem(problem) {
-      if (problem === 'tooLarge') showFailure(tPhoto('imageSizeError'));
-      if (problem === 'failed') showFailure(tPhoto('photoPickError'));
-    },
+    onProblem: (problem) => showFailure(tPhoto(problem === 'tooLarge' ? 'imageSizeError' : 'photoPickError')),
+    onUnreadable: () => showFailure(tPhoto('photoUnreadable')),
   });
 
   /** The whole pledge is sent: what nobody has touched as it is by now, as far as that can be read. */

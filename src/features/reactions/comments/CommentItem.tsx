@@ -8,7 +8,7 @@ import { type ProfileSheetUser, profileFieldsByRole } from '#/features/people/op
 import { COMMENT_INDENT, CommentEntry, ReplyButton } from './CommentEntry';
 import { CommentSwipeableRow } from './CommentSwipeableRow';
 import { RepliesToggle } from './RepliesToggle';
-import type { Comment, CommentReply } from './records';
+import { type Comment, type CommentReply, isWrittenBy } from './records';
 import type { ReplyTarget } from './useComments';
 
 interface CommentItemProps {
@@ -19,7 +19,7 @@ interface CommentItemProps {
   canHideReplies: boolean;
   isLoadingReplies: boolean;
   isDeleting: (id: string) => boolean;
-  currentUserProfileId: string | null;
+  currentUser: { profileId: string | null; username: string };
   onReply: (target: ReplyTarget) => void;
   onViewMoreReplies: (commentId: string) => void;
   onHideReplies: (commentId: string) => void;
@@ -37,7 +37,7 @@ export function CommentItem({
   canHideReplies,
   isLoadingReplies,
   isDeleting,
-  currentUserProfileId,
+  currentUser,
   onReply,
   onViewMoreReplies,
   onHideReplies,
@@ -48,14 +48,17 @@ export function CommentItem({
 }: CommentItemProps) {
   const t = useTranslation('Feed.comments');
   const { colors } = useTheme().theme;
-  const entryProps = (entry: CommentReply) => ({
-    entry,
-    isOwn: entry.profileId === currentUserProfileId,
-    isDeleting: isDeleting(entry.id),
-    onUserPress,
-    onReply: () => onReply({ commentId: comment.id, username: entry.username }),
-    onReport: () => onReport(entry.id),
-  });
+  const entryProps = (entry: CommentReply) => {
+    const isOwn = isWrittenBy(entry, currentUser);
+    return {
+      entry: isOwn ? { ...entry, profileId: currentUser.profileId ?? '' } : entry,
+      isOwn,
+      isDeleting: isDeleting(entry.id),
+      onUserPress,
+      onReply: () => onReply({ commentId: comment.id, username: entry.username }),
+      onReport: () => onReport(entry.id),
+    };
+  };
 
   return (
     <View style={styles.thread}>

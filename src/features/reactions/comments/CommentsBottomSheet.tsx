@@ -113,7 +113,7 @@ function Comments({ content, onClose, openUserSheet, onWritingChange, onReport }
             canHideReplies={thread.canHideReplies(item)}
             isLoadingReplies={thread.isLoadingReplies(item)}
             isDeleting={thread.isDeleting}
-            currentUserProfileId={currentUser.profileId}
+            currentUser={currentUser}
             onReply={thread.setReplyTarget}
             onViewMoreReplies={thread.expandReplies}
             onHideReplies={thread.collapseReplies}

@@ -3,6 +3,7 @@ import { QUERY_KEYS } from '#/core/constants/queryKeys';
 
 export interface CommentReply {
   id: string;
+  /** Empty when the server leaves it out, as it may in replies. */
   profileId: string;
   /** Of its author, in any letter case. */
   role: string | null;
@@ -32,7 +33,7 @@ export interface CommentedContent {
 
 /** How many there are of something, as a list said it. */
 export interface KnownComments {
-  comments: number;
+  comments?: number;
   /** 0 when no list has told. */
   knownAt: number;
 }
@@ -41,6 +42,15 @@ export const commentKeys = {
   list: ({ contentId, type }: CommentedContent) => [QUERY_KEYS.COMMENTS, type, contentId] as const,
   writtenWithoutList: (content: CommentedContent) => [...commentKeys.list(content), 'written'] as const,
 };
+
+interface Author {
+  profileId: string | null;
+  username: string;
+}
+
+/** The id is the better sign, where there is one. */
+export const isWrittenBy = (entry: CommentReply, author: Author): boolean =>
+  entry.profileId ? entry.profileId === author.profileId : entry.username === author.username;
 
 /** Comments and replies together. */
 export const countComments = (comments: readonly Comment[]) =>

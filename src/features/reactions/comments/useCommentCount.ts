@@ -17,8 +17,9 @@ export function useCommentCount(
     select: countComments,
   });
   const { data: written = [] } = useQuery(writtenWithoutListQuery(content));
-  if (data !== undefined && dataUpdatedAt > knownAt) return data;
-  if (knownAt === 0) return undefined;
+  const isTold = knownAt > 0 && comments !== undefined;
+  if (data !== undefined && (!isTold || dataUpdatedAt > knownAt)) return data;
+  if (!isTold) return undefined;
   const isNewer = ({ createdAt }: { createdAt: string }) => Date.parse(createdAt) > knownAt;
   return comments + (data === undefined ? countComments(written.filter(isNewer)) : 0);
 }

@@ -20,7 +20,7 @@ import {
   writtenWithoutListQuery,
 } from './cachedComments';
 import { type CommentDraft, openDraft, sendDraft } from './commentDrafts';
-import { type Comment, type CommentReply, commentKeys, countComments } from './records';
+import { type Comment, type CommentReply, commentKeys, countComments, isWrittenBy } from './records';
 import {
   createComment,
   createCommentReply,
@@ -122,8 +122,7 @@ export function useComments(contentId: string | null, type: CommentContentType =
     load: () => Promise<CommentReply[]>,
     known?: readonly CommentReply[],
   ) => {
-    const isSame = (entry: CommentReply) =>
-      entry.profileId === currentUser.profileId && entry.comment === text;
+    const isSame = (entry: CommentReply) => isWrittenBy(entry, currentUser) && entry.comment === text;
     const id = await onceSenderOf<CommentReply>(`comment ${currentUser.profileId} ${about} ${text}`).send(
       async (arrived) => (arrived ? null : create()),
       await findNew(load, isSame, known),

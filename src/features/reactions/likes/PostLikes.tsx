@@ -14,7 +14,7 @@ interface PostLikesProps extends LikedContent {
   /** Whether somebody looks at the card: only then the likes are asked for. */
   isActive: boolean;
   /** What the card came with, and when. */
-  known: { likes: number; knownAt: number };
+  known: { likes?: number; knownAt: number };
   authorName: string;
   color: string;
   /** Opens the list of those who like it. */

@@ -24,8 +24,8 @@ function likesQuery(content: LikedContent, viewerId: string, isUrgent: boolean) 
 interface PostLikesOptions extends LikedContent {
   /** Whether somebody looks at it. Until then nothing is asked. */
   isActive?: boolean;
-  /** A number that came with a list, and when it came; 0 when no list has told. It stands until a later one is there. */
-  known?: { likes: number; knownAt: number };
+  /** A number that came with a list, and when it came; 0 when no list has told. */
+  known?: { likes?: number; knownAt: number };
   /** For what is liked by an operation of its own. */
   turnRound?: typeof toggleLike;
 }
@@ -39,7 +39,7 @@ export function usePostLikes({
 }: PostLikesOptions) {
   const viewerId = useSession().user?.profileId ?? '';
   const { contentId, type } = content;
-  const { data, dataUpdatedAt, isError } = useQuery({
+  const { data, dataUpdatedAt, isError, refetch } = useQuery({
     ...likesQuery(content, viewerId, true),
     enabled: isActive && contentId !== '',
   });
@@ -56,7 +56,14 @@ export function usePostLikes({
   }, [isActive, contentId]);
 
   const knownAt = known?.knownAt ?? 0;
-  const counted = data && dataUpdatedAt >= knownAt ? data.likes : knownAt > 0 ? known?.likes : undefined;
+  const listed = knownAt > 0 ? known?.likes : undefined;
+  const isOutdated = data !== undefined && dataUpdatedAt < knownAt;
+  // A list's numbers may be older than the list, and lack the viewer's own like: what is looked at is counted again.
+  const counted = data && (isActive || !isOutdated || listed === undefined) ? data.likes : listed;
+  useEffect(() => {
+    if (isActive && isOutdated) void refetch({ cancelRefetch: false });
+  }, [isActive, isOutdated, refetch]);
+
   // Before the answer nobody knows whether the number has the viewer's like in it.
   const change = data ? Number(isLiked) - Number(data.isLiked) : 0;
 

@@ -9,7 +9,7 @@ export interface LikeStats {
 }
 
 /** The server may leave out anything but the profile. */
-export type ContentLiker = ApiContentLikersQuery['contentLikers'][number];
+export type ContentLiker = NonNullable<ApiContentLikersQuery['contentLikers']>[number];
 
 /** What is liked: things of different kinds may share ids. */
 export interface LikedContent {

@@ -22,8 +22,17 @@ function serve(likers: string[], { refuses = false } = {}) {
   return toggles;
 }
 
-const show = (isActive: boolean, known?: { likes: number; knownAt: number }) =>
-  renderHook(() => usePostLikes({ contentId: 'post', type: 'POST', isActive, known }), { wrapper });
+interface Known {
+  likes?: number;
+  knownAt: number;
+}
+
+const show = (isActive: boolean, known?: Known) =>
+  renderHook(
+    (newer: Known | undefined) =>
+      usePostLikes({ contentId: 'post', type: 'POST', isActive, known: newer ?? known }),
+    { wrapper },
+  );
 
 beforeEach(() => signIn({ profileId: 'me' }));
 
@@ -71,6 +80,27 @@ it('likes what nobody can tell the likes of', async () => {
   expect(sent).toHaveLength(1);
   expect(result.current.isLiked).toBe(true);
   expect(useNotice.getState().notice).toBeNull();
+});
+
+it('keeps the viewer’s like, whatever a newer list says or leaves out', async () => {
+  const likers = ['anna', 'bo'];
+  serve(likers);
+  const [card, other] = [show(true, { likes: 2, knownAt: 1 }), show(false, { likes: 2, knownAt: 1 })];
+  await waitFor(() => expect(card.result.current.likes).toBe(2));
+  await settle(() => card.result.current.toggle());
+  const soon = Date.now() + 60_000;
+  other.rerender({ knownAt: soon });
+  expect(other.result.current).toMatchObject({ likes: 3, isLiked: true });
+  likers.push('carl');
+  card.rerender({ likes: 2, knownAt: soon });
+  expect(card.result.current).toMatchObject({ likes: 3, isLiked: true });
+  await waitFor(() => expect(card.result.current).toMatchObject({ likes: 4, isLiked: true }));
+});
+
+it('takes no list for no answer', async () => {
+  request.mockResolvedValue({ contentLikers: null });
+  const { result } = show(true, { likes: 25, knownAt: 1 });
+  await waitFor(() => expect(result.current).toMatchObject({ likes: 25, isError: true }));
 });
 
 it('says that the likes can’t be had, and no longer that they load', async () => {

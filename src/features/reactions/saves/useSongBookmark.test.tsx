@@ -57,6 +57,13 @@ it('is the same everywhere, and the list follows', async () => {
   await waitFor(() => expect(song.list()).toEqual(['Song a', 'Song b']));
 });
 
+it('asks the library about a song that says nothing itself, however new it is', async () => {
+  const { result } = renderHook(() => useSongBookmark({ songId: 'a', knownAt: Date.now() + 60_000 }), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.isBookmarked).toBe(true));
+});
+
 it('keeps the whole row when the server refuses to let go of it', async () => {
   const song = await open('b');
   refusal = 'Not now.';

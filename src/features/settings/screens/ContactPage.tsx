@@ -24,8 +24,6 @@ import { useKeptForm } from '#/features/media/useKeptForm';
 import { requireProfileId } from '#/features/profiles/service';
 import { MailMenu } from '../components/MailMenu';
 
-/** Longer ones aren't taken. */
-const LONGEST_MESSAGE = 5000;
 const SEND_HEIGHT = 54;
 /** What is sent, and the words that wait until it has arrived. */
 const MESSAGE = 'message to support';
@@ -89,7 +87,6 @@ export function ContactPage() {
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           editable={!isSubmitting}
-          maxLength={LONGEST_MESSAGE}
           multiline
           numberOfLines={8}
           style={[

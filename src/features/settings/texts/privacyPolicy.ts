@@ -133,7 +133,7 @@ export const policyNewData: readonly LegalSection[] = [
   {
     title: '20. What stays on your phone',
     content: [
-      'The app keeps your login, your settings, what you have begun to write, and copies of your feed and your notifications on your phone, so that it opens quickly and nothing gets lost. When you sign out, these are removed. What stays are settings such as dark mode, the last searches in Explore, and copies of pictures that the app has shown and music that it has played.',
+      'The app keeps your login, your settings, what you have begun to write, and copies of your feed, your profile and your notifications on your phone, so that it opens quickly and nothing gets lost. When you sign out, these are removed. What stays are settings such as dark mode, the last searches in Explore, and copies of files: pictures that the app has shown, music that it has played, and what you have chosen or recorded in it. Your phone clears these copies away when it needs the room.',
     ],
   },
   {

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { Announcement } from '#/design/components/Announcement';
 import { GenericModal } from '#/design/components/GenericModal';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -21,14 +20,7 @@ interface CardChooserProps {
 }
 
 /** Asks with which card to pay. Without cards, an invoice follows. */
-export function CardChooser({
-  cards,
-  selectedCardId,
-  onSelect,
-  errorMessage,
-  onProceed,
-  ...dialog
-}: CardChooserProps) {
+export function CardChooser({ cards, selectedCardId, onSelect, onProceed, ...dialog }: CardChooserProps) {
   const t = useTranslation('Feed.subscription');
   const { colors } = useTheme().theme;
   const note = () => {
@@ -61,11 +53,6 @@ export function CardChooser({
           ))}
         </ScrollView>
       )}
-      {errorMessage !== '' && (
-        <Announcement align="center" color={colors.error} style={styles.error}>
-          {errorMessage}
-        </Announcement>
-      )}
     </GenericModal>
   );
 }
@@ -74,5 +61,4 @@ const styles = StyleSheet.create({
   dialog: { width: '88%', maxWidth: 380 },
   list: { maxHeight: 240 },
   cards: { gap: spacing.s2, padding: spacing.s4 },
-  error: { padding: spacing.s4, paddingTop: 0 },
 });
