@@ -292,7 +292,9 @@ test('a brand changes its pitch, closes it, and deletes it', async ({ open, back
     await button(page, 'More options').click();
     await button(page, 'Edit').click();
   };
+  await backend.fault({ operation: 'GetPitchQuestions', delayMs: 1500 });
   await edit();
+  await expect(button(page, 'More options')).toHaveAttribute('aria-busy', 'true');
   const title = page.getByLabel('Campaign title');
   await title.fill('Songs for late mornings');
   await button(page, 'Delete question').last().click();

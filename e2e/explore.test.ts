@@ -141,6 +141,22 @@ test('a competition opens, once one has subscribed to its artist', async ({ open
   await expect(button(page, 'Dance on your stairs, Amara Delorme')).toBeVisible();
 });
 
+test('a competition that its artist deletes is gone at once', async ({ open }) => {
+  const page = await open({ as: 'amara@artist.test', path: EXPLORE });
+  const stairs = button(page, 'Dance on your stairs, Amara Delorme');
+  await scrollTo(page, stairs);
+  await stairs.click();
+  await button(page, 'Options').click();
+  await button(page, 'Delete').click();
+  await page
+    .getByRole('dialog', { name: /^Delete/ })
+    .getByRole('button', { name: 'Delete' })
+    .click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByText('Browse by genre')).toBeVisible();
+  await expect(stairs).toHaveCount(0);
+});
+
 test('a top pledge opens with its button to pledge', async ({ open }) => {
   const page = await open({ as: FREJA, path: EXPLORE });
   const pledge = button(page, /^View /).first();

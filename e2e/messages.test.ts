@@ -1,4 +1,5 @@
 import { profileId } from '../backend/seed/accounts';
+import { UPDATE_PROFILE_MUTATION } from '../src/features/profiles/documents';
 import { button, expect, pressUntil, takesPresses, test, writeMessage } from './app';
 
 // Mostly two people have their phones open.
@@ -31,6 +32,15 @@ test('what a fan reads is seen, and what they write is there at once and arrives
   await expect(page.getByText(/^(?:Sent ✓|Seen ✓✓)$/)).toBeHidden();
   await expect(maren.getByRole('button', { name: 'On my way' })).toBeVisible();
   await expect(page.getByText('Seen ✓✓')).toBeVisible();
+});
+
+test('an artist’s new name stands in the list of chats, too', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON, path: '/feed?activeTab=chats' });
+  await expect(button(page, /Maren Skov/).first()).toBeVisible();
+  await backend.ask(MAREN, UPDATE_PROFILE_MUTATION, {
+    input: { profileId: profileId('marenskov'), fullName: 'Maren Skovgaard' },
+  });
+  await expect(button(page, /Maren Skovgaard/).first()).toBeVisible();
 });
 
 test('a picture of a message fills the screen and can be made larger', async ({ open }) => {

@@ -1,4 +1,7 @@
 import type { Page } from '@playwright/test';
+import { profileId } from '../backend/seed/accounts';
+import { seedId } from '../backend/seed/seedId';
+import { UPDATE_SONG_MUTATION } from '../src/features/catalogue/songs/documents';
 import { button, expect, takesPresses, test } from './app';
 
 const BRANDON = 'brandon@fan.test';
@@ -136,6 +139,39 @@ test('a song whose address is refused gets another one; without any, the music g
   await backend.fault({ operation: 'Stream', status: 403, times: 20 });
   await next.click();
   await expect(page.getByRole('alertdialog')).toContainText('Failed to play audio');
+});
+
+test('a song whose turn comes without a connection plays once there is one', async ({ open }) => {
+  const page = await open({ as: BRANDON });
+  await listen(page);
+  await play(page, 'Koldt vand');
+  await expect.poll(() => heard(page)).toBe('koldt-vand');
+  const ask = (question: (audio: HTMLAudioElement) => unknown) =>
+    page.evaluate(`(${question})(window.heard)`);
+  await page.context().setOffline(true);
+  await ask((audio) => audio.dispatchEvent(new Event('ended')));
+  await expect(bar(page)).toContainText('Sinus & Sauna');
+  await expect.poll(() => ask((audio) => audio.error !== null)).toBe(true);
+  await expect(button(page, 'Pause')).toBeVisible();
+  await page.context().setOffline(false);
+  await expect.poll(() => ask((audio) => audio.currentTime > 0 && !audio.paused)).toBe(true);
+  expect(await heard(page)).toBe('sinus-sauna');
+});
+
+test('a song that has been closed since is offered, and no other one plays', async ({ open, backend }) => {
+  const page = await open({ as: BRANDON });
+  await listen(page);
+  const song = await playButton(page, 'Halvvejs til Nyborg');
+  await backend.ask('rasmus@artist.test', UPDATE_SONG_MUTATION, {
+    songId: seedId('rasmuselgaard song Halvvejs til Nyborg 0'),
+    input: { profileId: profileId('rasmuselgaard'), isExclusive: true },
+  });
+  await song.click();
+  const question = page.getByRole('dialog', { name: 'Subscribe to unlock' });
+  await question.getByRole('button', { name: 'Subscribe' }).click();
+  await expect(page).toHaveURL(/artist-subscription/);
+  await expect(question).toBeHidden();
+  expect(await heard(page)).toBeNull();
 });
 
 test('media keys, the notification and the end of a session all reach the music', async ({ open }) => {

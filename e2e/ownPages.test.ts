@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
+import { seedId } from '../backend/seed/seedId';
 import { button, cardWith, expect, pressUntil, test } from './app';
 
 const MAREN = 'maren@artist.test';
 const THREE_ACCOUNTS = 'rasmus@artist.test';
+const CONCERT = 'Nattens sejlplan: release concert';
+const FERRY = 'Draw the ferry';
 const OWN_TAB = '/feed?activeTab=profile';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
@@ -37,6 +40,46 @@ test('posts begin with the pressed one; once deleted it is gone everywhere, and 
   await button(page, 'Go back').click();
   await expect(button(page, /^02:40/)).toBeVisible();
   await expect(button(page, new RegExp(stove))).toHaveCount(0);
+});
+
+test('a post without a picture stands among the others; who has changed one is still there', async ({
+  open,
+}) => {
+  const page = await open({ as: MAREN, path: OWN_TAB });
+  const cello = /^Is there a cello in Svendborg/;
+  const cell = button(page, cello);
+  await cell.scrollIntoViewIfNeeded();
+  await cell.click();
+  const post = page.getByText(cello).last();
+  await expect(post).toBeInViewport();
+  await cardWith(page, post)
+    .getByRole('button', { name: /^Post options/ })
+    .click();
+  await button(page, 'Edit').click();
+  await expect(page.getByRole('dialog').getByRole('textbox').first()).toHaveValue(cello);
+  await button(page, 'Close').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(post).toBeInViewport();
+  await button(page, 'Go back').click();
+  await expect(cell).toBeInViewport();
+});
+
+test('what is changed on a page of its own is still there when its form has closed', async ({ open }) => {
+  test.slow();
+  for (const [path, menu, title] of [
+    [`album-detail?id=${seedId('marenskov album Nattens sejlplan 0')}`, 'More options', 'Nattens sejlplan'],
+    [`event-detail?id=${seedId(`marenskov event ${CONCERT} 0`)}`, 'More options', CONCERT],
+    [`competition-detail?competitionId=${seedId(`marenskov competition ${FERRY} 0`)}`, 'Options', FERRY],
+  ] as const) {
+    const page = await open({ as: MAREN, path: `/${path}` });
+    await button(page, menu).click();
+    await button(page, 'Edit').click();
+    await expect(page.getByRole('textbox').first()).toHaveValue(new RegExp(title));
+    await button(page, 'Close').last().click();
+    await expect(page.getByRole('textbox')).toHaveCount(0);
+    await expect(page).toHaveURL(new RegExp(path.replace('?', '\\?')));
+    await expect(page.getByText(title).first()).toBeInViewport();
+  }
 });
 
 test('the last video leads back when it is deleted; a list that failed can be asked for again', async ({

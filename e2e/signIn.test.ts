@@ -75,6 +75,27 @@ test('a new fan gets from an address to the first step after the sign-up', async
   await expect(page).toHaveURL(/\/notifications$/);
 });
 
+test('a fan far away finds their city; while nobody can search, what they type is enough', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ path: '/sign-up' });
+  await signIn(page, backend, 'far.away@example.org');
+  const location = page.getByRole('textbox', { name: 'Location' });
+  await location.fill('sao paulo');
+  await expect(button(page, 'São Paulo, Brazil')).toBeVisible();
+
+  await backend.fault({ operation: 'PlaceAutocomplete', status: 500, times: 99 });
+  await page.getByLabel('Username').fill('faraway');
+  await pressUntil(button(page, 'Sign up'), page.getByText('Choose your location from the suggestions'));
+  await location.fill('Paraty');
+  await expect(page.getByText("Places can't be searched right now.")).toBeVisible();
+  await button(page, 'Close location suggestions').click({ position: { x: 5, y: 5 } });
+  await pressUntil(button(page, 'Sign up'), page.getByText('Stay close to your favorite artists'));
+  const [signUp] = (await backend.requests()).filter(({ operation }) => operation === 'FanSignUp');
+  expect(signUp?.variables.input).toMatchObject({ location: 'Paraty', latitude: 0, longitude: 0 });
+});
+
 test('a refused sign-up says why and changes nothing; signing out is for good', async ({ open, backend }) => {
   const page = await open({ path: '/sign-up' });
   await signIn(page, backend, 'second@example.org');

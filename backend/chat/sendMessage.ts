@@ -8,6 +8,7 @@ import { keyOfAddress } from '../media/addresses';
 import { requireSessionProfile } from '../profiles/ownership';
 import type { Profile } from '../profiles/records';
 import { findArtist, findCredits } from './credits';
+import { shownInLists } from './participants';
 import type { MessageMedia, StoredMessage } from './records';
 
 const MAX_TEXT = 1000;
@@ -70,8 +71,7 @@ export function sendMessage(
       ...conversation,
       id: participantIds.join('_'),
       participantIds,
-      participantNames: Object.fromEntries(both.map((one) => [one.id, one.fullName || one.username])),
-      participantAvatars: Object.fromEntries(both.map((one) => [one.id, one.picture ?? ''])),
+      ...shownInLists(both),
       unreadCount: { [writer.id]: 0, ...unreadCount, [recipient.id]: (unreadCount[recipient.id] ?? 0) + 1 },
       updatedAt: timestamp,
       lastMessage: { text, timestamp, senderId: writer.id },

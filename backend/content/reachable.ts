@@ -2,7 +2,7 @@ import { isOverEverywhere } from '../competitions/deadline';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
 import type { LikeContentType } from '../graphql/resolvers.generated';
-import { findSong } from '../music/tracks';
+import { findAlbumOf, findSong, mayHearOnAlbum } from '../music/tracks';
 import { withdrawNews } from '../notifications/withdraw';
 import { findContent, mayOpen } from './access';
 
@@ -19,10 +19,13 @@ export function requireContent(context: RequestContext, type: LikeContentType, i
   return content;
 }
 
-/** Who hasn't paid for something exclusive sees that people react to it, and no more. */
+/** Who hasn't paid for something exclusive sees that people react to it, and no more. Albums are open to who may hear them. */
 export function requireOpenContent(context: RequestContext, type: LikeContentType, id: string): Reachable {
   const content = requireContent(context, type, id);
-  if (!mayOpen(context, content)) throw refusal('This is for subscribers only.');
+  const isHeard = type === 'ALBUM' || (type === 'SONG' && findAlbumOf(context.database, id) !== null);
+  if (!(isHeard ? mayHearOnAlbum : mayOpen)(context, content)) {
+    throw refusal('This is for subscribers only.');
+  }
   return content;
 }
 

@@ -54,6 +54,16 @@ test('a like is turned on and off, also of an album’s track; an exclusive one 
   expect((await oskar.ask(TOGGLE_LIKE_MUTATION, variables)).error).toBe('This is for subscribers only.');
 });
 
+test('who hears an album without paying can like its exclusive tracks, and read what others write', async () => {
+  const juno = await backend.signIn('juno@artist.test');
+  const { tracks } = await albumOfMaren();
+  const exclusive = tracks.find(({ isExclusive }) => isExclusive)?.id ?? '';
+  const content = { contentId: exclusive, type: 'SONG' as const };
+  const like = await juno.ask(TOGGLE_LIKE_MUTATION, { ...content, profileId: juno.user.profileId });
+  expect(like.data.toggleLike.liked).toBe(true);
+  expect((await juno.ask(GET_COMMENTS_QUERY, content)).data.getComments).toEqual([]);
+});
+
 test('comments come newest first, replies oldest first, and a comment takes its replies along', async () => {
   const { ask, user } = await brandon();
   const { albumId: contentId } = await albumOfMaren();

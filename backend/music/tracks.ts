@@ -1,4 +1,5 @@
 import { findContent, mayOpen } from '../content/access';
+import type { Database } from '../database';
 import type { RequestContext } from '../graphql/context';
 import { paysNothing } from '../profiles/ownership';
 import type { Album, Song } from './records';
@@ -17,16 +18,24 @@ export function tracksOf({ tracks, ...album }: Album): Song[] {
   }));
 }
 
+/** Null for a song of its own. */
+export function findAlbumOf({ albums }: Database, songId: string): Album | null {
+  return albums.find(({ tracks }) => tracks.some((track) => track.id === songId));
+}
+
 /** A song of its own, or a track of an album. */
 export function findSong(context: RequestContext, id: string): Song | null {
   const { songs, albums } = context.database;
-  const album = albums.find(({ tracks }) => tracks.some((track) => track.id === id));
+  const album = findAlbumOf(context.database, id);
   if (!album) return findContent(context, songs, id);
   const visibleAlbum = findContent(context, albums, album.id);
   return (visibleAlbum && tracksOf(visibleAlbum).find((track) => track.id === id)) ?? null;
 }
 
 /** On an album's page and while it plays, artists and brands may hear everything. */
-export function mayHearOnAlbum(context: RequestContext, track: Song): boolean {
-  return paysNothing(context) || mayOpen(context, track);
+export function mayHearOnAlbum(
+  context: RequestContext,
+  content: Pick<Song, 'profileId' | 'isExclusive'>,
+): boolean {
+  return paysNothing(context) || mayOpen(context, content);
 }

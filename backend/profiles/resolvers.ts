@@ -1,3 +1,4 @@
+import { showInLists } from '../chat/participants';
 import { countContent } from '../content/access';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
@@ -45,6 +46,7 @@ export const profileMutations = {
     if (input.fullName != null) changes.fullName = checkFullName(input.fullName);
     if (input.location) changes.place = checkPlace(input.location.name, input.location);
     Object.assign(profile, changes);
+    showInLists(context.documents, profile);
     return { success: true, message: 'Profile updated.', profile: profileAnswer(context, profile) };
   },
   updateNotificationStatus(_, { input }, context) {

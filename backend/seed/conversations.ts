@@ -1,3 +1,4 @@
+import { shownInLists } from '../chat/participants';
 import type { MessageMedia, StoredMessage } from '../chat/records';
 import type { Database } from '../database';
 import type { DocumentStore } from '../docstore';
@@ -260,8 +261,7 @@ export function seedConversations(documents: DocumentStore, { profiles }: Databa
       [chat]: {
         id: participantIds.join('_'),
         participantIds,
-        participantNames: Object.fromEntries(people.map(({ id, fullName }) => [id, fullName])),
-        participantAvatars: Object.fromEntries(people.map(({ id, picture }) => [id, picture ?? ''])),
+        ...shownInLists(people),
         unreadCount: Object.fromEntries(participantIds.map((id) => [id, id === senderId ? 0 : unread])),
         createdAt: messages[0]?.[1].timestamp,
         updatedAt: timestamp,

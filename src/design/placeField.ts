@@ -21,6 +21,7 @@ const typedPlace = (text: string): Place => ({ text, placeId: null, coords: null
  */
 export function usePlaceField(initialText = '') {
   const [place, setPlace] = useState(() => typedPlace(initialText));
+  const [isSearchDown, setIsSearchDown] = useState(false);
 
   const hold = (coords: PlaceCoords, { text, placeId }: Place) => {
     if (coords.lat === 0 && coords.lng === 0) return;
@@ -39,11 +40,14 @@ export function usePlaceField(initialText = '') {
 
   return {
     ...place,
+    /** For forms that want one of the suggestions. While there can't be any, a typed text is as good. */
+    isChosen: place.placeId !== null || (isSearchDown && place.text.trim() !== ''),
     field: {
       value: place.text,
       // The picker reports a chosen place's text as well: that is no new text.
       onChange: (text: string) => setPlace((now) => (now.text === text ? now : typedPlace(text))),
       onPlaceSelect: choose,
+      onSearched: setIsSearchDown,
     },
     /** Shows a saved text, when its record has arrived or the form starts again. */
     fill: (text: string) => setPlace(typedPlace(text)),

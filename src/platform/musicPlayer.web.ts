@@ -46,6 +46,7 @@ class BrowserPlayer implements MusicPlayer {
     }
     audio.addEventListener('ended', this.#goOn);
     audio.addEventListener('error', () => {
+      this.#tellState();
       const { code = 0, message = '' } = audio.error ?? {};
       this.#events.failed({ trackId: this.#track?.id ?? null, message: `${code} ${message}`.trim() });
     });
@@ -127,7 +128,9 @@ class BrowserPlayer implements MusicPlayer {
 
   #start() {
     this.#audio.play().catch(() => {
-      // Nobody has pressed anything on this page yet. What can't be loaded is told by an event of its own.
+      // What can't be loaded has been told by an event of its own.
+      if (this.#audio.error) return;
+      // Nobody has pressed anything on this page yet.
       if (this.#audio.paused) this.#wantsToPlay = false;
       this.#tellState();
     });

@@ -1,1 +1,4 @@
-export { AlbumDetailScreen as default } from '#/features/playback/albums/AlbumDetailScreen';
+import { AlbumDetailScreen } from '#/features/playback/albums/AlbumDetailScreen';
+import { editable } from '#/shell/editable';
+
+export default editable(AlbumDetailScreen);

@@ -1,1 +1,4 @@
-export { CompetitionDetailScreen as default } from '#/features/competitions/details/CompetitionDetailScreen';
+import { CompetitionDetailScreen } from '#/features/competitions/details/CompetitionDetailScreen';
+import { editable } from '#/shell/editable';
+
+export default editable(CompetitionDetailScreen);

@@ -1,1 +1,4 @@
-export { CompetitionEntriesScreen as default } from '#/features/competitions/entries/CompetitionEntriesScreen';
+import { CompetitionEntriesScreen } from '#/features/competitions/entries/CompetitionEntriesScreen';
+import { editable } from '#/shell/editable';
+
+export default editable(CompetitionEntriesScreen);

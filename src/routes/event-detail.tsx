@@ -1,1 +1,4 @@
-export { EventDetailScreen as default } from '#/features/events/screens/EventDetailScreen';
+import { EventDetailScreen } from '#/features/events/screens/EventDetailScreen';
+import { editable } from '#/shell/editable';
+
+export default editable(EventDetailScreen);

@@ -45,3 +45,18 @@ test("Back from the last step of an artist's set-up leads to prices that can sti
   const setups = (await backend.requests()).filter(({ operation }) => operation === 'ArtistSetup');
   expect(setups.at(-1)?.variables.input).toMatchObject({ bundles: [{ messageCount: 10, price: 120 }] });
 });
+
+test('who looks into the form of a post is back at the post, and then where it was opened', async ({
+  start,
+}) => {
+  const phone = await start({ as: 'maren@artist.test', path: '/feed?activeTab=activity' });
+  await phone.press(/commented on your post/);
+  await phone.press('Post options for Maren Skov');
+  await phone.press('Edit');
+  await phone.see('Save changes');
+  await phone.back();
+  await phone.seeNo('Save changes');
+  await phone.see('Post options for Maren Skov');
+  expect(await phone.back()).toBe(false);
+  await phone.see('Mark all read');
+});

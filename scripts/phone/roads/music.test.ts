@@ -1,3 +1,6 @@
+import { profileId } from '../../../backend/seed/accounts';
+import { seedId } from '../../../backend/seed/seedId';
+import { UPDATE_SONG_MUTATION } from '../../../src/features/catalogue/songs/documents';
 import { expect, test } from '../road';
 
 const BRANDON = 'brandon@fan.test';
@@ -33,6 +36,24 @@ test('in a tunnel a song waits at its place, and goes on there', async ({ start 
   phone.setOnline(true);
   await expect.poll(() => phone.music.playing).toBe('Koldt vand');
   expect(phone.music.player.position).toBeGreaterThan(6);
+});
+
+test('Back puts a song aside that has been closed since, and no other one plays', async ({
+  start,
+  backend,
+}) => {
+  const phone = await start({ as: 'freja@fan.test', path: '/feed?activeTab=explore' });
+  await phone.see('Play track: Gold on the Stairs');
+  await backend.ask('amara@artist.test', UPDATE_SONG_MUTATION, {
+    songId: seedId('amaradelorme song Gold on the Stairs 0'),
+    input: { profileId: profileId('amaradelorme'), isExclusive: true },
+  });
+  await phone.press('Play track: Gold on the Stairs');
+  await phone.see('Subscribe to unlock');
+  await phone.back();
+  await phone.seeNo('Subscribe to unlock');
+  await phone.see('Trending tracks');
+  expect(phone.music.playing).toBe(null);
 });
 
 test('who swipes the app away finds it without the song, and can play it again', async ({ start }) => {

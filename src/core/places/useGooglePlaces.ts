@@ -20,14 +20,20 @@ export function useGooglePlaces() {
     setSuggestions(NOTHING);
   };
 
-  const searchPlaces = async (text: string) => {
-    if (!text.trim()) return clearPlaces();
+  /** Resolves with the answer, unless it came too late. */
+  const searchPlaces = async (text: string): Promise<Suggestions | null> => {
+    if (!text.trim()) {
+      clearPlaces();
+      return null;
+    }
 
     latestSearch.current += 1;
     const search = latestSearch.current;
     setSuggestions(({ places }) => ({ places, loading: true, error: null }));
     const found = await findPlaces(text);
-    if (search === latestSearch.current) setSuggestions(found);
+    if (search !== latestSearch.current) return null;
+    setSuggestions(found);
+    return found;
   };
 
   return { ...suggestions, searchPlaces, clearPlaces };

@@ -27,6 +27,8 @@ interface LocationPickerProps {
   /** Told of every new text, that of a chosen suggestion included. */
   onChange: (text: string) => void;
   onPlaceSelect?: (place: PlacePrediction) => void;
+  /** Told after each search whether it failed: nothing can be chosen then. */
+  onSearched?: (hasFailed: boolean) => void;
   showError?: boolean;
   placeholder?: string;
 }
@@ -39,6 +41,7 @@ export function LocationPicker({
   value,
   onChange,
   onPlaceSelect,
+  onSearched,
   showError = false,
   placeholder,
 }: LocationPickerProps) {
@@ -52,21 +55,22 @@ export function LocationPicker({
   useRaisedField(list.anchor, list.isOpen);
   const hint = placeholder ?? t('placeholder');
 
-  const search = (text: string) => {
-    if (text.trim().length >= SEARCH_FROM_LENGTH) searchPlaces(text);
-    else clearPlaces();
+  const search = async (text: string) => {
+    const answer = await searchPlaces(text);
+    if (answer) onSearched?.(answer.error !== null);
   };
 
   const type = (text: string) => {
     onChange(text);
     setTyped(text);
     list.open();
-    search(text);
+    if (text.trim().length >= SEARCH_FROM_LENGTH) void search(text);
+    else clearPlaces();
   };
 
   const focus = () => {
     list.open();
-    if (value.trim().length >= SEARCH_FROM_LENGTH) searchPlaces(value);
+    if (value.trim().length >= SEARCH_FROM_LENGTH) void search(value);
   };
 
   const leave = () => {

@@ -19,7 +19,6 @@ export const getTutorialArtistProfile = (): ArtistProfileView => ({
   posts: [
     {
       id: 'tutorial-post-1',
-      src: tourPhoto,
       images: [tourPhoto],
       caption: 'Last night in Aarhus. Thank you!',
       createdAt: '2026-01-01T12:00:00.000Z',

@@ -6,7 +6,7 @@ import {
   overlayFeedLikesOnArtistContent,
   useCachedFeedPostsForProfile,
 } from '#/features/catalogue/feedPosts/cachedFeed';
-import { mapPostToArtistPost, toMediaPosts } from '#/features/catalogue/posts/mappers';
+import { mapPostToArtistPost } from '#/features/catalogue/posts/mappers';
 import { usePostsByArtistProfile } from '#/features/catalogue/posts/queries';
 import { mapSongToArtistSong } from '#/features/catalogue/songs/mappers';
 import { useSongsByArtistProfile } from '#/features/catalogue/songs/queries';
@@ -43,7 +43,7 @@ export function useArtistContent({ profileId, ownerId, isOwnerKnown }: ArtistCon
 
   return {
     content: {
-      posts: toMediaPosts(cellsOf(posts, mapPostToArtistPost, [])),
+      posts: cellsOf(posts, mapPostToArtistPost, []),
       songs: cellsOf(songs, mapSongToArtistSong, known.songs),
       albums: cellsOf(albums, mapAlbumToArtistAlbum, known.albums),
       videos: cellsOf(videos, mapVideoToArtistVideo, known.videos),

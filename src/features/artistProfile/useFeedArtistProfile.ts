@@ -1,4 +1,5 @@
 import type { ImageSource } from '#/core/images/imageSource';
+import { toMediaPosts } from '#/features/catalogue/posts/mappers';
 import { useArtistSubscription } from '#/features/payments/subscriptions/subscribedArtists';
 import { useArtistList, useTrendingArtists } from '#/features/people/artists/queries';
 import { useArtistProfileStats, useProfile } from '#/features/profiles/queries';
@@ -35,6 +36,7 @@ export function useFeedArtistProfile(known: KnownArtist) {
       subscribersCount: String(Math.max(stats.data.subscribersCount, isSubscribed ? 1 : 0)),
     }),
     ...content,
+    posts: toMediaPosts(content.posts),
     profileId: profileId ?? undefined,
   };
 

@@ -32,6 +32,15 @@ it('takes the deleted video off all lists, and nothing else', async () => {
   expect(ids()).toEqual([['5', '15'], ['15']]);
 });
 
+it('takes an album off the lists of all artists’ albums, and out of what a search has found', async () => {
+  queryClient.setQueryData(['recentReleasedAlbums'], [{ id: '5' }, { id: '6' }]);
+  queryClient.setQueryData(['search', 'open', 20], { albums: [{ id: '5' }], songs: [{ id: '5' }] });
+  request.mockResolvedValue({ deleteAlbum: { success: true } });
+  await deleteContent({ id: '5', postType: 'album' }, 'me');
+  expect(queryClient.getQueryData(['recentReleasedAlbums'])).toEqual([{ id: '6' }]);
+  expect(queryClient.getQueryData(['search', 'open', 20])).toEqual({ albums: [], songs: [{ id: '5' }] });
+});
+
 it('deletes a post that is shown as a video', async () => {
   const post = {
     id: 'p',

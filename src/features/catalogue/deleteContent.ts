@@ -1,4 +1,4 @@
-import type { Query, QueryKey } from '@tanstack/react-query';
+import type { Query } from '@tanstack/react-query';
 import { graphqlRequest } from '#/core/api/graphql';
 import { sendAndCheck } from '#/core/api/onceSender';
 import { requireSuccess } from '#/core/api/requireSuccess';
@@ -102,27 +102,35 @@ export const CONTENT_ROOTS: Record<PostType, string> = {
   [POST_TYPE.COMPETITION]: QUERY_KEYS.COMPETITIONS,
 };
 
-/** Some kinds are also listed where people discover them. */
-const ROOTS_TO_DISCOVER: Partial<Record<PostType, string>> = {
+/** Where the things of several artists are listed, which are cached by themselves. */
+const LISTS_OF_ALL: Partial<Record<PostType, string>> = {
   [POST_TYPE.SONG]: QUERY_KEYS.TRENDING_TRACKS,
   [POST_TYPE.ALBUM]: QUERY_KEYS.RECENT_RELEASED_ALBUMS,
   [POST_TYPE.COMPETITION]: QUERY_KEYS.CURRENT_COMPETITIONS,
 };
 
-/** The beginnings of the keys of all lists that have only things of this kind. */
-export const listsOf = (postType: PostType): QueryKey[] =>
-  [CONTENT_ROOTS[postType], ROOTS_TO_DISCOVER[postType]].flatMap((root) => (root ? [[root]] : []));
+/** Of everything that lists things of a kind, but for the feed. */
+export const rootsOfLists = (postType: PostType): string[] =>
+  [CONTENT_ROOTS[postType], LISTS_OF_ALL[postType] ?? [], QUERY_KEYS.SEARCH].flat();
 
 /** Takes what the server has deleted off all screens at once. The lists ask anew when they are next shown. */
 export function evictContent({ id, postType }: PublishedContent): void {
   const isSame = (otherId: unknown) =>
     typeof otherId === 'string' && extractVideoId(otherId) === extractVideoId(id);
-  for (const queryKey of listsOf(postType)) {
-    queryClient.setQueriesData<unknown>({ queryKey }, (cached: unknown) => {
-      if (Array.isArray(cached)) return cached.filter((item) => !isSame(item?.id));
-      return isSame((cached as { id?: unknown } | null | undefined)?.id) ? null : cached;
-    });
+  const root = CONTENT_ROOTS[postType];
+  const without = (cached: unknown) =>
+    Array.isArray(cached) ? cached.filter((item) => !isSame(item?.id)) : cached;
+
+  for (const key of rootsOfLists(postType)) {
+    queryClient.setQueriesData<unknown>({ queryKey: [key] }, (cached: unknown) =>
+      isSame((cached as { id?: unknown } | null | undefined)?.id) ? null : without(cached),
+    );
   }
+  // What a search has found is sorted by kind, under the same names.
+  queryClient.setQueriesData<Record<string, unknown>>(
+    { queryKey: [QUERY_KEYS.SEARCH] },
+    (found) => found && { ...found, [root]: without(found[root]) },
+  );
   queryClient.setQueriesData<CachedFeed>(
     { queryKey: feedKeys.all },
     (cached) =>
@@ -138,8 +146,8 @@ export function evictContent({ id, postType }: PublishedContent): void {
 }
 
 function refreshLists({ postType }: Pick<PublishedContent, 'postType'>, refetchType?: 'none'): void {
-  const others = [feedKeys.all, [QUERY_KEYS.LIBRARY], [QUERY_KEYS.SEARCH]];
-  for (const queryKey of [...listsOf(postType), ...others]) {
+  const lists = rootsOfLists(postType).map((root) => [root]);
+  for (const queryKey of [...lists, feedKeys.all, [QUERY_KEYS.LIBRARY]]) {
     // A list that is still being waited for has to come.
     const predicate = ({ state }: Query) => state.data !== undefined;
     void refreshQueries({ queryKey, predicate, refetchType });

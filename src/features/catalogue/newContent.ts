@@ -1,9 +1,8 @@
 import type { PostType } from '#/core/constants/postTypes';
-import { QUERY_KEYS } from '#/core/constants/queryKeys';
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { invalidateProfileQueries } from '#/features/profiles/queries';
-import { CONTENT_ROOTS, listsOf } from './deleteContent';
+import { CONTENT_ROOTS, rootsOfLists } from './deleteContent';
 import { prependCreatedPostToFeed } from './feedPosts/cachedFeed';
 import { type FeedPost, feedKeys } from './feedPosts/records';
 
@@ -12,7 +11,7 @@ const FEED_PREPEND_REFRESH_MS = 400;
 
 /** Asks anew for all lists in which something has just been published or changed. */
 export function refreshPublished(postType: PostType, profileId: string): void {
-  for (const queryKey of [...listsOf(postType), [QUERY_KEYS.SEARCH]]) void refreshQueries({ queryKey });
+  for (const root of rootsOfLists(postType)) void refreshQueries({ queryKey: [root] });
   void invalidateProfileQueries(queryClient, profileId);
   setTimeout(() => void refreshQueries({ queryKey: feedKeys.all }), FEED_PREPEND_REFRESH_MS);
 }

@@ -43,13 +43,15 @@ interface ContentSheetsProps {
   creating: PostType | null;
   /** Takes the choice away. */
   onClose: () => void;
+  /** For a page that shows the pill itself. */
+  hasPill?: boolean;
 }
 
 /**
  * For the artist's own page: a form for what was chosen, or for what another screen asks to edit, and the pill that
  * tells what became of the things sent off.
  */
-export function ContentSheets({ creating, onClose }: ContentSheetsProps) {
+export function ContentSheets({ creating, onClose, hasPill = true }: ContentSheetsProps) {
   const navigation = useNavigation();
   const profileId = useSession().user?.profileId;
   const request = readEditRequest(useLocalSearchParams());
@@ -73,7 +75,7 @@ export function ContentSheets({ creating, onClose }: ContentSheetsProps) {
 
   return (
     <>
-      <UploadStatusPill isCovered={Boolean(wanted)} />
+      {hasPill && <UploadStatusPill isCovered={Boolean(wanted)} />}
       {Sheet && profileId && (
         <Sheet
           key={shown.opening}

@@ -3,9 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DEFAULT_ARTIST_NAME } from '#/core/constants/names';
 import { POST_TYPE } from '#/core/constants/postTypes';
-import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { artistPicture } from '#/core/images/artistPicture';
-import { editRequestFor } from '#/core/navigation/editRequest';
 import { ROUTES } from '#/core/navigation/routes';
 import { queryClient } from '#/core/query/queryClient';
 import { useSession } from '#/core/session/sessionStore';
@@ -24,7 +22,7 @@ import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 import { DeletePostModal } from '#/features/reactions/postMenu/DeletePostModal';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
 import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
-import { useShowTab } from '#/features/tabs/useShowTab';
+import { useEditContent } from '#/features/tabs/useEditContent';
 import { EventContent } from './components/EventContent';
 import { EventCover } from './components/EventCover';
 import { GetTicketsSheet } from './components/GetTicketsSheet';
@@ -36,7 +34,7 @@ const STATUS_BAR_SCROLL_THRESHOLD = 20;
 
 export function EventDetail({ event, onBack }: { event: ArtistEvent; onBack: () => void }) {
   const router = useRouter();
-  const showTab = useShowTab();
+  const editContent = useEditContent();
   const { theme, isDark } = useTheme();
   const paddingBottom = useRoomAtFoot('tabBar') + spacing.s6;
   const [isMenuOpen, setIsMenuOpen] = useState(false);
@@ -113,7 +111,7 @@ export function EventDetail({ event, onBack }: { event: ArtistEvent; onBack: () 
           isOpen={isMenuOpen}
           onClose={() => setIsMenuOpen(false)}
           isOwnPost
-          onEdit={() => showTab(BOTTOM_TABS.PROFILE, editRequestFor(POST_TYPE.EVENT, id))}
+          onEdit={() => editContent(POST_TYPE.EVENT, id)}
           onDelete={() => setEventToDelete({ id, postType: POST_TYPE.EVENT })}
         />
       )}

@@ -42,7 +42,7 @@ export function useRecommendedVideos() {
 
 export function useCurrentCompetitions() {
   const { isAuthenticated } = useSession();
-  // Each time somebody comes here: a competition may end any moment.
+  // One that has ended or gone is no use: each look at them asks again.
   return useLiveQuery(
     {
       queryKey: CURRENT_COMPETITIONS_QUERY_KEY,

@@ -7,6 +7,7 @@ import { shouldHideMiniPlayer } from '#/core/navigation/segments';
 import { useIsPlayerCovered } from '#/design/playerCover';
 import { AROUND_BAR, getMiniPlayerOffset, useShowMiniPlayerBar } from '#/design/roomAtFoot';
 import { spacing } from '#/design/tokens';
+import { SubscribePrompt } from '#/features/payments/subscriptions/components/SubscribePrompt';
 import { outOfReach } from '#/platform/outOfReach';
 import { onHeadphonesGone } from '#/platform/phoneSound';
 import { notifyPlaybackStarted } from './audioFocus';
@@ -14,19 +15,26 @@ import { MiniPlayer } from './components/MiniPlayer';
 import { MusicPlayerSheet } from './components/MusicPlayerSheet';
 import { useMiniPlayer } from './useMiniPlayer';
 
-/** The bar with the current song, above whatever screen is open, and the full player that it opens. */
+/**
+ * The bar with the current song, above whatever screen is open, and the full player that it opens. Whatever list a song
+ * was pressed in may not know yet that it is for subscribers only: so the question lies here, too.
+ */
 export function GlobalMiniPlayer() {
   const currentSong = useMiniPlayer((player) => player.currentSong);
+  const lockedArtist = useMiniPlayer((player) => player.lockedArtist);
+  const { closeLock } = useMiniPlayer.getState();
   const isHidden = shouldHideMiniPlayer(useSegments());
   const isCovered = useIsPlayerCovered();
   const hasBottomNav = useHasBottomNav();
   const { bottom } = useSafeAreaInsets();
   useEffect(() => onHeadphonesGone(() => notifyPlaybackStarted('unplugged')), []);
   useShowMiniPlayerBar(currentSong !== null && !isHidden);
-  if (!currentSong || isHidden) return null;
+  const prompt = <SubscribePrompt artist={lockedArtist} onClose={closeLock} />;
+  if (!currentSong || isHidden) return prompt;
 
   return (
     <>
+      {prompt}
       <View
         collapsable={false}
         style={[

@@ -21,7 +21,7 @@ export const { useMiniPlayer, usePlaybackProgress } = createMiniPlayer({
 });
 
 // Nobody hears what somebody else has chosen.
-onPersonLeaves(useMiniPlayer.getState().dismiss);
+onPersonLeaves(useMiniPlayer.getState().startAnew);
 
 onContentDeleted(({ id, postType }) => {
   const { albumPlaybackId, removeSong, dismiss } = useMiniPlayer.getState();

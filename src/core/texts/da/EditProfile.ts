@@ -17,6 +17,7 @@ export const EditProfile = {
   usernameRequired: 'Skriv et brugernavn',
   displayNameRequired: 'Skriv et navn',
   locationRequired: 'Vælg en lokation',
+  locationNotChosen: 'Vælg din lokation blandt forslagene',
   bioRequired: 'Skriv en bio',
   bioMax: 'Din bio må højst være på 150 tegn',
   linkInvalid: 'Indtast en gyldig webadresse (f.eks. www.example.com)',

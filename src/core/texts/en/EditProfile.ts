@@ -17,6 +17,7 @@ export const EditProfile = {
   usernameRequired: 'Username is required',
   displayNameRequired: 'Display name is required',
   locationRequired: 'Location is required',
+  locationNotChosen: 'Choose your location from the suggestions',
   bioRequired: 'Bio is required',
   bioMax: 'Bio cannot exceed 150 characters',
   linkInvalid: 'Please enter a valid website URL (e.g. www.example.com)',

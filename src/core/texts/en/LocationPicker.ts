@@ -5,7 +5,7 @@ export const LocationPicker = {
   minimumCharacters: 'Type at least 3 characters to search',
   found: 'Suggestions: {count}',
   noResults: 'No results found',
-  unavailable: "Places can't be searched right now",
+  unavailable: "Places can't be searched right now. What you type is enough.",
   startTyping: 'Start typing to search locations',
   close: 'Close location suggestions',
 } as const;

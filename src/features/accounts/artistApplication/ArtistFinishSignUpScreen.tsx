@@ -10,6 +10,7 @@ import { Button } from '#/design/components/Button';
 import { LocationPicker } from '#/design/components/LocationPicker';
 import { Text } from '#/design/components/Text';
 import { spacing } from '#/design/tokens';
+import { MissingFields } from '../signUp/MissingFields';
 import { useFinishArtistSignUp } from '../signUp/mutations';
 import { NameField } from '../signUp/NameField';
 import { SignUpCard } from '../signUp/SignUpCard';
@@ -40,7 +41,6 @@ export function ArtistFinishSignUpScreen() {
       title={t(isAddingArtist ? 'registerTitle' : 'title')}
       subtitle={t('subtitle')}
       errorMessage={form.errorMessage}
-      missing={form.missing}
       onBack={isAddingArtist ? () => navigateBackOrReplace(router, ROUTES.FEED) : undefined}
     >
       <View style={styles.fields}>
@@ -61,6 +61,7 @@ export function ArtistFinishSignUpScreen() {
           isMissing={form.showErrors && !hasStageName}
         />
         <LocationPicker {...form.placeField} />
+        <MissingFields missing={form.missing} />
         <Button
           size="lg"
           title={t(form.isSubmitting ? 'actions.saving' : 'actions.signUp')}

@@ -5,6 +5,7 @@ import { signIn } from '#/core/testing/session';
 import { showAlert } from '#/platform/alert';
 import { getNotificationPermission, requestNotificationPermission } from '#/platform/notificationPermission';
 import { getSavedOnboardingStep } from './onboardingStore';
+import * as setupDrafts from './setupDrafts';
 import { useNotificationPreference } from './useNotificationPreference';
 
 jest.mock('expo-router', () => ({
@@ -82,4 +83,14 @@ test.each([
   await pressInAlert(button);
   expect(sentAnswers()).toEqual(sent(false));
   expect(getSavedOnboardingStep()).toBe('personalize');
+});
+
+test('where the phone can’t store the answer, the step says so in its own words', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const refusal = Object.assign(new Error('Could not encrypt the value.'), { code: 'ERR_SECURESTORE' });
+  jest.spyOn(setupDrafts, 'saveNotificationPermissionStatus').mockRejectedValueOnce(refusal);
+  const { result } = await renderHook(useNotificationPreference, { wrapper });
+  await act(() => result.current.handleMaybeLater());
+  expect(result.current.saveError).toBe('Unable to save notification preferences.');
+  expect(request).not.toHaveBeenCalled();
 });

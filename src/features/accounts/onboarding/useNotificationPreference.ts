@@ -19,7 +19,7 @@ export function useNotificationPreference() {
   const kind = getAccountKind(useSession().user?.role);
   const { mutateAsync: setUpFan } = useFanSetUp();
   const goOn = useNextStep();
-  const { submit, isSubmitting, errorMessage } = useSubmission();
+  const { submit, isSubmitting, errorMessage } = useSubmission({ ownWords: t('errorSave') });
 
   /** Without a status, the person has yet to answer. */
   const saveAnswer = (getAnswer: () => Promise<Status | null>) =>

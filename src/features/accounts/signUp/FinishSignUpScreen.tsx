@@ -4,6 +4,7 @@ import { Button } from '#/design/components/Button';
 import { LocationPicker } from '#/design/components/LocationPicker';
 import { Text } from '#/design/components/Text';
 import { spacing } from '#/design/tokens';
+import { MissingFields } from './MissingFields';
 import { useFinishFanSignUp } from './mutations';
 import { NameField } from './NameField';
 import { SignUpCard } from './SignUpCard';
@@ -16,12 +17,7 @@ export function FinishSignUpScreen() {
   const form = useSignUpForm({ send: finishSignUp });
 
   return (
-    <SignUpCard
-      title={t('title')}
-      subtitle={t('subtitle')}
-      errorMessage={form.errorMessage}
-      missing={form.missing}
-    >
+    <SignUpCard title={t('title')} subtitle={t('subtitle')} errorMessage={form.errorMessage}>
       <View style={styles.fields}>
         <NameField
           isUsername
@@ -31,6 +27,7 @@ export function FinishSignUpScreen() {
           isMissing={form.isUsernameMissing}
         />
         <LocationPicker {...form.placeField} />
+        <MissingFields missing={form.missing} />
         <Button
           size="lg"
           title={form.isSubmitting ? t('actions.saving') : t('actions.signUp')}

@@ -18,8 +18,6 @@ interface SignUpCardProps {
   title: string;
   subtitle: string;
   errorMessage: string;
-  /** What the marked fields lack. Who sees the marks needs no words. */
-  missing: string[];
   /** For somebody who came from inside the app. */
   onBack?: () => void;
   /** The fields, the button and the terms. */
@@ -27,7 +25,7 @@ interface SignUpCardProps {
 }
 
 /** The card in which fans and artists finish their sign-up, with a way out for who took the wrong account. */
-export function SignUpCard({ title, subtitle, errorMessage, missing, onBack, children }: SignUpCardProps) {
+export function SignUpCard({ title, subtitle, errorMessage, onBack, children }: SignUpCardProps) {
   const { colors } = useTheme().theme;
   const insets = useSafeAreaInsets();
   const isKeyboardVisible = useIsKeyboardVisible();
@@ -54,7 +52,6 @@ export function SignUpCard({ title, subtitle, errorMessage, missing, onBack, chi
             </Text>
           </View>
           {children}
-          {missing.length > 0 && <Announcement style={styles.unseen}>{missing.join('. ')}</Announcement>}
           {errorMessage !== '' && (
             <Announcement variant="p2" color={palette.red100} align="center">
               {errorMessage}
@@ -95,13 +92,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.r5,
   },
   heading: { gap: spacing.s2 },
-  // Still there for a screen reader, unlike what is see-through as a whole.
-  unseen: {
-    position: 'absolute',
-    bottom: 0,
-    width: 1,
-    height: 1,
-    overflow: 'hidden',
-    color: palette.transparent,
-  },
 });

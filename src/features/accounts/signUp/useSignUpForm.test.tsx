@@ -95,6 +95,26 @@ test('what is missing is marked, until something changes', async () => {
   expect(send).not.toHaveBeenCalled();
 });
 
+test('while the place search is down, a typed place is enough', async () => {
+  jest.mocked(resolveCoords).mockResolvedValue({ lat: 0, lng: 0 });
+  const { form, press } = await openForm();
+  await act(() => form().updateUsername('anna'));
+  await act(() => form().placeField.onChange('Skagen'));
+  await press();
+  expect(form().missing).toEqual(['Choose your location from the suggestions']);
+
+  await act(() => form().placeField.onSearched(true));
+  expect(form().missing).toEqual([]);
+  await act(() => form().placeField.onChange(''));
+  await press();
+  expect(form().missing).toEqual(['Location is required']);
+  expect(send).not.toHaveBeenCalled();
+
+  await act(() => form().placeField.onChange('Skagen'));
+  await press();
+  expect(send.mock.lastCall?.[0]).toMatchObject({ location: 'Skagen', latitude: 0, longitude: 0 });
+});
+
 test('a refusal is shown until something changes, and the next press sends again', async () => {
   jest.mocked(resolveCoords).mockResolvedValue({ lat: 0, lng: 0 });
   send.mockRejectedValueOnce(new Error('This username is taken.'));

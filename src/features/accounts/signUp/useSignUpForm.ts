@@ -35,11 +35,10 @@ export function useSignUpForm({ missingRest = null, send }: Options) {
   // A link may carry somebody else's address, so the session's comes first.
   const email = normalizeEmail(user?.email || getRouteParam(emailParam) || '');
   const hasUsername = username !== '';
-  const hasPlace = place.placeId !== null;
   const missing = [
     hasUsername ? null : t('usernameRequired'),
     missingRest,
-    hasPlace ? null : t('locationRequired'),
+    place.isChosen ? null : t(place.text ? 'locationNotChosen' : 'locationRequired'),
   ].filter((fault) => fault !== null);
 
   /** To be called when a field changes. */
@@ -66,7 +65,7 @@ export function useSignUpForm({ missingRest = null, send }: Options) {
         place.field.onChange(text);
         clearErrors();
       },
-      showError: showErrors && !hasPlace,
+      showError: showErrors && !place.isChosen,
     },
     isUsernameMissing: showErrors && !hasUsername,
     missing: showErrors ? missing : [],

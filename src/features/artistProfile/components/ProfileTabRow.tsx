@@ -58,7 +58,8 @@ function PostsRow({ row, profile, isLocking, onLockedPress }: RowProps<'posts'>)
   const cells = useLikedCells(row.posts, 'POST', isMadeUp(profile)).map((post) => ({
     ...post,
     label: post.caption.trim() || t('postImageAlt'),
-    image: post.src,
+    image: post.images[0],
+    text: post.caption,
     mark: post.images.length > 1 ? ('severalPictures' as const) : undefined,
     isLocked: isLocking && post.isLocked,
   }));

@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRouter } from 'expo-router';
-import { type ComponentProps, type ReactNode, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { ROUTES } from '#/core/navigation/routes';
@@ -10,6 +10,7 @@ import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import type { FeedPost } from '#/features/catalogue/feedPosts/records';
+import { ContentSheets } from '#/features/creation/ContentSheets';
 import { useFeedCardActions } from '#/features/feed/cardActions';
 import { CardList } from '#/features/feed/components/CardList';
 import { FeedSheets } from '#/features/reactions/postMenu/FeedSheets';
@@ -18,18 +19,18 @@ import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { ListPending } from '../components/ListPending';
 import type { LoadState } from '../loadState';
 
-interface ArtistCardsProps extends Pick<ComponentProps<typeof FeedSheets>, 'onEdit' | 'onDeleted'> {
+interface ArtistCardsProps {
   title: string;
   posts: readonly FeedPost[];
   /** Of the list, for as long as it has no cards. */
   state: LoadState;
   onRefresh: () => Promise<unknown>;
-  /** What lies over the list. */
-  children?: ReactNode;
+  onDeleted?: () => void;
+  isOwnProfile: boolean;
 }
 
-/** A screen of one artist's things as feed cards. */
-export function ArtistCards({ title, posts, state, onRefresh, children, ...on }: ArtistCardsProps) {
+/** A screen of one artist's things as feed cards. Their artist changes them here. */
+export function ArtistCards({ title, posts, state, onRefresh, onDeleted, isOwnProfile }: ArtistCardsProps) {
   const router = useRouter();
   const { colors } = useTheme().theme;
   const bottomInset = useRoomAtFoot('tabBar') + spacing.s6;
@@ -50,8 +51,8 @@ export function ArtistCards({ title, posts, state, onRefresh, children, ...on }:
           ListEmptyComponent={<ListPending state={state} />}
           refreshControl={<AppRefreshControl onRefresh={onRefresh} />}
         />
-        <FeedSheets sheets={sheets} {...on} />
-        {children}
+        <FeedSheets sheets={sheets} onDeleted={onDeleted} />
+        {isOwnProfile && <ContentSheets creating={null} onClose={() => {}} />}
       </View>
     </ScreenWithTabBar>
   );

@@ -30,7 +30,7 @@ export function ArtistPostsScreen() {
 
   const chosen = useChosenPost({ kind, id: postId, artist });
   const profileId = chosen.profileId || artist.profileId || (postId ? null : user?.profileId) || null;
-  const { profile, ownerId, isOwnerKnown } = useArtistOwner(profileId, artist.userId);
+  const { profile, ownerId, isOwnerKnown, isOwnProfile } = useArtistOwner(profileId, artist.userId);
   const list = usePostsByArtistProfile(isSingle || !isOwnerKnown ? null : profileId, ownerId);
 
   const author = toListAuthor(profile.data, { ...artist, profileId });
@@ -50,6 +50,7 @@ export function ArtistPostsScreen() {
       posts={posts}
       state={shown === chosen.query && !postId ? NOTHING : loadStateOf(shown)}
       onRefresh={() => shown.refetch()}
+      isOwnProfile={isOwnProfile}
     />
   );
 }

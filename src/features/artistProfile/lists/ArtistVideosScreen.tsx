@@ -1,14 +1,12 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { navigateBackOrReplace } from '#/core/navigation/back';
-import { editRequestFor } from '#/core/navigation/editRequest';
 import { getRouteParam } from '#/core/navigation/parameters';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { mapVideoToFeedPost } from '#/features/catalogue/feedPosts/mappers';
 import { useVideosByArtistProfile } from '#/features/catalogue/videos/queries';
-import { ContentSheets } from '#/features/creation/ContentSheets';
 import { loadStateOf } from '../loadState';
 import { useArtistOwner } from '../useArtistOwner';
 import { useOpenedArtist } from '../useOpenedArtist';
@@ -17,7 +15,7 @@ import { toListAuthor } from './listAuthor';
 import { useListFrom } from './listOrder';
 import { useKnownReactions } from './useKnownReactions';
 
-/** All videos of an artist, from the one that was pressed on. Their artist changes them here. */
+/** All videos of an artist, from the one that was pressed on. */
 export function ArtistVideosScreen() {
   const t = useTranslation('Feed.artistProfile.tabs');
   const router = useRouter();
@@ -45,10 +43,8 @@ export function ArtistVideosScreen() {
       posts={posts}
       state={loadStateOf(videos)}
       onRefresh={() => videos.refetch()}
-      onEdit={({ postType, id }) => router.setParams(editRequestFor(postType, id))}
       onDeleted={leaveWithTheLast}
-    >
-      {isOwnProfile && <ContentSheets creating={null} onClose={() => {}} />}
-    </ArtistCards>
+      isOwnProfile={isOwnProfile}
+    />
   );
 }

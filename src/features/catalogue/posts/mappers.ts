@@ -62,7 +62,6 @@ export function mapPostToArtistPost(post: Post): ArtistGridPost {
   const images = toImageSources(post.images);
   return {
     id: post.id,
-    src: images[0] ?? NO_IMAGE,
     caption: post.text ?? '',
     // Lists say 0 of all.
     likes: post.likes || undefined,
@@ -79,7 +78,6 @@ export function mapFeedPostToArtistPost(post: FeedPhotoPost): ArtistGridPost {
   const { imageUrl, images = imageUrl === undefined ? [] : [imageUrl] } = post;
   return {
     id: post.id,
-    src: images[0] ?? NO_IMAGE,
     caption: post.content,
     likes: post.likes,
     comments: post.comments ?? 0,
@@ -93,10 +91,8 @@ export function mapFeedPostToArtistPost(post: FeedPhotoPost): ArtistGridPost {
 
 /** A grid of pictures has no place for posts that are only text. */
 export function toMediaPosts(posts: readonly ArtistGridPost[]): ArtistGridPost[] {
-  return posts.filter(({ src }) => typeof src === 'number' || src.uri !== '');
+  return posts.filter(({ images }) => images.length > 0);
 }
-
-const NO_IMAGE: ImageSource = { uri: '' };
 
 const toImageSources = (urls: readonly string[]): ImageSource[] =>
   urls.map(getImageSource).filter((source) => source !== undefined);

@@ -20,8 +20,6 @@ export interface Post {
 /** A photo post as a cell of an artist profile's grid. */
 export interface ArtistGridPost {
   id: string;
-  /** The first picture; its URI is empty when there is none. */
-  src: ImageSource;
   caption: string;
   /** Missing while nobody has said how many. */
   likes?: number;

@@ -1,8 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { POST_TYPE } from '#/core/constants/postTypes';
-import { BOTTOM_TABS } from '#/core/constants/tabs';
-import { editRequestFor } from '#/core/navigation/editRequest';
 import { ROUTES } from '#/core/navigation/routes';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -16,7 +14,7 @@ import { setSelectedArtist } from '#/features/profiles/selectedArtist';
 import { DeletePostModal } from '#/features/reactions/postMenu/DeletePostModal';
 import { ReportBottomSheet } from '#/features/reactions/reports/ReportBottomSheet';
 import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
-import { useShowTab } from '#/features/tabs/useShowTab';
+import { useEditContent } from '#/features/tabs/useEditContent';
 
 interface CompetitionOptionsModalProps {
   isMenuOpen: boolean;
@@ -40,14 +38,14 @@ export function CompetitionOptionsModal({
 }: CompetitionOptionsModalProps) {
   const t = useTranslation('Feed.artistProfile.competitionDetails.drawer');
   const router = useRouter();
-  const showTab = useShowTab();
+  const editContent = useEditContent();
   const ownId = useSession().user?.profileId;
   const [isReporting, setIsReporting] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
   const competition = { id: competitionId, postType: POST_TYPE.COMPETITION };
 
   const edit = () => {
-    showTab(BOTTOM_TABS.PROFILE, editRequestFor(POST_TYPE.COMPETITION, competitionId));
+    editContent(POST_TYPE.COMPETITION, competitionId);
     onEdit?.();
   };
   const { name, profileId, userId } = artist;

@@ -35,7 +35,7 @@ export function WholePicture({ source, style }: { source: ImageSource; style: St
 /** Bands as narrow as a line look like a mistake: a photo that would leave them loses as much at its edges instead. */
 function nearlyFills(picture: Size, stage: Size): boolean {
   const ratio = (picture.width * stage.height) / (picture.height * stage.width);
-  return Math.min(ratio, 1 / ratio) > 0.95;
+  return Math.min(ratio, 1 / ratio) > 0.9;
 }
 
 const styles = StyleSheet.create({

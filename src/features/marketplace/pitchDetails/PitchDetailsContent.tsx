@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { formatDeadlineDate } from '#/core/dates/deadlines';
 import { getImageSource } from '#/core/images/imageSource';
 import { personPicture } from '#/core/images/personPicture';
@@ -58,16 +58,19 @@ export function PitchDetailsContent({ pitch, standing, action, children }: Pitch
         </View>
         <View style={[styles.facts, { borderBottomColor: colors.line }]}>
           {honorarium && (
-            <>
-              <Fact
-                Icon={CoinsIcon}
-                value={formatPitchPrice(honorarium.amount, honorarium.currency)}
-                label={t('honorarium')}
-              />
-              <View style={[styles.upright, { backgroundColor: colors.line }]} />
-            </>
+            <Fact
+              Icon={CoinsIcon}
+              value={formatPitchPrice(honorarium.amount, honorarium.currency)}
+              label={t('honorarium')}
+              style={styles.beforeLine}
+            />
           )}
-          <Fact Icon={CalendarIcon} value={formatDeadlineDate(endAt)} label={t('deadline')} />
+          <Fact
+            Icon={CalendarIcon}
+            value={formatDeadlineDate(endAt)}
+            label={t('deadline')}
+            style={[styles.afterLine, { borderColor: colors.line }]}
+          />
         </View>
         {standing && (
           <View style={styles.status}>
@@ -121,12 +124,13 @@ interface FactProps {
   Icon: IconComponent;
   value: string;
   label: string;
+  style: StyleProp<ViewStyle>;
 }
 
-function Fact({ Icon, value, label }: FactProps) {
+function Fact({ Icon, value, label, style }: FactProps) {
   const { colors } = useTheme().theme;
   return (
-    <View style={styles.fact}>
+    <View style={[styles.fact, style]}>
       <Icon width={20} height={20} color={colors.textPrimary} />
       <View style={styles.factTexts}>
         <Text style={styles.strong}>{value}</Text>
@@ -222,15 +226,21 @@ const styles = StyleSheet.create({
   },
   facts: {
     flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
+    flexWrap: 'wrap',
+    rowGap: spacing.s3,
+    overflow: 'hidden',
     paddingVertical: spacing.s3,
     borderBottomWidth: stroke.s2,
   },
-  // A long date takes from the room of a short sum.
   fact: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.s2 },
   factTexts: { flexShrink: 1 },
-  upright: { width: stroke.s2, height: 48 },
+  beforeLine: { marginRight: 2 * spacing.s3 + stroke.s2 },
+  // Where the text is large it begins a row of its own, and the line lies outside.
+  afterLine: {
+    marginLeft: -spacing.s3 - stroke.s2,
+    paddingLeft: spacing.s3,
+    borderLeftWidth: stroke.s2,
+  },
   status: { alignItems: 'flex-start', gap: spacing.s1 },
   card: {
     flexDirection: 'row',

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
-import { useSubmission } from '#/core/api/useSubmission';
+import type { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { ROUTES } from '#/core/navigation/routes';
 import { showFailure } from '#/core/notices/noticeStore';
@@ -21,26 +21,28 @@ interface PitchDetailsMenuSheetProps extends SheetControl {
   /** Of the viewer's own pitch, which can be changed. */
   ownDetail: PitchDetail | null | undefined;
   onDelete: () => void;
+  /** For what the form needs to know before it opens. */
+  loading: Pick<ReturnType<typeof useSubmissionWithNotice>, 'submit' | 'isWanted'>;
 }
 
 export function PitchDetailsMenuSheet({
   pitch,
   ownDetail,
   onDelete,
+  loading,
   ...control
 }: PitchDetailsMenuSheetProps) {
   const t = useTranslation('Marketplace');
   const router = useRouter();
-  const { submit, isWanted } = useSubmission();
   const [isEditing, setIsEditing] = useState(false);
   const [questions, setQuestions] = useState<PitchQuestion[]>();
 
   // The form begins with what is stored now: whatever is missing in it is taken away.
   const edit = () =>
-    submit(async () => {
+    loading.submit(async () => {
       try {
         setQuestions(await getPitchQuestions(pitch.id));
-        if (isWanted()) setIsEditing(true);
+        if (loading.isWanted()) setIsEditing(true);
       } catch {
         showFailure(t('editPitch.questionsLoadError'));
       }

@@ -43,6 +43,7 @@ export function PitchDetailsScreen() {
   const steps = usePitchSteps(profileId, pitchId, detail);
   const messageArtist = useMessageArtist();
   const looking = useSubmissionWithNotice();
+  const openingForm = useSubmissionWithNotice();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [barHeight, setBarHeight] = useState(0);
 
@@ -72,7 +73,9 @@ export function PitchDetailsScreen() {
         <ScreenHeader
           title={t('title')}
           onBack={goBack}
-          action={isReady && <MoreButton onPress={() => setIsMenuOpen(true)} />}
+          action={
+            isReady && <MoreButton isBusy={openingForm.isSubmitting} onPress={() => setIsMenuOpen(true)} />
+          }
         />
         {isReady ? (
           <ScrollView
@@ -129,6 +132,7 @@ export function PitchDetailsScreen() {
           pitch={page.pitch}
           ownDetail={page.isOwn ? detail : null}
           onDelete={() => steps.remove.ask(page.pitch.id)}
+          loading={openingForm}
         />
       )}
       <PitchStepDialogs steps={steps} onDeleted={goBack} />

@@ -22,6 +22,9 @@ test('only what comes after a person’s first live list is news, and only while
   expect(news('bo', true, ...many)).toHaveLength(0);
 });
 
+let sent = 0;
+
+/** With a last message that is newer than all before. */
 function conversation(id: string, text: string, more: Partial<ChatConversation> = {}): ChatConversation {
   return {
     id,
@@ -30,7 +33,7 @@ function conversation(id: string, text: string, more: Partial<ChatConversation> 
     participantAvatars: {},
     unreadCount: { me: 1 },
     updatedAt: 0,
-    lastMessage: { text, senderId: id, timestamp: 1 },
+    lastMessage: { text, senderId: id, timestamp: ++sent },
     mutedBy: {},
     mutedUntil: {},
     deletedFor: {},
@@ -46,22 +49,27 @@ test('a message is news unless it’s one’s own, read, muted, or in the conver
 
   expect(news(null)).toBeNull();
   expect(news([conversation('bo', 'Hello')])).toBeNull();
-  expect(news([conversation('bo', 'Are you there?')])).toBe('bo');
-  expect(news([conversation('bo', 'Are you there?')])).toBeNull();
+  const question = conversation('bo', 'Are you there?');
+  expect(news([question])).toBe('bo');
+  expect(news([question])).toBeNull();
 
   // The mark for the message before was still on its way.
-  expect(news([conversation('bo', 'Late', { unreadCount: { me: 0 } })])).toBeNull();
-  expect(news([conversation('bo', 'Late')])).toBe('bo');
+  const late = conversation('bo', 'Late');
+  expect(news([{ ...late, unreadCount: { me: 0 } }])).toBeNull();
+  expect(news([late])).toBe('bo');
+  // It was taken back.
+  expect(news([question])).toBeNull();
 
-  const muted = { mutedBy: { me: true } };
-  expect(news([conversation('bo', 'Muted', muted)])).toBeNull();
-  expect(news([conversation('bo', 'Muted')])).toBeNull();
+  const muted = conversation('bo', 'Muted');
+  expect(news([{ ...muted, mutedBy: { me: true } }])).toBeNull();
+  expect(news([muted])).toBeNull();
   expect(news([conversation('bo', 'Read', { unreadCount: { me: 0 } })])).toBeNull();
   expect(
-    news([conversation('bo', 'Own', { lastMessage: { text: 'Yes', senderId: 'me', timestamp: 2 } })]),
+    news([conversation('bo', 'Own', { lastMessage: { text: 'Yes', senderId: 'me', timestamp: ++sent } })]),
   ).toBeNull();
-  expect(news([conversation('bo', 'On show')], 'bo')).toBeNull();
-  expect(news([conversation('bo', 'On show')])).toBeNull();
+  const onShow = conversation('bo', 'On show');
+  expect(news([onShow], 'bo')).toBeNull();
+  expect(news([onShow])).toBeNull();
 });
 
 test('the first message that somebody ever gets is news too', () => {

@@ -33,9 +33,12 @@ interface ChatState {
   currentConversationId: string | null;
 }
 
-/** Likewise for messages: one conversation a time, and none that is muted or on show. */
+/**
+ * Likewise for messages: one conversation a time, and none that is muted or on show. Where the last message was taken
+ * back, an older one stands in its place, which is no news.
+ */
 export function watchForMessages() {
-  const seen = new Set<string>();
+  const latestSeen = new Map<string, number>();
   let knownTo: string | null = null;
 
   return ({ participantId, conversations, currentConversationId }: ChatState): ChatConversation | null => {
@@ -48,10 +51,14 @@ export function watchForMessages() {
     const isOnShow = ({ id }: ChatConversation) => id === currentConversationId;
     const isUnread = ({ unreadCount }: ChatConversation) => (unreadCount[participantId] ?? 0) > 0;
 
-    const unseen = conversations.filter((conversation) => !seen.has(keyOf(conversation)));
+    const unseen = conversations.filter(
+      (conversation) => timeOfLast(conversation) > (latestSeen.get(conversation.id) ?? 0),
+    );
     for (const conversation of unseen) {
       // A read mark for the message before may still be on its way: then this one only counts as unread a moment later.
-      if (isFirst || isOnShow(conversation) || isUnread(conversation)) seen.add(keyOf(conversation));
+      if (isFirst || isOnShow(conversation) || isUnread(conversation)) {
+        latestSeen.set(conversation.id, timeOfLast(conversation));
+      }
     }
     const news = unseen.filter(
       (conversation) =>
@@ -64,5 +71,4 @@ export function watchForMessages() {
   };
 }
 
-const keyOf = ({ id, lastMessage }: ChatConversation) =>
-  `${id}:${lastMessage?.timestamp ?? 0}:${lastMessage?.text ?? ''}`;
+const timeOfLast = ({ lastMessage }: ChatConversation) => lastMessage?.timestamp ?? 0;

@@ -2,9 +2,7 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { POST_TYPE } from '#/core/constants/postTypes';
-import { BOTTOM_TABS } from '#/core/constants/tabs';
 import { getImageSource } from '#/core/images/imageSource';
-import { editRequestFor } from '#/core/navigation/editRequest';
 import { ROUTES } from '#/core/navigation/routes';
 import { canAccessExclusiveContent } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
@@ -27,7 +25,7 @@ import { CommentsBottomSheet } from '#/features/reactions/comments/CommentsBotto
 import { DeletePostModal } from '#/features/reactions/postMenu/DeletePostModal';
 import { PostMenuBottomSheet } from '#/features/reactions/postMenu/PostMenuBottomSheet';
 import { shareFeedItem } from '#/features/reactions/sharing/shareFeedItem';
-import { useShowTab } from '#/features/tabs/useShowTab';
+import { useEditContent } from '#/features/tabs/useEditContent';
 import { useSongRows } from '../useMiniPlayer';
 import { AlbumDetailComments } from './AlbumDetailComments';
 import { AlbumDetailHero } from './AlbumDetailHero';
@@ -45,7 +43,7 @@ interface AlbumDetailProps {
 export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) {
   const t = useTranslation('Feed.albumDetail');
   const router = useRouter();
-  const showTab = useShowTab();
+  const editContent = useEditContent();
   const { colors } = useTheme().theme;
   const paddingBottom = useRoomAtFoot('tabBar') + spacing.s6;
   const [isMenuOpen, setIsMenuOpen] = useState(false);
@@ -64,8 +62,8 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
   const author = { name: ownerName, profileId, userId: album.artistId };
   const isOpen = !usePremiumLock({ author, isExclusive: true });
 
-  const isLocked = (track: AlbumDetailTrack) =>
-    track.isLocked && !isOpen && !canAccessExclusiveContent(user?.role);
+  const canHearAll = isOpen || canAccessExclusiveContent(user?.role);
+  const isLocked = (track: AlbumDetailTrack) => track.isLocked && !canHearAll;
   const askToSubscribe = () => setIsAsking(true);
   const playback = useAlbumPlayback({
     album: view,
@@ -103,7 +101,7 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
           onShuffle={playback.shuffle}
         />
         <AlbumDetailTracks tracks={playback.tracks} isLocked={isLocked} onPress={pressTrack} />
-        {(!view.isPremium || isOpen) && (
+        {(!view.isPremium || canHearAll) && (
           <AlbumDetailComments albumId={id} onShowAll={() => setShowsComments(true)} />
         )}
       </ScrollView>
@@ -116,7 +114,7 @@ export function AlbumDetail({ album, title, artist, onBack }: AlbumDetailProps) 
         isOpen={isMenuOpen}
         onClose={() => setIsMenuOpen(false)}
         isOwnPost={isOwnAlbum}
-        onEdit={() => showTab(BOTTOM_TABS.PROFILE, editRequestFor(POST_TYPE.ALBUM, id))}
+        onEdit={() => editContent(POST_TYPE.ALBUM, id)}
         onDelete={() => setAlbumToDelete({ id, postType: POST_TYPE.ALBUM })}
         onGoToProfile={goToProfile}
         onShare={() => void shareFeedItem({ id, postType: POST_TYPE.ALBUM, authorName: view.artist })}

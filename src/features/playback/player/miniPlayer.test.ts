@@ -98,6 +98,7 @@ function itemOf(id: string, position: PlaylistItem['position']): PlaylistItem {
     artist: 'Artist',
     cover: { uri: 'https://example.org/cover.jpg' },
     audioSource: `https://example.org/${id}.mp3`,
+    isExclusive: false,
     likeCount: 0,
     commentCount: 0,
     isBookmarked: false,
@@ -262,17 +263,37 @@ test('what can’t be had leaves everything as it was', async () => {
   expect(app.phone.heard()).toBe('a');
 });
 
-test('where the song itself can’t be heard, its artist’s next one plays, but no other track of an album', async () => {
-  const closed = () =>
-    windowAround('a').map((item) => (item.id === 'a' ? { ...item, audioSource: null } : item));
+test('no other song plays in place of the one that was pressed; the queue passes over what is closed', async () => {
+  const closed = (id: string, isExclusive = true) =>
+    windowAround(id).map((item) => (item.id === id ? { ...item, isExclusive, audioSource: null } : item));
   const app = setUp();
-  app.fetchWindow.mockResolvedValueOnce(closed());
-  await app.play('a', 'album');
-  expect(app.showFailure).toHaveBeenCalledWith('Failed to load playlist');
-  expect(app.shown()).toBe('nothing, silent');
-  app.fetchWindow.mockResolvedValueOnce(closed());
+  await app.play('d');
+  for (const album of ['album', undefined]) {
+    app.fetchWindow.mockResolvedValueOnce(closed('a'));
+    await app.play('a', album);
+    expect(app.state).toMatchObject({ lockedArtist: { id: 'artist', name: 'Artist' }, awaitedSongId: null });
+    app.state.closeLock();
+  }
+  expect(app.showFailure).not.toHaveBeenCalled();
+  app.fetchWindow.mockResolvedValueOnce(closed('a', false));
   await app.play('a');
-  expect(app.shown()).toBe('Song b, playing');
+  expect(app.state.lockedArtist).toBeNull();
+  expect(app.showFailure.mock.calls).toEqual([['Failed to load playlist']]);
+  expect(app.shown()).toBe('Song d, playing');
+
+  app.fetchWindow.mockResolvedValueOnce(closed('d'));
+  app.phone.events.failed({ trackId: 'd', message: '403' });
+  await settle();
+  expect(app.shown()).toBe('Song a, playing');
+});
+
+test('the next person begins without a song, and nothing is repeated or shuffled', async () => {
+  const app = setUp();
+  await app.play('a', 'album', true);
+  app.state.toggleLoop();
+  await app.state.startAnew();
+  expect(app.state).toMatchObject({ currentSong: null, isLoop: false, isShuffle: false });
+  expect(app.phone.state.isRepeating).toBe(false);
 });
 
 test('pressed again, a song resumes; from its album it gets other neighbours without a break', async () => {

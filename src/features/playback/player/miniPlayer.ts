@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { messageOf } from '#/core/api/messageOf';
 import { getCachedNetworkState, onReconnect } from '#/core/network/networkState';
+import type { LockedArtist } from '#/features/payments/subscriptions/components/SubscribePrompt';
 import type { MusicPlayer, MusicPlayerEvents } from '#/platform/musicPlayer';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
 import { useSoundStore } from '../soundStore';
@@ -27,6 +28,8 @@ export interface MiniPlayer extends FullPlayer {
   isShuffle: boolean;
   /** The song is repeated. */
   isLoop: boolean;
+  /** Whose song was pressed that is for subscribers only, until the listener has answered. */
+  lockedArtist: LockedArtist | null;
 
   /** Plays a song among its artist's, or among an album's tracks. These stay shuffled or not, unless somebody says. */
   loadPlaylist: (songId: string, profileId: string, albumId?: string, isShuffled?: boolean) => Promise<void>;
@@ -40,8 +43,11 @@ export interface MiniPlayer extends FullPlayer {
   seekTo: (seconds: number) => void;
   /** Takes a song out of the queue. The one that plays takes the music with it. */
   removeSong: (songId: string) => Promise<void>;
+  closeLock: () => void;
   /** Stops and forgets the music. */
   dismiss: () => Promise<void>;
+  /** Forgets how somebody likes to listen, too. */
+  startAnew: () => Promise<void>;
 }
 
 const NOTHING = {
@@ -49,6 +55,7 @@ const NOTHING = {
   playlist: [],
   isPlaying: false,
   albumPlaybackId: null,
+  lockedArtist: null,
   ...CLOSED_FULL_PLAYER,
 } satisfies Partial<MiniPlayer>;
 
@@ -83,7 +90,9 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     seekTo,
     ...createFullPlayer((change) => useMiniPlayer.setState(change)),
     removeSong,
+    closeLock: () => useMiniPlayer.setState({ lockedArtist: null }),
     dismiss,
+    startAnew,
   }));
   const { usePlaybackProgress, ...progress } = createPlaybackProgress();
   const { getState, setState } = useMiniPlayer;
@@ -186,15 +195,19 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     song: SongIds,
     order: Order,
     isWanted: () => boolean,
-    { seconds = 0, isSilent = false } = {},
+    { seconds = 0, isPressed = true } = {},
   ): Promise<boolean> {
     showFetching(true);
     try {
-      const playlist = playableWindow(
-        await fetchWindow(song, order),
-        song.id,
-        order.albumPlaybackId !== null,
-      );
+      const answer = await fetchWindow(song, order);
+      const asked = currentPlaylistItem(answer);
+      if (isPressed && asked?.isExclusive && !asked.audioSource) {
+        if (!isWanted()) return false;
+        showFetching(false);
+        setState({ lockedArtist: { id: asked.profileId, name: asked.artist } });
+        return false;
+      }
+      const playlist = playableWindow(answer, song.id, isPressed || order.albumPlaybackId !== null);
       const { tracks, index } = queueOf(playlist);
       return await inTurn(async (ready) => {
         if (!isWanted()) return false;
@@ -209,7 +222,7 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
       if (!isWanted()) return false;
       console.error('Error loading playlist:', messageOf(error));
       showFetching(false);
-      if (!isSilent) showFailure('Failed to load playlist');
+      if (isPressed) showFailure('Failed to load playlist');
       return false;
     }
   }
@@ -352,6 +365,12 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     if (isReady) await inTurn((ready) => ready.clear()).catch(logFailure);
   }
 
+  async function startAnew() {
+    if (getState().isLoop) toggleLoop();
+    setState({ isShuffle: false });
+    await dismiss();
+  }
+
   // Where a song breaks off, it is tried once more: its signed address may have expired.
   let retried: { id: string; seconds: number } | null = null;
   let failures = 0;
@@ -374,7 +393,7 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
       retried = { id: failing.id, seconds };
       const isWanted = beginWish();
       const order = { albumPlaybackId, isShuffle };
-      if ((await start(failing, order, isWanted, { seconds, isSilent: true })) || !isWanted()) return;
+      if ((await start(failing, order, isWanted, { seconds, isPressed: false })) || !isWanted()) return;
     }
     failures += 1;
     const hasOthers = failing && firstPlayable(playlist, NEXT)?.id !== failing.id;

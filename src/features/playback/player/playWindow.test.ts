@@ -10,6 +10,7 @@ function windowOf(text: string): PlaylistItem[] {
     artist: 'Artist',
     cover: 0,
     audioSource: word.endsWith('!') ? null : `https://example.org/${word.charAt(0)}`,
+    isExclusive: false,
     position: word.includes('<') ? 'previous' : word.includes('>') ? 'next' : 'current',
     likeCount: 0,
     commentCount: 0,

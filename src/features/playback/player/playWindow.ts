@@ -14,6 +14,7 @@ export function mapPlaylistItems(items: readonly ServerItem[], knownAt: number):
     artist: item.artistName ?? '',
     cover: artistPicture(item.artWorkUrl),
     audioSource: item.songUrl || null,
+    isExclusive: item.isExclusive ?? false,
     position: item.position,
     likeCount: item.counts?.likeCount ?? undefined,
     commentCount: item.counts?.commentCount ?? undefined,
@@ -38,11 +39,11 @@ export function pickInitialCurrent(playlist: readonly PlaylistItem[]): PlaylistI
   return current?.audioSource ? current : firstPlayable(playlist, NEXT);
 }
 
-/** An album begins with the track that was pressed. Among an artist's songs the next one does, if that can't be heard. */
-export function playableWindow(playlist: readonly PlaylistItem[], songId: string, isAlbum: boolean) {
+/** Where the song itself can't be heard, the next one is as good, unless somebody wants this very song. */
+export function playableWindow(playlist: readonly PlaylistItem[], songId: string, mustBeIt: boolean) {
   const first = pickInitialCurrent(playlist);
   if (!first) throw new Error('Nothing of this can be played');
-  if (isAlbum && first.id !== songId) throw new Error('Album track is unavailable');
+  if (mustBeIt && first.id !== songId) throw new Error('This song is unavailable');
   return shiftPlaylistTo(playlist, first.id) ?? playlist;
 }
 

@@ -24,6 +24,7 @@ export interface PlaylistItem {
   cover: ImageSource;
   /** Null when the viewer may not hear it: it is never played then. */
   audioSource: string | null;
+  isExclusive: boolean;
   position: PlaylistPosition;
   /** Missing where the server doesn't tell it, as `commentCount` is. */
   likeCount?: number;

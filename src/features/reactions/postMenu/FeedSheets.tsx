@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { BOTTOM_TABS } from '#/core/constants/tabs';
-import { editRequestFor } from '#/core/navigation/editRequest';
 import { useSession } from '#/core/session/sessionStore';
 import type { PublishedContent } from '#/features/catalogue/deleteContent';
 import { type FeedPost, publishedKind } from '#/features/catalogue/feedPosts/records';
 import { useIsOwnArtist } from '#/features/people/artists/ownProfiles';
-import { useShowTab } from '#/features/tabs/useShowTab';
+import { useEditContent } from '#/features/tabs/useEditContent';
 import { CommentsBottomSheet } from '../comments/CommentsBottomSheet';
 import { ReportBottomSheet } from '../reports/ReportBottomSheet';
 import { mapPostTypeToReportContentType } from '../reports/records';
@@ -15,8 +13,6 @@ import type { FeedBottomSheets } from './useFeedBottomSheet';
 
 interface FeedSheetsProps {
   sheets: FeedBottomSheets;
-  /** For a screen with a form of its own; the others ask the artist's own page for it. */
-  onEdit?: (post: FeedPost) => void;
   /** Told once the server has deleted something. */
   onDeleted?: () => void;
 }
@@ -35,9 +31,9 @@ interface PostMenuProps extends FeedBottomSheets, Omit<FeedSheetsProps, 'sheets'
   post: FeedPost;
 }
 
-function PostMenu({ post, openSheet, showSheet, share, onEdit, onDeleted }: PostMenuProps) {
+function PostMenu({ post, openSheet, showSheet, share, onDeleted }: PostMenuProps) {
   const { user } = useSession();
-  const showTab = useShowTab();
+  const editContent = useEditContent();
   const [postToDelete, setPostToDelete] = useState<PublishedContent | null>(null);
 
   const { id, author } = post;
@@ -48,8 +44,6 @@ function PostMenu({ post, openSheet, showSheet, share, onEdit, onDeleted }: Post
   /** Nobody follows or reports another of their own profiles. */
   const isByOthers = !isOwnArtist(author.profileId);
 
-  const edit = () => (onEdit ? onEdit(post) : showTab(BOTTOM_TABS.PROFILE, editRequestFor(postType, id)));
-
   return (
     <>
       <PostMenuBottomSheet
@@ -57,7 +51,7 @@ function PostMenu({ post, openSheet, showSheet, share, onEdit, onDeleted }: Post
         onClose={() => showSheet(null)}
         isOwnPost={isOwnPost}
         artistProfileId={isByOthers ? author.profileId : undefined}
-        onEdit={edit}
+        onEdit={() => editContent(postType, id)}
         onDelete={() => setPostToDelete({ id, postType })}
         onShare={() => share(post)}
         onReport={isByOthers ? () => showSheet('report') : undefined}

@@ -53,8 +53,6 @@ class MusicService : MediaSessionService() {
     ).also { cache = it }
     val source = CacheDataSource.Factory()
       .setCache(heard)
-      // By the file: its signed address changes, and another file may take its place in the same song.
-      .setCacheKeyFactory { it.uri.buildUpon().clearQuery().build().toString() }
       .setUpstreamDataSourceFactory(DefaultDataSource.Factory(this))
       .setFlags(CacheDataSource.FLAG_IGNORE_CACHE_ON_ERROR)
     val player = ExoPlayer.Builder(this)

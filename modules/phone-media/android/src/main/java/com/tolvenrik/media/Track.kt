@@ -2,9 +2,11 @@ package com.tolvenrik.media
 
 import android.net.Uri
 import android.os.Bundle
+import androidx.annotation.OptIn
 import androidx.media3.common.MediaItem
 import androidx.media3.common.MediaMetadata
 import androidx.media3.common.MimeTypes
+import androidx.media3.common.util.UnstableApi
 import expo.modules.kotlin.records.Field
 import expo.modules.kotlin.records.Record
 
@@ -44,7 +46,15 @@ class Track : Record {
 }
 
 /** With the address and the type that its request tells. */
-fun MediaItem.playable(): MediaItem = buildUpon()
-  .setUri(requestMetadata.mediaUri)
-  .setMimeType(requestMetadata.extras?.getString(MIME_TYPE))
-  .build()
+@OptIn(UnstableApi::class)
+fun MediaItem.playable(): MediaItem {
+  val uri = requestMetadata.mediaUri
+  val mimeType = requestMetadata.extras?.getString(MIME_TYPE)
+  return buildUpon()
+    .setUri(uri)
+    .setMimeType(mimeType)
+    // What was heard of a song is found again under another signed address, unless the song has got another file. A play
+    // list is another one under each: the addresses of its pieces run out, too.
+    .setCustomCacheKey(if (mimeType == null) "$mediaId ${uri?.path}" else null)
+    .build()
+}
