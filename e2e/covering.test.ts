@@ -148,7 +148,7 @@ test('comments stay as they were under the screens that were opened from them', 
   const field = page.getByRole('textbox', { name: 'Add a comment...' });
   await field.fill('So warm');
   await page
-    .getByRole('button', { name: /frejalund/ })
+    .getByRole('button', { name: /^frejalund/ })
     .first()
     .click();
   const following = page.getByRole('button', { name: /Following$/ });

@@ -22,7 +22,7 @@ test('what a fan reads is seen, and what they write is there at once and arrives
   const page = await open({ as: BRANDON, path: '/feed' });
   await expect(page.getByTestId('unread-chats')).toBeVisible();
   await page.getByRole('tab', { name: 'Chats' }).click();
-  await page.getByRole('button', { name: 'Maren Skov' }).click();
+  await page.getByRole('button', { name: /^Maren Skov/ }).click();
   await expect(page.getByText('Bring two cups.').last()).toBeVisible();
   await expect(maren.getByText('Seen ✓✓')).toBeVisible();
 
@@ -94,5 +94,5 @@ test('without credits, the text comes back, the bar says why it is closed, and b
 
 test("others' conversation leads to one's own", async ({ open }) => {
   const page = await open({ as: 'mikkel@fan.test', path: THREAD });
-  await expect(page.getByRole('button', { name: 'Stormelg' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Stormelg/ })).toBeVisible();
 });

@@ -274,8 +274,7 @@ test('replies can be had after a failure, and what one has written goes when the
   }
 
   await swipeAside(page, page.getByText('the late one'));
-  // The first is that of the comment which is answered.
-  await button(page, 'Delete').nth(1).click();
+  await button(page, /^Delete, brandon: Aarhus to Odden, the late one/).click();
   await expect(page.getByText('7 comments')).toBeVisible();
 
   await backend.fault({ operation: 'DeleteComment', refuse: 'It stays.' });
