@@ -170,10 +170,13 @@ export async function scrollTo(page: Page, target: Locator) {
   }).toPass({ intervals: [50] });
 }
 
+/** Each of the feed's cards has one. */
+export const CARD_MENU = '[aria-label^="Post options for"]';
+
 /** The feed's card that holds this: all its buttons are inside. */
 export const cardWith = (page: Page, part: Locator) =>
   page
     .locator('div')
     .filter({ has: part })
-    .filter({ has: page.getByRole('button', { name: /^Post options for/ }) })
+    .filter({ has: page.locator(CARD_MENU) })
     .last();

@@ -274,20 +274,16 @@ test('replies can be had after a failure, and what one has written goes when the
   }
 
   await swipeAside(page, page.getByText('the late one'));
-  await button(page, /^Delete, brandon: Aarhus to Odden, the late one/).click();
+  await button(page, /^Delete, .*the late one/).click();
   await expect(page.getByText('7 comments')).toBeVisible();
 
   await backend.fault({ operation: 'DeleteComment', refuse: 'It stays.' });
   await swipeAside(page, own);
-  await button(page, /^Delete, brandon/)
-    .first()
-    .click();
+  await button(page, /^Delete, .*Listened to it/).click();
   await expect(page.getByText('It stays.')).toBeVisible();
   await expect(page.getByText('7 comments')).toBeVisible();
   await swipeAside(page, own);
-  await button(page, /^Delete, brandon/)
-    .first()
-    .click();
+  await button(page, /^Delete, .*Listened to it/).click();
   await expect(page.getByText('3 comments')).toBeVisible();
   await expect(own).toBeHidden();
 });

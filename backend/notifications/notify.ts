@@ -2,6 +2,7 @@
 // contentId: pitch.id, data: { pitchAction: 'applied', pitchId, pitchTitle, applicationId } });
 
 import { randomUUID } from 'node:crypto';
+import type { NotificationKind } from '../../src/features/notifications/records';
 import type { Data } from '../docstore';
 import type { RequestContext } from '../graphql/context';
 import type { Profile } from '../profiles/records';
@@ -11,8 +12,7 @@ export interface News {
   by: Profile;
   /** What they have done, as it goes on after their name. */
   does: string;
-  /** The kind, in lower case. */
-  type: string;
+  type: NotificationKind;
   contentId?: string;
   /** What else belongs to the kind. */
   data?: Record<string, string | boolean | null | undefined>;

@@ -2,7 +2,11 @@ import { showInLists } from '../chat/participants';
 import { countContent } from '../content/access';
 import type { RequestContext } from '../graphql/context';
 import { refusal } from '../graphql/refusals';
-import type { MutationResolvers, QueryResolvers } from '../graphql/resolvers.generated';
+import type {
+  MutationResolvers,
+  Profile as ProfileAnswer,
+  QueryResolvers,
+} from '../graphql/resolvers.generated';
 import { addressOf } from '../media/addresses';
 import { hasAccess } from '../subscriptions/access';
 import { checkFullName, checkSetup } from './changes';
@@ -85,5 +89,6 @@ function profileAnswer({ database, origin, viewer }: RequestContext, profile: Pr
     link: profile.link,
     genres: profile.genreIds.flatMap((id) => database.genres.get(id)?.name ?? []),
     isVerified: isArtist(database, profile),
-  };
+    // A field that is missing here doesn't compile, though the schema lets it be null.
+  } satisfies Record<Exclude<keyof ProfileAnswer, '__typename'>, unknown>;
 }

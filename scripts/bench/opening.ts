@@ -1,7 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
-import { openApp, type Visit } from '../../e2e/app';
+import { CARD_MENU, openApp, type Visit } from '../../e2e/app';
 import type { Backend } from '../../e2e/backend';
-import { CARD } from './card';
 import { median } from './quantile';
 
 /** A browser keeps an app's compiled code after a few visits, as a phone has it from the start. */
@@ -10,18 +9,11 @@ const VISITS = 15;
 
 const SHOWN = 'Shown after';
 
-interface Opened {
-  /** From opening the address until the content is on screen. */
-  ms: number;
-  /** How long the first answer of the back end took. */
-  answerMs: number;
-}
-
 /** Opens the small app and the feed in turn, so that whatever else the machine does slows both. */
 export async function measureOpening(browser: Browser, smallApp: Backend, app: Backend) {
   const small = await prepare(browser, smallApp, '#root div', { path: '/' });
-  const feed = await prepare(browser, app, CARD, { path: '/feed', as: 'brandon@fan.test' });
-  const times = { smallApp: [] as Opened[], stored: [] as Opened[], empty: [] as Opened[] };
+  const feed = await prepare(browser, app, CARD_MENU, { path: '/feed', as: 'brandon@fan.test' });
+  const times = { smallApp: [] as number[], stored: [] as number[], empty: [] as number[] };
 
   for (let visit = 0; visit < VISITS; visit += 1) {
     times.smallApp.push(await reopen(small));
@@ -29,13 +21,7 @@ export async function measureOpening(browser: Browser, smallApp: Backend, app: B
     await feed.evaluate(() => localStorage.removeItem('tolvenrik.query-cache'));
     times.empty.push(await reopen(feed));
   }
-  const medianOf = (opened: Opened[]) => median(opened.map(({ ms }) => ms));
-  return {
-    smallApp: medianOf(times.smallApp),
-    stored: medianOf(times.stored),
-    empty: medianOf(times.empty),
-    answer: median(times.empty.map(({ answerMs }) => answerMs)),
-  };
+  return { smallApp: median(times.smallApp), stored: median(times.stored), empty: median(times.empty) };
 }
 
 async function prepare(browser: Browser, backend: Backend, content: string, visit: Visit): Promise<Page> {
@@ -52,16 +38,13 @@ async function prepare(browser: Browser, backend: Backend, content: string, visi
   return page;
 }
 
-async function reopen(page: Page): Promise<Opened> {
+/** Answers with the milliseconds from opening the address until the content is on screen. */
+async function reopen(page: Page): Promise<number> {
   // Nothing is asked of the page while it starts: that would slow it.
   const message = page.waitForEvent('console', (sent) => sent.text().startsWith(SHOWN));
   await page.goto(page.url(), { waitUntil: 'commit' });
   const ms = Number((await message).text().slice(SHOWN.length));
   // Time to store the answers, and the compiled code.
   await page.waitForTimeout(1300);
-  const answerMs = await page.evaluate(() => {
-    const requests = performance.getEntriesByType('resource');
-    return requests.find(({ name }) => name.endsWith('/graphql'))?.duration ?? 0;
-  });
-  return { ms, answerMs };
+  return ms;
 }

@@ -1,7 +1,6 @@
 import type { Browser } from '@playwright/test';
-import { openApp } from '../../e2e/app';
+import { CARD_MENU, openApp } from '../../e2e/app';
 import type { Backend } from '../../e2e/backend';
-import { CARD } from './card';
 import { quantile } from './quantile';
 
 const CARDS = 500;
@@ -36,7 +35,7 @@ interface TraceEvent {
 export async function measureScrolling(browser: Browser, app: Backend) {
   const page = await openApp(browser, app, { as: 'brandon@fan.test' });
   await page.getByRole('radio', { name: 'Discover' }).click();
-  await page.waitForSelector(CARD);
+  await page.waitForSelector(CARD_MENU);
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 
@@ -44,7 +43,7 @@ export async function measureScrolling(browser: Browser, app: Backend) {
     categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline', 'blink.user_timing'],
   });
   const drawn = (await page.evaluate(`new Promise((resolve) => {
-    const cards = ${JSON.stringify(CARD)};
+    const cards = ${JSON.stringify(CARD_MENU)};
     let list = document.querySelector(cards);
     while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
 

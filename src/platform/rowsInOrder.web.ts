@@ -17,5 +17,14 @@ function putInOrder(): void {
   }
 }
 
-document.addEventListener('scrollend', putInOrder, true);
+/** Moved rows have the page laid out anew: that waits until whoever turns the wheel pauses. */
+const PAUSE_MS = 200;
+let pause: ReturnType<typeof setTimeout> | undefined;
+
+const putInOrderSoon = () => {
+  clearTimeout(pause);
+  pause = setTimeout(putInOrder, PAUSE_MS);
+};
+
+document.addEventListener('scrollend', putInOrderSoon, true);
 document.addEventListener('keydown', ({ key }) => key === 'Tab' && putInOrder(), true);

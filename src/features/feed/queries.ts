@@ -80,6 +80,8 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING, isReading = false): 
   const [former, setFormer] = useState({ profileId, data: list.data });
   const isTooShort =
     isReading &&
+    // Reading the times of a long feed takes a while.
+    former.data !== list.data &&
     former.profileId === profileId &&
     list.hasNextPage &&
     !list.isFetchNextPageError &&
