@@ -62,9 +62,17 @@ test('who is at the top sees the newest at once, also what comes without a kind'
   await expect(row(page, /^Maren Skov shared a new post/)).toBeInViewport();
   const createdAt = new Date().toISOString();
   const news = { userId: user.id, isActive: true, isRead: false, message: 'Doors open at seven', createdAt };
-  await backend.writeDocument('notifications/wordless', { ...news, message: 7, title: 'Maren Skov' });
+  await backend.writeDocument('notifications/wordless', {
+    ...news,
+    message: 7,
+    title: 'Maren Skov',
+    sender: { fullName: 12 },
+  });
   await backend.writeDocument('notifications/news', news);
   await expect(row(page, /^Doors open at seven/)).toBeInViewport();
+  // Whoever watches for news goes on, too.
+  await page.getByRole('button', { name: 'Mark all read' }).click();
+  await expect(dot(page)).toBeHidden();
 });
 
 test('marks that are refused come back, and any number is read at once', async ({ open, backend }) => {

@@ -14,6 +14,12 @@ const NATTENS_SEJLPLAN = `/album-detail?id=${seedId('marenskov album Nattens sej
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 
+test('an artist who is named by their account is found', async ({ open, backend }) => {
+  const { user } = await backend.session(MAREN);
+  const page = await open({ as: SUBSCRIBES_TO_NOBODY, path: `/artist-profile?profileId=${user.id}` });
+  await expect(page.getByText('@marenskov')).toBeVisible();
+});
+
 test('of two artists with one name, the right one opens, with locks of her own', async ({
   open,
   backend,

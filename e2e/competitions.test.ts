@@ -73,6 +73,7 @@ test('two quick claps end as the last one wanted; a failed list is loaded by a p
 
 test('after the end the winner stands by itself; an exclusive competition leads to the subscription', async ({
   open,
+  backend,
 }) => {
   const page = await open({ as: FAN, path: detailsOf(ENDED) });
   await button(page, 'Reveal Winner').click();
@@ -84,6 +85,11 @@ test('after the end the winner stands by itself; an exclusive competition leads 
   await expect(button(page, winner ?? '')).toHaveCount(1);
   await claps(page).first().click();
   await expect(page.getByText('Competition ended')).toBeVisible();
+
+  await backend.fault({ operation: 'GetCompetitionWinner', error: 'This competition has no winner.' });
+  await page.reload();
+  await expect(page.getByText('14 entries')).toBeVisible();
+  await expect(page.getByTestId('competition-winner')).toBeHidden();
 
   const other = await open({ as: FAN, path: detailsOf(EXCLUSIVE) });
   await expect(button(other, 'Participate')).toHaveCount(0);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { button, expect, pressUntil, test } from './app';
+import { countRequests } from './backend';
 
 const BRAND = 'kystlinje@brand.test';
 const ARTIST = 'maren@artist.test';
@@ -93,6 +94,33 @@ test('an artist finds a pitch by its brand and keeps it; a failure is told as on
 
   await page.goto(`${backend.url}/saved-pitches`);
   await expect(page.getByText('Songs for slow mornings')).toBeVisible();
+});
+
+test('a pitch that is saved while the list is asked for stays saved', async ({ open, backend }) => {
+  const page = await open({ as: ARTIST, path: '/feed?activeTab=marketplace' });
+  await expect(button(page, 'Save pitch').first()).toBeVisible();
+  await tab(page, 'Feed').click();
+  let answer = () => {};
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('query GetOpenPitches(')) return route.fallback();
+    const response = await route.fetch();
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await route.fulfill({ response });
+  });
+  await page.clock.setSystemTime(Date.now() + 61_000);
+  const asked = page.waitForRequest((request) => request.postData()?.includes('GetOpenPitches(') === true);
+  const answered = page.waitForResponse(
+    (response) => response.request().postData()?.includes('GetOpenPitches(') === true,
+  );
+  await tab(page, 'Marketplace').click();
+  await asked;
+  await pressUntil(button(page, 'Save pitch').first(), button(page, 'Remove saved pitch'));
+  await expect.poll(() => countRequests(backend, 'SaveContent')).toBe(1);
+  answer();
+  await answered;
+  await expect(button(page, 'Remove saved pitch')).toBeVisible();
 });
 
 test('a brand reads its applications to the end, also after a page that failed', async ({

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { button, cardWith, expect, pressUntilGone, scrollTo, test } from './app';
+import { button, cardWith, expect, pressUntil, pressUntilGone, scrollTo, test } from './app';
 import { countRequests } from './backend';
 
 const BRANDON = 'brandon@fan.test';
@@ -183,6 +183,26 @@ test('a comment that fails after its sheet was closed is back in its field, and 
   await expect(field).toHaveValue('');
   await expect(page.getByText('Which verse?', { exact: true })).toHaveCount(1);
   expect(await countRequests(backend, 'CreateComment')).toBe(2);
+});
+
+test('comments that can’t be drawn take nothing away but themselves', async ({ open }) => {
+  const page = await open({ as: BRANDON });
+  const comments = button(page, /^Comment on post by Maren Skov/).first();
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('query GetComments(')) return route.fallback();
+    const response = await route.fetch();
+    const text = (await response.text()).replaceAll(/"text":"[^"]*"/g, '"text":{}');
+    await route.fulfill({ response, body: text });
+  });
+  await comments.click();
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await button(page, 'Go back').click();
+  await expect(page.getByRole('tab', { name: /^Feed/ })).toBeVisible();
+
+  await comments.click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  await page.unrouteAll({ behavior: 'wait' });
+  await pressUntil(button(page, 'Try again'), button(page, 'Reply').first());
 });
 
 test('half a comment waits while one reports another, or looks at who wrote it', async ({ open }) => {

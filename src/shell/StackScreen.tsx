@@ -2,9 +2,9 @@ import { useIsFocused } from 'expo-router';
 import type { ReactNode } from 'react';
 import { InFront } from '#/core/navigation/inFront';
 import { EarlyPressShield } from '#/design/components/EarlyPressShield';
+import { Fallible } from '#/design/components/Fallible';
 import { WithTopLayer } from '#/design/topLayer';
 import { useScreenFocus } from '#/platform/screenFocus';
-import { Fallible } from './Fallible';
 
 /** Around each screen: the sheets and windows that it opens lie in here, and go and come back with it. */
 export function StackScreen({ children }: { children: ReactNode }) {

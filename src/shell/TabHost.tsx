@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BOTTOM_TABS, type BottomTab } from '#/core/constants/tabs';
 import { OnScreen } from '#/core/navigation/inFront';
+import { Fallible } from '#/design/components/Fallible';
 import { ArtistProfile } from '#/features/artistProfile/ArtistProfile';
 import { getTutorialArtistProfile } from '#/features/artistProfile/tutorialArtistProfile';
 import { ChatsTab } from '#/features/chat/list/ChatsTab';
@@ -10,7 +11,6 @@ import { FeedTabScreen } from '#/features/feed/screens/FeedTabScreen';
 import { Marketplace } from '#/features/marketplace/tab/Marketplace';
 import { Activity } from '#/features/notifications/activity/Activity';
 import { outOfReach } from '#/platform/outOfReach';
-import { Fallible } from './Fallible';
 import { OwnProfileTab } from './OwnProfileTab';
 
 /** The feed is always there. The others come with the first visit and stay, hidden, with all that they hold. */

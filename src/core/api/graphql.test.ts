@@ -181,6 +181,11 @@ test('on long requests an HTTP 401 signs nobody out, and the start of a plain an
 
   answerNext({ status: 500, body: 'x'.repeat(600) });
   await expect(graphqlRequestFetch(QUERY)).rejects.toMatchObject({ message: 'x'.repeat(300) });
+
+  answerNext({ status: 400, body: { errors: [{ message: 'This title is too long.' }] } });
+  await expect(graphqlRequestFetch(QUERY)).rejects.toThrow('This title is too long.');
+  answerNext({ status: 502, body: '<html><title>502 Bad Gateway</title></html>' });
+  await expect(graphqlRequestFetch(QUERY)).rejects.toThrow('Something went wrong. Please try again.');
 });
 
 test('an answer proves that we are online', async () => {

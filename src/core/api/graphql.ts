@@ -62,11 +62,17 @@ export async function graphqlRequestFetch<Text extends string>(
   const isStillHere = rememberPerson();
   const { ok, status, text } = await postGraphql({ query, variables, token, profileId, timeoutMs });
 
-  if (!ok) {
-    const message = text.slice(0, LONGEST_SHOWN_ANSWER) || `GraphQL HTTP ${status}`;
-    throw new AppError({ message, code: 'API_ERROR', statusCode: status });
-  }
   const body = parseJson(text);
+  if (!ok) {
+    // A record or a proxy's page isn't for people to read.
+    const isSentence = body === undefined && !text.trimStart().startsWith('<');
+    const message = isSentence ? text.slice(0, LONGEST_SHOWN_ANSWER) : statusError(status, body).message;
+    throw new AppError({
+      message: message || `GraphQL HTTP ${status}`,
+      code: 'API_ERROR',
+      statusCode: status,
+    });
+  }
   if (body === undefined) throw networkError(text);
   return readData(body, token, isStillHere);
 }

@@ -1427,6 +1427,13 @@ export type ApiUnfollowArtistMutationVariables = Exact<{
 
 export type ApiUnfollowArtistMutation = { unfollowArtist: { success: boolean | null, message: string } };
 
+export type ApiGetActivePitchesQueryVariables = Exact<{
+  b2bProfileId: string;
+}>;
+
+
+export type ApiGetActivePitchesQuery = { getBrandPitchesByProfileId: Array<{ id: string }> };
+
 export type ApiGetPlaySongListsQueryVariables = Exact<{
   profileId: string;
   songId: string;
@@ -1755,6 +1762,7 @@ export interface ApiOperations {
   FanSetUp: { data: ApiFanSetUpMutation; variables: ApiFanSetUpMutationVariables };
   FanSignUp: { data: ApiFanSignUpMutation; variables: ApiFanSignUpMutationVariables };
   GenerateMediaUploadUrl: { data: ApiGenerateMediaUploadUrlMutation; variables: ApiGenerateMediaUploadUrlMutationVariables };
+  GetActivePitches: { data: ApiGetActivePitchesQuery; variables: ApiGetActivePitchesQueryVariables };
   GetAlbumById: { data: ApiGetAlbumByIdQuery; variables: ApiGetAlbumByIdQueryVariables };
   GetAlbumsByArtist: { data: ApiGetAlbumsByArtistQuery; variables: ApiGetAlbumsByArtistQueryVariables };
   GetArtistApplications: { data: ApiGetArtistApplicationsQuery; variables: ApiGetArtistApplicationsQueryVariables };

@@ -3,6 +3,7 @@ import { useStillInFront } from '#/core/navigation/inFront';
 import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { explain } from './explain';
+import { withoutFieldNames } from './fieldNames';
 import { useLatch } from './underWay';
 
 interface Options {
@@ -28,7 +29,7 @@ export function useSubmission({ ownWords, about }: Options = {}) {
     begin: () => setErrorMessage(''),
     fail: (error, isWanted) => {
       const message = explain(error, ownWords);
-      if (isWanted) setErrorMessage(message);
+      if (isWanted) setErrorMessage(withoutFieldNames(message));
       else showFailure(error, message);
     },
   });

@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { API_ERROR_CODES, isUnauthorizedError } from '#/core/api/appError';
 import { explain } from '#/core/api/explain';
+import { withoutFieldNames } from '#/core/api/fieldNames';
 import { onPersonLeaves } from '#/core/session/personLeaves';
 import type { TranslationKey } from '#/core/texts/keys';
 import type { TextParameters } from '#/core/texts/translate';
@@ -22,17 +23,23 @@ export function showNotice(key: TranslationKey, values?: TextParameters): void {
   show({ tone: 'success', key, values });
 }
 
+/** The end of a session shows by itself, until something is tried without it. */
+let isSessionOver = false;
+
 /** For what a person asked for and doesn't get. `message` is for who may be somewhere else by now. */
 export function showFailure(error: unknown, message = explain(error)): void {
   const wasCancelled = (error as { code?: unknown } | null)?.code === API_ERROR_CODES.CANCELED;
-  // The end of the session shows by itself.
-  if (wasCancelled || isUnauthorizedError(error)) return;
-  show({ tone: 'error', message });
+  if (wasCancelled || (isSessionOver && isUnauthorizedError(error))) return;
+  show({ tone: 'error', message: withoutFieldNames(message) });
 }
 
 /** Also for whoever tries again: what failed before is no news then. */
 export function dismissNotice(): void {
+  isSessionOver = false;
   useNotice.setState({ notice: null });
 }
 
-onPersonLeaves(dismissNotice);
+onPersonLeaves(() => {
+  dismissNotice();
+  isSessionOver = true;
+});

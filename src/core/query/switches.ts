@@ -17,15 +17,16 @@ onPersonLeaves(() => useWishes.setState({}, true));
 const keyOf = (kind: string, profileId: string | null | undefined, id: string) =>
   `${kind} ${profileId} ${id}`;
 
-/** An answer that has come since a wish was fulfilled knows better. */
+/** An answer that was asked for since a wish was fulfilled knows better. */
 const isWished = (wish: Wish | undefined, isKnownOn: boolean, knownAt: number) =>
   wish && wish.fulfilledAt > knownAt ? wish.isOn : isKnownOn;
 
 interface Switches {
   /** "follow", "like SONG": things of different kinds may share ids. */
   kind: string;
-  /** What the server said last, and when. */
+  /** What the server said last. */
   isKnownOn: (id: string) => boolean;
+  /** When it was asked. The time of its answer will do only where `send` drops those that are still on their way. */
   knownAt: number;
   send: (id: string, isOn: boolean) => Promise<unknown>;
 }

@@ -11,6 +11,7 @@ import { useDialogFocus } from '#/platform/dialogFocus';
 import { palette, SHEET_RADIUS } from '../tokens';
 import { OnTop } from '../topLayer';
 import { AboveKeyboard } from './AboveKeyboard';
+import { Fallible } from './Fallible';
 
 /** What the owner of a sheet says and hears. */
 export interface SheetControl {
@@ -77,12 +78,19 @@ function Sheet({
   const sheet = useRef<BottomSheet>(null);
   const focus = useDialogFocus(isOpen);
   useEffect(() => Keyboard.dismiss(), []);
-  const leave = useEffectEvent(() => onClosed?.());
+  // The package and the timer both tell it: on a busy phone, before anything of that is drawn.
+  const hasLeft = useRef(false);
+  const leave = () => {
+    if (!hasLeft.current) onClosed?.();
+    hasLeft.current = true;
+  };
+  const leaveInTime = useEffectEvent(leave);
   useEffect(() => {
+    hasLeft.current = false;
     if (isOpen) return sheet.current?.snapToIndex(0);
     sheet.current?.close();
     // Of a sheet that was still on its way up, the package doesn't always say when it has closed.
-    const timer = setTimeout(() => leave(), CLOSED_MS);
+    const timer = setTimeout(() => leaveInTime(), CLOSED_MS);
     return () => clearTimeout(timer);
   }, [isOpen]);
 
@@ -108,10 +116,14 @@ function Sheet({
           // It was closed before it knew its own height, and begins to open only now.
           if (toIndex >= 0 && !isOpen) sheet.current?.close();
         }}
-        onClose={onClosed}
+        onClose={leave}
       >
         {/* The package's own view takes the height of its content: lists in it wouldn't scroll. */}
-        <AboveKeyboard style={[styles.content, bottomSheetContentStyle]}>{children}</AboveKeyboard>
+        <AboveKeyboard style={[styles.content, bottomSheetContentStyle]}>
+          <Fallible onLeave={onClose} backgroundColor={backgroundColor}>
+            {children}
+          </Fallible>
+        </AboveKeyboard>
       </BottomSheet>
     </View>
   );

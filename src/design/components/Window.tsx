@@ -6,9 +6,10 @@ import { useKeepNoticesAbove } from '../noticePlace';
 import { useTheme } from '../theme/ThemeProvider';
 import { OnTop, WithTopLayer } from '../topLayer';
 import { useReduceMotion } from '../useReduceMotion';
+import { Fallible } from './Fallible';
 import { ScreenStatusBar } from './ScreenStatusBar';
 
-interface WindowProps extends Omit<ContentProps, 'isLeaving'> {
+interface WindowProps extends Omit<ContentProps, 'isLeaving' | 'onLeave'> {
   visible?: boolean;
   /** Going back asks for it. */
   onRequestClose: () => void;
@@ -45,7 +46,7 @@ export function Window({ visible = true, onRequestClose, onDismiss, ...rest }: W
   if (!isMade) return null;
   return (
     <OnTop height={1002} isDialog onBack={visible ? onRequestClose : undefined}>
-      <Content {...content} isLeaving={!visible} />
+      <Content {...content} isLeaving={!visible} onLeave={onRequestClose} />
     </OnTop>
   );
 }
@@ -54,6 +55,7 @@ interface ContentProps {
   transparent?: boolean;
   animationType?: keyof typeof ANIMATIONS;
   isLeaving: boolean;
+  onLeave: () => void;
   accessibilityLabel?: string;
   testID?: string;
   /** Of the buttons at its foot: notices stand above them. Left out by dialogs, which fill no screen. */
@@ -65,6 +67,7 @@ function Content({
   transparent = false,
   animationType,
   isLeaving,
+  onLeave,
   accessibilityLabel,
   testID,
   footHeight = transparent ? null : 0,
@@ -89,7 +92,9 @@ function Content({
       ]}
     >
       {!transparent && <ScreenStatusBar />}
-      <WithTopLayer>{children}</WithTopLayer>
+      <Fallible onLeave={onLeave}>
+        <WithTopLayer>{children}</WithTopLayer>
+      </Fallible>
     </Animated.View>
   );
 }

@@ -2,7 +2,7 @@ import type { ImageSource } from '#/core/images/imageSource';
 import { toMediaPosts } from '#/features/catalogue/posts/mappers';
 import { useArtistSubscription } from '#/features/payments/subscriptions/subscribedArtists';
 import { useArtistList, useTrendingArtists } from '#/features/people/artists/queries';
-import { useArtistProfileStats } from '#/features/profiles/queries';
+import { useArtistProfileStats, useProfile } from '#/features/profiles/queries';
 import type { ArtistProfileStates } from './ArtistProfile';
 import { type ArtistProfileView, getMockArtistProfile, toArtistView } from './artistProfileView';
 import { findArtist, type SoughtArtist } from './findArtist';
@@ -18,7 +18,7 @@ export interface KnownArtist extends SoughtArtist {
 /** An artist's page for those who visit it. Name and picture stand there at once, the rest follows. */
 export function useFeedArtistProfile(known: KnownArtist) {
   const search = useArtistSearch(known);
-  const profileId = known.profileId || search.id;
+  const profileId = search.isOver ? search.id || known.profileId || null : null;
   const { profile, isOwnProfile, ownerId, isOwnerKnown } = useArtistOwner(profileId, known.userId);
   const { data } = profile;
   const stats = useArtistProfileStats(profileId);
@@ -50,14 +50,19 @@ export function useFeedArtistProfile(known: KnownArtist) {
   };
 }
 
-/** Mostly the artist's id is known, and nobody need be looked for. */
-function useArtistSearch(known: KnownArtist): { id: string | null; state: LoadState } {
-  const enabled = !known.profileId;
+/** Mostly the artist's id is known, and nobody need be looked for. Some name the account instead. */
+function useArtistSearch({ profileId, ...named }: KnownArtist) {
+  const { data, failureCount } = useProfile(profileId || null, named.userId);
+  const isNobodys = data === undefined && failureCount > 0;
+  const enabled = !profileId || isNobodys;
   const trending = useTrendingArtists(undefined, { enabled });
   const artists = useArtistList({ enabled });
   const state = bothOf(loadStateOf(trending), loadStateOf(artists));
-  const id = enabled && !state.isLoading ? findArtist(known, trending.data ?? [], artists.data ?? []) : null;
-  return { id, state: { ...state, isError: !state.isLoading && id === null } };
+  const isOver = !enabled || !state.isLoading;
+  // Two artists may have the same name: whoever has an id isn't looked for by that.
+  const sought = profileId ? { name: '', userId: profileId } : named;
+  const id = enabled && isOver ? findArtist(sought, trending.data ?? [], artists.data ?? []) : null;
+  return { id, isOver, state: { ...state, isError: isOver && id === null } };
 }
 
 const everyStateIs = (state: LoadState): ArtistProfileStates => ({

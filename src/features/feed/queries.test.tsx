@@ -25,11 +25,16 @@ const item = (number: number) =>
     createdAt: new Date(NEWEST - number * 60_000).toISOString(),
   }) as FeedItem;
 
-/** Pages of two of the items from `first` to 5; their cursor is the item that comes next. */
-function serveItems(first = 0): void {
+/**
+ * Pages of two of the items from `first` to 5; their cursor is the item that comes next. This version of the app doesn't
+ * know what comes before `firstKnown`.
+ */
+function serveItems(first = 0, firstKnown = first): void {
   request.mockImplementation(async (_query, { cursor }) => {
     const start = cursor ? Number(cursor) : first;
-    const items = [start, start + 1].filter((number) => number <= 5).map(item);
+    const items = [start, start + 1]
+      .filter((number) => number <= 5)
+      .map((number) => ({ ...item(number), ...(number < firstKnown && { type: 'poll' }) }));
     const hasMore = start + 2 <= 5;
     const pagination = { limit: 2, hasMore, nextCursor: hasMore ? String(start + 2) : null };
     const answer = { success: true, message: null, data: { items, pagination } };
@@ -94,6 +99,20 @@ it('brings page after page, each once, however often it is asked', async () => {
   await act(() => feed.current.fetchNextPage());
   await waitFor(() => expect(ids(feed.current.posts)).toBe('-1012345'));
   expect(feed.current.hasNextPage).toBe(false);
+});
+
+it('goes on until there is something to show', async () => {
+  serveItems(0, 4);
+  const states: string[] = [];
+  renderHook(
+    () => {
+      const { posts, isLoading } = useFeed();
+      states.push(isLoading ? 'loading' : ids(posts));
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(states.at(-1)).toBe('45'));
+  expect(new Set(states)).toEqual(new Set(['loading', '45']));
 });
 
 it('is asked for once when it was asked for ahead of its screen', async () => {

@@ -51,7 +51,8 @@ function feedQuery(profileId: string | null, tab: FeedTab) {
             keepKnownLikes(await getPage(pageParam), queryClient.getQueryData<CachedFeed>(queryKey))
         : skipToken,
     initialPageParam: null as string | null,
-    getNextPageParam: ({ nextCursor }: FeedPage) => nextCursor,
+    // A cursor that leads back to its own page would lead there for ever.
+    getNextPageParam: ({ nextCursor }: FeedPage, _, cursor) => (nextCursor === cursor ? null : nextCursor),
   });
 }
 
@@ -88,12 +89,16 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING, isReading = false): 
     startOf(list.data) > startOf(former.data) &&
     endOf(list.data) > endOf(former.data);
   if (!isTooShort && former.data !== list.data) setFormer({ profileId, data: list.data });
+  const posts = mergeFeedPages((isTooShort ? former : list).data?.pages ?? []);
+
+  // A page may hold only what this version doesn't know, and a list without rows is never scrolled to its end.
+  const isStillEmpty = posts.length === 0 && list.hasNextPage && !list.isError;
+  const mustReachFurther = isTooShort || isStillEmpty;
   const reachFurther = useEffectEvent(() => fetchNextPage(list));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page may be still too short
   useEffect(() => {
-    if (isTooShort) void reachFurther();
-  }, [isTooShort, list.data]);
-  const posts = mergeFeedPages((isTooShort ? former : list).data?.pages ?? []);
+    if (mustReachFurther) void reachFurther();
+  }, [mustReachFurther, list.data]);
   // Only where nobody can lose their place.
   useReloadOnFocus({
     isEnabled: isEnabled && isWanted && posts.length === 0,
@@ -111,7 +116,7 @@ export function useFeed(tab: FeedTab = FEED_TABS.FOLLOWING, isReading = false): 
 
   return {
     posts,
-    isLoading: isEnabled && posts.length === 0 && (!isWanted || list.isFetching) && !list.isFetchingNextPage,
+    isLoading: isEnabled && posts.length === 0 && (!isWanted || list.isFetching || isStillEmpty),
     isError: list.isError,
     hasNextPage: list.hasNextPage,
     isFetchingNextPage: list.isFetchingNextPage,

@@ -8,8 +8,20 @@ export function activityActorName(notification: AppNotification): string {
   return dataOf(notification, 'artistName') || title || sender?.username || sender?.fullName || '';
 }
 
+/** What follows on the name with which a sentence begins; null if it begins with something else. */
+function afterActor(message: string, actor: string): string | null {
+  const isNamed = actor !== '' && message.toLowerCase().startsWith(actor.toLowerCase());
+  return isNamed ? message.slice(actor.length) : null;
+}
+
 /** The server's sentence goes on from the name, which stands before it anyway. It stays whole if it's nothing else. */
 export function withoutActor(message: string, actor: string): string {
-  const isNamed = actor !== '' && message.toLowerCase().startsWith(actor.toLowerCase());
-  return (isNamed && message.slice(actor.length).trim()) || message;
+  const rest = afterActor(message, actor) ?? '';
+  return /^\s/.test(rest) ? rest.trim() : message;
+}
+
+/** "Maren Skovs afstemning slutter", "Maren Skov’s poll ends": no name need stand before that. */
+export function beginsWithActor(message: string, actor: string): boolean {
+  const rest = afterActor(message, actor);
+  return rest !== null && /^['’]?s?(?!\p{L})/u.test(rest);
 }

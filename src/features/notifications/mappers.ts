@@ -1,8 +1,5 @@
 import { type DocumentData, type QueryDocumentSnapshot, Timestamp } from 'firebase/firestore';
-import { type AppNotification, toKind } from './records';
-
-/** One notification whose words are no text must not take the whole list away. */
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+import { type AppNotification, textOf, toKind, toSender } from './records';
 
 export function toNotification(document: QueryDocumentSnapshot<DocumentData>): AppNotification {
   // A time that the server sets is still missing in what this phone has just written.
@@ -13,6 +10,7 @@ export function toNotification(document: QueryDocumentSnapshot<DocumentData>): A
     ...(fields as Omit<AppNotification, 'id'>),
     title: textOf(fields.title),
     message: textOf(fields.message),
+    sender: toSender(fields.sender),
     type: toKind(fields.type),
     contentType: toKind(fields.contentType),
     createdAt: createdAt instanceof Timestamp ? createdAt.toDate() : createdAt,

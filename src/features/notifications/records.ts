@@ -63,6 +63,20 @@ export function toKind(told: unknown): NotificationKind | null {
   return NOTIFICATION_KINDS.find((kind) => kind === (SECOND_NAMES.get(name) ?? name)) ?? null;
 }
 
+/** One notification whose words are no text must not take the whole list away. */
+export const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+export function toSender(told: unknown): AppNotification['sender'] {
+  if (typeof told !== 'object' || told === null) return undefined;
+  const { id, username, fullName, profileUrl } = told as Record<string, unknown>;
+  return {
+    id: textOf(id),
+    username: textOf(username),
+    fullName: textOf(fullName),
+    profileUrl: textOf(profileUrl),
+  };
+}
+
 /** All that it is about, what gives the words first. */
 export const kindsOf = ({ type, contentType }: AppNotification): NotificationKind[] =>
   NOTIFICATION_KINDS.filter((kind) => kind === type || kind === contentType);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { explain } from '#/core/api/explain';
+import { withoutFieldNames } from '#/core/api/fieldNames';
 import { messageOf } from '#/core/api/messageOf';
 import { useSubmission } from '#/core/api/useSubmission';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -45,7 +46,7 @@ export function useProfileAccountActions({ hasUnpublished }: { hasUnpublished: b
         ask('deletionRequested');
       } catch (error) {
         if (!deletion.isWanted()) throw error;
-        setFailure(explain(error));
+        setFailure(withoutFieldNames(explain(error)));
         ask('deletionFailed');
       }
     });

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { explain } from '#/core/api/explain';
+import { withoutFieldNames } from '#/core/api/fieldNames';
 import { AUTH_ROLES, getAccountKind } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
@@ -44,7 +45,7 @@ export function GenreSelectionScreen() {
       <View style={styles.footer}>
         {selection.setupError && (
           <Announcement variant="p2" color={palette.red100} align="center">
-            {selection.setupError.message}
+            {withoutFieldNames(explain(selection.setupError))}
           </Announcement>
         )}
         <Button

@@ -1,9 +1,8 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { untilItHasCome } from '#/core/query/pauses';
 import { useSession } from '#/core/session/sessionStore';
 import { GET_GENRES_QUERY_KEY } from './records';
 import { getGenres } from './service';
-
-const RETRY_MS = 5000;
 
 /** The platform's genres, in the server's order. */
 export function useGenres() {
@@ -12,6 +11,6 @@ export function useGenres() {
     queryKey: GET_GENRES_QUERY_KEY,
     queryFn: isAuthenticated ? getGenres : skipToken,
     // Nobody gets past the genre step without the list, and no screen has a button to ask for it again.
-    refetchInterval: ({ state }) => state.status === 'error' && RETRY_MS,
+    refetchInterval: untilItHasCome,
   });
 }

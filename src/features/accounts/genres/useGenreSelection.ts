@@ -1,6 +1,5 @@
 import { useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
-import { isUnauthorizedError } from '#/core/api/appError';
 import { messageOf } from '#/core/api/messageOf';
 import { navigateBackOrReplace } from '#/core/navigation/back';
 import { getRouteParam } from '#/core/navigation/parameters';
@@ -25,7 +24,8 @@ export function useGenreSelection() {
   const router = useRouter();
   const goOn = useNextStep();
   const isEditMode = getRouteParam(useLocalSearchParams().mode) === 'edit';
-  const isFan = getAccountKind(useSession().user?.role) === AUTH_ROLES.FAN;
+  const { user, isAuthenticated } = useSession();
+  const isFan = getAccountKind(user?.role) === AUTH_ROLES.FAN;
   const { data: genres = [], isPending: isLoading, error } = useGenres();
   const setUp = useFanSetUp();
 
@@ -90,8 +90,8 @@ export function useGenreSelection() {
     isEditMode,
     isLoading,
     error,
-    // A refused session ends by itself, and this screen with it.
-    setupError: isUnauthorizedError(setUp.error) ? null : setUp.error,
+    // With the session, this screen ends by itself.
+    setupError: isAuthenticated ? setUp.error : null,
     isSaving: setUp.isPending,
     canContinue: genres.length > 0 && selected !== null,
     toggleGenre,

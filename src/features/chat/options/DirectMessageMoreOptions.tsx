@@ -22,6 +22,7 @@ import {
   type ProfileSheetUser,
   profileFieldsByRole,
 } from '#/features/people/openPerson';
+import { findRole } from '#/features/people/roles/findRole';
 import { useProfile } from '#/features/profiles/queries';
 import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
 import { MediaViewer, type ShownMedia } from '../bubbles/MediaViewer';
@@ -193,6 +194,7 @@ function useOpenPeer({ id, name, avatar }: Peer) {
 
   const open = async () => {
     const known = profile.data ?? (await profile.refetch()).data;
+    const role = known?.category || (await findRole(id));
     if (!isStillInFront()) return;
     const person = {
       id,
@@ -200,7 +202,7 @@ function useOpenPeer({ id, name, avatar }: Peer) {
       username: known?.username || name,
       displayName: name,
       avatar: artistPicture(avatar),
-      ...profileFieldsByRole(known?.category, id),
+      ...profileFieldsByRole(role, id),
     };
     navigateProfileByRole(router, person, show);
   };

@@ -1,5 +1,8 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
 import { isArtistRole, isBrandUser } from '#/core/session/roles';
+import { findRole } from '#/features/people/roles/findRole';
 import { useProfile } from '#/features/profiles/queries';
+import { PROFILE_QUERY_KEYS } from '#/features/profiles/records';
 import { useConversations } from '../useConversations';
 
 /** The other one in a conversation. */
@@ -19,6 +22,11 @@ export function usePeer(
   told: { name?: string; avatar?: string },
 ): Peer {
   const { data: profile } = useProfile(peerId);
+  const isUntold = profile?.category === '';
+  const { data: role = profile?.category } = useQuery({
+    queryKey: [...PROFILE_QUERY_KEYS.all, 'role', peerId],
+    queryFn: isUntold ? () => findRole(peerId) : skipToken,
+  });
   const conversation = useConversations()?.find(({ id }) => id === conversationId);
   const isKnown = Boolean(profile || conversation);
   return {
@@ -31,7 +39,6 @@ export function usePeer(
       '',
     avatar:
       profile?.profilePicture || conversation?.participantAvatars[peerId] || (!isKnown && told.avatar) || '',
-    isVerified:
-      (isArtistRole(profile?.category) && profile?.isVerified !== false) || isBrandUser(profile?.category),
+    isVerified: (isArtistRole(role) && profile?.isVerified !== false) || isBrandUser(role),
   };
 }

@@ -52,7 +52,8 @@ export function CompetitionEntriesScreen() {
   const rows = all.filter(({ id }) => id !== winner.data?.entryId).map(mapApiCompetitionEntryToUI);
   const usernameOf = (profileId: string) => all.find((entry) => entry.profileId === profileId)?.username;
   const isLoading = entries.isLoading || winner.isLoading;
-  const hasFailed = entries.isLoadingError || winner.isLoadingError;
+  // Servers also answer with an error where nobody has won.
+  const hasFailed = entries.isLoadingError;
 
   const whileOpen = (act: () => void) => () => (hasEnded ? showFailure(t('endedToast')) : act());
   const openEntry = (entryId: string, participantName: string) => {

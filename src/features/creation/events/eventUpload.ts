@@ -1,6 +1,5 @@
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { toDateString } from '#/core/dates/calendar';
-import { parseShownDate } from '#/core/dates/dateText';
 import { imageKeyFromUrl } from '#/core/images/imageKey';
 import type { PlaceCoords } from '#/core/places/googlePlaces';
 import { queryClient } from '#/core/query/queryClient';
@@ -14,6 +13,7 @@ import {
 import { mapEventToFeedPost } from '#/features/catalogue/feedPosts/mappers';
 import { showNewContent } from '#/features/catalogue/newContent';
 import { toFeedAuthor } from '#/features/catalogue/posts/mappers';
+import { parseDateString } from '#/features/competitions/timing';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { uploadPublicImageResult } from '#/features/media/uploads/service';
 import { getCachedProfile } from '#/features/profiles/queries';
@@ -66,7 +66,7 @@ export const EMPTY_EVENT: EventForm = {
 export async function loadEventForm(eventId: string, profileId: string): Promise<EventForm | null> {
   const [event, list] = await Promise.all([getEventById(eventId), getEventsByProfileId(profileId)]);
   if (event?.profileId !== profileId) return null;
-  const day = parseShownDate(event.date);
+  const day = parseDateString(event.date);
   return {
     ...EMPTY_EVENT,
     title: event.title,

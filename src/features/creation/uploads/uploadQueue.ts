@@ -3,6 +3,7 @@
 import { create } from 'zustand';
 import { canceledError } from '#/core/api/appError';
 import { explain } from '#/core/api/explain';
+import { withoutFieldNames } from '#/core/api/fieldNames';
 import { messageOf } from '#/core/api/messageOf';
 import { createOnceSender } from '#/core/api/onceSender';
 import type { PostType } from '#/core/constants/postTypes';
@@ -210,7 +211,8 @@ export function sendOff<Form, Sent>(
       console.error(`Something of the kind "${itemType}" was not published`, messageOf(error));
       // It may be gone, or changed though no answer has said so.
       if (itemId) refreshPublished(itemType, profileId);
-      const errorMessage = kind.hidesReasons || isUploadError(error) ? '' : explain(error, '');
+      const isForNobody = kind.hidesReasons || isUploadError(error);
+      const errorMessage = isForNobody ? '' : withoutFieldNames(explain(error, ''));
       const failed: UploadJob = { ...job, phase: 'error', errorMessage };
       if (useUploadQueue.getState().jobs.some((other) => isMadeUpFor(failed, other))) discardJob(id);
       else changeJob(id, { phase: 'error', errorMessage });

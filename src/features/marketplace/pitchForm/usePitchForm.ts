@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { withoutFieldNames } from '#/core/api/fieldNames';
 import { messageOf } from '#/core/api/messageOf';
 import { createOnceSender, type OnceSender } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
@@ -100,5 +101,5 @@ export function usePitchForm({ name, initial, texts, send, onSubmit }: Options) 
 export function formatPitchErrorMessage(message: string, t: TranslationFunction<PitchTexts>): string {
   if (/at least 3 character/i.test(message)) return t('titleMinLengthError');
   if (/at most 200 character/i.test(message)) return t('titleMaxLengthError');
-  return message.replace(/^Field '[^']*':\s*/, '') || t('submitError');
+  return withoutFieldNames(message) || t('submitError');
 }

@@ -19,6 +19,7 @@ const pitch: OpenPitch = {
   category: 'Music',
   coverImage: null,
   isBookmarked: false,
+  knownAt: 0,
 };
 
 test.each([

@@ -14,7 +14,10 @@ import { QUERY_KEYS } from '#/core/constants/queryKeys';
 export type PitchSummary = ApiGetBrandPitchesByProfileIdQuery['getBrandPitchesByProfileId'][number];
 
 /** The same, and whether the viewer has saved it. */
-export type OpenPitch = ApiGetOpenPitchesQuery['getOpenPitches'][number];
+export type OpenPitch = ApiGetOpenPitchesQuery['getOpenPitches'][number] & {
+  /** When the server was asked for all this, as a time stamp. */
+  knownAt: number;
+};
 
 export type PitchDetail = NonNullable<ApiGetPitchByIdQuery['getPitchById']>;
 

@@ -30,7 +30,9 @@ const onceEach = <Row extends { id: string }>(rows: readonly Row[]): Row[] => [
 
 /** Of all brands. The profile is the viewer's. */
 export async function getOpenPitches(asked: ApiGetOpenPitchesQueryVariables): Promise<OpenPitch[]> {
-  return onceEach((await graphqlRequest(GET_OPEN_PITCHES_QUERY, asked)).getOpenPitches);
+  const knownAt = Date.now();
+  const { getOpenPitches: rows } = await graphqlRequest(GET_OPEN_PITCHES_QUERY, asked);
+  return onceEach(rows).map((row) => ({ ...row, knownAt }));
 }
 
 export async function getBrandPitchesByProfileId(

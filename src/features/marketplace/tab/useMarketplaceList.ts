@@ -38,7 +38,7 @@ export function useMarketplaceList() {
   const own = useBrandPitchesByProfileId(segment === 'myPitches' ? profileId : null, brandFilter);
   const saved = useSavedPitches(
     (id) => open.data?.find((pitch) => pitch.id === id)?.isBookmarked === true,
-    open.dataUpdatedAt,
+    open.data?.[0]?.knownAt ?? 0,
   );
 
   const lists = {

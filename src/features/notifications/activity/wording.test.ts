@@ -44,6 +44,13 @@ test.each<[string, Told, string, string]>([
     'pitch',
   ],
   ['SYSTEM', { type: 'system', title: 'Tolvenrik', message: 'is back' }, 'Tolvenrik is back', 'post'],
+  [
+    'VOTE',
+    { title: 'Maren', message: 'Marens afstemning slutter' },
+    'Marens afstemning slutter',
+    'competition',
+  ],
+  ['LIKE', { title: 'Li', message: 'liked this' }, 'Li liked this', 'like'],
   ['MERCHANDISE', { message: 'New shirts' }, 'New shirts', 'post'],
 ])('%s %j', (contentType, fields, text, type) => {
   expect(sentence({ contentType, ...fields })).toBe(text);

@@ -1,5 +1,5 @@
 import type { TranslationFunction } from '#/core/texts/translate';
-import { activityActorName, withoutActor } from '../actor';
+import { activityActorName, beginsWithActor, withoutActor } from '../actor';
 import { groupsOf, isChatNotification, isExclusiveNotification, isVoteNotification, KINDS } from '../kinds';
 import { type AppNotification, dataOf, kindsOf } from '../records';
 import { ACTIVITY_TYPES, type ActivityType } from './activityTypes';
@@ -30,9 +30,10 @@ export function activityWords(notification: AppNotification, t: Translate, now =
   const message = withoutActor(notification.message?.trim() ?? '', actor);
   const ownWords = title && message.endsWith(title) ? message.slice(0, -title.length).trimEnd() : message;
   const type = mapNotificationTypeToActivityType(notification);
+  const action = activityActionMessage(notification, t);
   return {
-    actor,
-    action: (activityActionMessage(notification, t) ?? ownWords) || t.withFallback(`actions.${type}`, ''),
+    actor: action === null && beginsWithActor(ownWords, actor) ? '' : actor,
+    action: (action ?? ownWords) || t.withFallback(`actions.${type}`, ''),
     highlight: title,
     suffix: pitchReplySuffix(notification, t, now),
     ...(groupsOf(notification).some((group) => group !== 'news' && group !== 'server') && {

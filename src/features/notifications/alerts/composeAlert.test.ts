@@ -8,6 +8,7 @@ test.each<[Told, string, string]>([
     'Started following you',
   ],
   [{ message: 'Mikkel', sender: { id: 'u', username: 'Mikkel' } }, 'Mikkel', 'Mikkel'],
+  [{ message: 'Mikkels sang er ude', data: { actorName: 'Mikkel' } }, 'Mikkel', 'Mikkels sang er ude'],
   [{ message: 'a new song', sender: { id: 'u', fullName: 'Mikkel' } }, 'Mikkel', 'a new song'],
   [{ title: ' Draw ', message: 'The winner is chosen.' }, 'Draw', 'The winner is chosen.'],
   [{ title: 'TOLVENRIK', type: 'LIKE', message: 'Somebody likes you' }, 'New Like', 'Somebody likes you'],

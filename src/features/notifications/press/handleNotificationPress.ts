@@ -10,8 +10,8 @@ import {
   type ProfileSheetUser,
   profileFieldsByRole,
 } from '#/features/people/openPerson';
+import { findRole } from '#/features/people/roles/findRole';
 import { useMiniPlayer } from '#/features/playback/useMiniPlayer';
-import { getProfile } from '#/features/profiles/service';
 import { expectNewReactions } from '#/features/reactions/expectNewReactions';
 import { isEngagementNotification } from '../kinds';
 import { notificationPicture } from '../notificationPicture';
@@ -59,7 +59,7 @@ async function openPerson(
   router: Router,
   { openFan, isStillInFront }: Required<Place>,
 ): Promise<void> {
-  const role = toldRole || (profileId && (await findRole(profileId)));
+  const role = toldRole || (profileId && (await findRoleInTime(profileId)));
   if (role === null || !isStillInFront()) return;
   if (isArtistRole(role) && !profileId) {
     router.push({ pathname: ROUTES.ARTIST_PROFILE, params: { name, ...(userId && { userId }) } });
@@ -77,13 +77,10 @@ async function openPerson(
 }
 
 /** Null when something else was pressed in the meantime. Of somebody unknown, the quick view shows what there is. */
-async function findRole(profileId: string): Promise<string | null> {
+async function findRoleInTime(profileId: string): Promise<string | null> {
   const isStillHere = rememberPerson();
   const press = presses;
-  const role = await getProfile(profileId).then(
-    ({ category }) => category,
-    () => '',
-  );
+  const role = await findRole(profileId);
   return isStillHere() && press === presses ? role : null;
 }
 

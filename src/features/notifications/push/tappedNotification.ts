@@ -1,6 +1,6 @@
 import { parseCreatedAtMs } from '#/core/dates/createdAt';
 import type { NotificationTap } from '#/platform/systemNotifications';
-import { type AppNotification, toKind } from '../records';
+import { type AppNotification, toKind, toSender } from '../records';
 
 /** What was pressed on among the system's notifications, as one of the activity tab. Null when it tells nothing. */
 export function toTappedNotification({ data }: NotificationTap): AppNotification | null {
@@ -16,7 +16,7 @@ export function toTappedNotification({ data }: NotificationTap): AppNotification
     contentId: textIn('contentId'),
     title: textIn('title'),
     message: textIn('message') ?? '',
-    sender: isRecord(data.sender) ? (data.sender as AppNotification['sender']) : undefined,
+    sender: toSender(data.sender),
     data: isRecord(data.data) ? data.data : rest,
     isRead: false,
     isActive: true,

@@ -31,14 +31,16 @@ it('opens the artists to whom the person has access', async () => {
   expect(isArtistSubscribed('Unpaid')).toBe(false);
 });
 
-it('asks after each failure until the answer has come, and then when the app becomes active', async () => {
+it('asks after each failure, less and less often, until the answer has come, and then when the app becomes active', async () => {
   jest.useFakeTimers();
   const appStates = jest.spyOn(AppState, 'addEventListener');
   ask.mockRejectedValue(new Error('Down'));
   render('anna');
-  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  await act(() => jest.advanceTimersByTimeAsync(60 * 60_000));
+  // Each time with three further tries.
+  expect(ask.mock.calls.length).toBeLessThan(4 * 20);
   ask.mockResolvedValue([subscription('Luna')]);
-  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await act(() => jest.advanceTimersByTimeAsync(5 * 60_000));
   expect(isArtistSubscribed('Luna')).toBe(true);
 
   ask.mockClear();

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { messageOf } from '#/core/api/messageOf';
+import { untilItHasCome } from '#/core/query/pauses';
 import { queryClient } from '#/core/query/queryClient';
 import { useMySubscriptions } from './queries';
 import { MY_SUBSCRIPTIONS_QUERY_KEY } from './records';
-
-const RETRY_MS = 5000;
 
 /**
  * Keeps the list of artists that the viewer subscribes to in step with the back end: asked for until it has come, and
@@ -16,7 +15,7 @@ export function useSyncArtistSubscriptions(userId: string | null | undefined): v
   const isSignedIn = Boolean(userId);
   const { error } = useMySubscriptions({
     enabled: isSignedIn,
-    refetchInterval: ({ state }) => state.status === 'error' && RETRY_MS,
+    refetchInterval: untilItHasCome,
   });
 
   useEffect(() => {

@@ -138,7 +138,7 @@ it('without a connection it waits at its place, and goes on there', async () => 
 it('tells of a broken video at once, of one that stands still after 15 seconds, and of each once', async () => {
   FakeVideoPlayer.broken.add('a.mp4');
   await show(A, null);
-  expect(onBroken).toHaveBeenCalledWith('a');
+  expect(onBroken).toHaveBeenCalledWith('a', false);
   shown().emit('statusChange', { status: 'error' });
   expect(onBroken).toHaveBeenCalledTimes(1);
 
@@ -149,7 +149,7 @@ it('tells of a broken video at once, of one that stands still after 15 seconds, 
   await jest.advanceTimersByTimeAsync(13_500);
   expect(onBroken).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(1000);
-  expect(onBroken).toHaveBeenLastCalledWith('b');
+  expect(onBroken).toHaveBeenLastCalledWith('b', true);
   expect(onPlaying).not.toHaveBeenCalled();
   expect(state()).toMatchObject({ isPlaying: false, isBuffering: false });
 });

@@ -71,7 +71,8 @@ export interface VideoControls {
 interface Options {
   createPlayer: () => VideoPlayer;
   onPlaying: () => void;
-  onBroken: (videoId: string) => void;
+  /** `isLate`: nothing was refused, it only doesn't come. */
+  onBroken: (videoId: string, isLate: boolean) => void;
 }
 
 /** Plays one video after the other with two players in turn: one shows the current video, one loads the next. */
@@ -101,7 +102,7 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
     active.player.pause();
   };
 
-  const fail = (failed: Run) => {
+  const fail = (failed: Run, isLate = false) => {
     if (run !== failed || failed.hasFailed) return;
     // Asked for once more, it must be loaded once more.
     active.url = null;
@@ -110,7 +111,7 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
     if (failed.isHeldUp) return;
     failed.hasFailed = true;
     pause();
-    onBroken(failed.video.id);
+    onBroken(failed.video.id, isLate);
   };
 
   const loadAhead = () => {
@@ -213,7 +214,7 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
     const { status, playing } = active.player;
     // A call or another app has taken the sound, or the browser refuses it: that is a pause, and no fault.
     if (run.isLoaded && status === 'readyToPlay' && !playing) pause();
-    else if (stoodFor >= BROKEN_AFTER_MS && run.video.videoUrl) fail(run);
+    else if (stoodFor >= BROKEN_AFTER_MS && run.video.videoUrl) fail(run, true);
     else playback.setState({ isBuffering: true });
   };
 

@@ -87,6 +87,12 @@ it('one that breaks gets a new address first, and only then is skipped', async (
   expect(state()[0]).toBe('open');
 });
 
+it('one that doesn’t come is skipped at once', async () => {
+  await open({ seed });
+  queue.reportBroken('a', true);
+  expect(state()).toEqual(['skipping', 'seed.mp4', 'b']);
+});
+
 it('after three in a row it stops, and can be asked for the one that was pressed', async () => {
   await open({ seed });
   for (const _ of ['a', 'b']) {

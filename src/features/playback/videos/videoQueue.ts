@@ -21,7 +21,8 @@ export interface VideoQueue {
   /** Asks for the video that was pressed, once more. */
   retry: () => void;
   reportPlaying: () => void;
-  reportBroken: (videoId: string) => void;
+  /** A late one wouldn't come sooner from a new address. */
+  reportBroken: (videoId: string, isLate?: boolean) => void;
   close: () => void;
 }
 
@@ -79,10 +80,10 @@ export function createVideoQueue({ profileId, videoId, seed }: VideoOpenRequest)
     reportPlaying: () => {
       brokenInARow = 0;
     },
-    reportBroken: (id) => {
+    reportBroken: (id, isLate = false) => {
       const { current } = videos.getState();
       if (current?.id !== id) return;
-      if (!renewed.has(id)) {
+      if (!isLate && !renewed.has(id)) {
         renewed.add(id);
         videos.setState({ current: { ...current, videoUrl: null } });
         void load(id);

@@ -10,7 +10,7 @@ import { type SavedThing, saveContent, unsaveContent } from './service';
 
 interface Saves {
   contentType: SavedThing['contentType'];
-  /** What the server said last, and when. */
+  /** What the server said last, and when it was asked. */
   isKnownSaved: (id: string) => boolean;
   knownAt: number;
 }
