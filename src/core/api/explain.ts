@@ -1,7 +1,12 @@
 import { getDeviceLocale } from '#/core/texts/deviceLocale';
 import type { TranslationKey } from '#/core/texts/keys';
 import { translate } from '#/core/texts/translate';
-import { API_ERROR_CODES, GENERAL_ERROR_MESSAGE, UNEXPLAINED_MESSAGE } from './appError';
+import {
+  API_ERROR_CODES,
+  GENERAL_ERROR_MESSAGE,
+  NOT_AUTHORIZED_ACTION_MESSAGE,
+  UNEXPLAINED_MESSAGE,
+} from './appError';
 import { messageOf } from './messageOf';
 
 /** How the phone's modules name their refusals. */
@@ -23,6 +28,7 @@ const OWN_REASONS: Partial<Record<string, TranslationKey>> = {
   [API_ERROR_CODES.NETWORK]: 'Common.failures.network',
   [API_ERROR_CODES.TIMEOUT]: 'Common.failures.timeout',
   [GENERAL_ERROR_MESSAGE]: 'Common.somethingWrong',
+  [NOT_AUTHORIZED_ACTION_MESSAGE]: 'Common.failures.notAllowed',
 };
 
 const say = (key: TranslationKey) => translate(key, undefined, getDeviceLocale());

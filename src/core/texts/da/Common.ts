@@ -11,6 +11,7 @@ export const Common = {
   failures: {
     network: 'Ingen forbindelse. Tjek din internetforbindelse.',
     timeout: 'Det tog for lang tid. Prøv igen.',
+    notAllowed: 'Det har du ikke lov til.',
     unexplained: 'Det kunne ikke lade sig gøre.',
   },
   loading: 'Henter…',

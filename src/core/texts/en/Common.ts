@@ -11,6 +11,7 @@ export const Common = {
   failures: {
     network: 'Network error. Please check your connection.',
     timeout: 'Request timed out. Please try again.',
+    notAllowed: 'You are not authorized to perform this action.',
     unexplained: 'Unable to complete the request.',
   },
   loading: 'Loading…',
