@@ -35,7 +35,8 @@ export function useLatch(about?: string) {
       useUnderWay.setState({ [key]: run });
       return () => {
         // The next person may have taken it since.
-        if (useUnderWay.getState()[key] === run) useUnderWay.setState({ [key]: undefined });
+        const { [key]: current, ...others } = useUnderWay.getState();
+        if (current === run) useUnderWay.setState(others, true);
       };
     },
   };
