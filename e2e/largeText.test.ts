@@ -59,3 +59,15 @@ test('the feed’s title stands beside its switches or above them, never below',
   const following = await page.getByRole('radio', { name: 'Following' }).boundingBox();
   expect(following?.y).toBeGreaterThanOrEqual((title?.y ?? 0) + (title?.height ?? 0));
 });
+
+test('the way out of an empty feed stands above the tab bar', async ({ open }) => {
+  const page = await open({ as: 'oskar@fan.test', screen: narrow, textScale: 1.3 });
+  const tabBar = await page.getByRole('tablist').boundingBox();
+  const explore = page.getByRole('button', { name: 'Explore artists' });
+  await expect
+    .poll(async () => {
+      const box = await explore.boundingBox();
+      return box ? box.y + box.height : Number.POSITIVE_INFINITY;
+    })
+    .toBeLessThan(tabBar?.y ?? 0);
+});

@@ -54,16 +54,12 @@ for (const end of ['answered', 'lost'] as const) {
   }) => {
     const page = await open({ as: BRANDON, path: `/artist-profile?profileId=${JUNO}` });
     const bundle = button(page, /^One patch cable/);
-    const openShop = async () => {
-      await button(page, 'Chat').click();
-      await button(page, 'View message bundles').click();
-      await expect(bundle).toBeVisible();
-    };
-    await openShop();
+    await button(page, 'Chat').click();
+    await button(page, 'View message bundles').click();
     const purchase = await holdUp(page, 'InitiateDmBundlePurchase');
     await press(bundle, purchase);
     await button(page, 'Go back').click();
-    await openShop();
+    await button(page, 'Chat').click();
     await expect(bundle).toContainText('Buying…');
     await expect(bundle).toBeDisabled();
     purchase.end(end);

@@ -59,6 +59,20 @@ test('a fan gets from the notifications to the artists, and can go back on the w
   await expect(genre(page, 'Jazz')).toHaveCount(0);
 });
 
+test('who leaves the genres while they are sent finds them chosen', async ({ open, backend }) => {
+  const page = await open({ as: FAN, step: 'personalize' });
+  await button(page, 'Continue').click();
+  await genre(page, 'Jazz').click();
+  await backend.fault({ operation: 'FanSetUp', delayMs: 2000 });
+  await button(page, 'Continue').click();
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await page.goBack();
+  await pressUntil(button(page, 'Continue'), genre(page, 'Jazz'));
+  await expect(genre(page, 'Jazz')).toBeChecked();
+  await pressUntil(button(page, 'Continue'), heading(page, 'Follow artists you love'));
+  expect((await fanSetUps(backend)).map(({ genreids }) => genreids?.length)).toEqual([1, 1]);
+});
+
 test('the answer to the question about notifications is what the phone says', async ({ open, backend }) => {
   const refusing = await open({ as: FAN, step: 'notifications' });
   // What isn't granted is refused.

@@ -149,7 +149,10 @@ test('cards are added, chosen and removed; what fails is told', async ({ open, b
   const back = button(page, 'Back to Payment Methods');
   await addCard('A card that the bank refuses');
   await pressUntilGone(back);
+  await backend.fault({ operation: 'PaymentMethods', delayMs: 3000 });
   await addCard('A card that works');
+  // Who sees that it is looked for doesn't enter it once more.
+  await expect(button(page, 'Credit or debit card')).toBeDisabled();
   await expect(added.getByText('VISA •••• 1881')).toBeVisible();
   await pressUntilGone(back);
   await addCard('Cancel');

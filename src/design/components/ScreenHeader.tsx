@@ -15,12 +15,14 @@ interface ScreenHeaderProps {
   /** For a title that names somebody. */
   onTitlePress?: () => void;
   onBack: () => void;
+  /** While something runs that has to come to its end first. */
+  isBackDisabled?: boolean;
   /** A round button of the same size, on the other side of the title. */
   action?: ReactNode;
 }
 
 /** The way back and the title in the middle, below the phone's own bar. */
-export function ScreenHeader({ title, onTitlePress, onBack, action }: ScreenHeaderProps) {
+export function ScreenHeader({ title, onTitlePress, onBack, isBackDisabled, action }: ScreenHeaderProps) {
   const t = useTranslation('Settings');
   const { colors } = useTheme().theme;
   const { top } = useSafeAreaInsets();
@@ -32,11 +34,12 @@ export function ScreenHeader({ title, onTitlePress, onBack, action }: ScreenHead
         label={t('accessibility.back')}
         size={24}
         look="round"
+        disabled={isBackDisabled}
         onPress={onBack}
       />
       <Text
         variant="pSemiBold"
-        role={onTitlePress ? 'button' : 'heading'}
+        role={onTitlePress ? 'button' : title ? 'heading' : undefined}
         align="center"
         onPress={onTitlePress}
         style={styles.title}

@@ -32,7 +32,7 @@ export function useGenreSelection() {
   const [draft] = useState(getDraftEditGenres);
   const profile = useProfile(isEditMode ? undefined : null);
   // In the order of choosing.
-  const [selected, setSelected] = useState<readonly string[] | null>(isEditMode || !isFan ? null : []);
+  const [selected, setSelected] = useState<readonly string[] | null>(null);
   if (isEditMode && !selected) {
     const profileGenres = profile.isPlaceholderData ? undefined : profile.data?.genres;
     const initial = getInitialSelection({ genres, draft, profileGenres });
@@ -40,13 +40,13 @@ export function useGenreSelection() {
   }
 
   useEffect(() => {
-    if (isEditMode || isFan) return;
+    if (isEditMode) return;
     const take = (ids: string[]) => setSelected((since) => since ?? ids);
     getSavedArtistGenreIds().then(take, (failure: unknown) => {
       console.warn('The genres chosen before could not be read', messageOf(failure));
       take([]);
     });
-  }, [isEditMode, isFan]);
+  }, [isEditMode]);
 
   const toggleGenre = (id: string) =>
     setSelected((ids) => (ids?.includes(id) ? ids.filter((other) => other !== id) : [...(ids ?? []), id]));
@@ -63,12 +63,15 @@ export function useGenreSelection() {
       const names = genres.filter(({ id }) => ids.includes(id)).map(({ name }) => name);
       commitPendingEditGenres(ids, names);
       navigateBackOrReplace(router, ROUTES.EDIT_PROFILE);
-    } else if (isFan) {
+      return;
+    }
+    // Whoever goes back and comes again, also while this is sent, finds them chosen.
+    await saveArtistGenreIds(ids);
+    if (isFan) {
       const isEnableNotifications = await getSavedNotificationPreference();
       await setUp.mutateAsync({ isEnableNotifications, genreids: ids });
       goOn(ONBOARDING_STEPS.FOLLOW_ARTIST);
     } else {
-      await saveArtistGenreIds(ids);
       goOn(ONBOARDING_STEPS.ARTIST_PROFILE_SETUP);
     }
   };

@@ -7,7 +7,7 @@ import { getProfileToSetUp } from './profileInSetup';
 
 const { ARTIST_GENRE_IDS, ARTIST_SETUP_DRAFT, PUSH_NOTIFICATION_PERMISSION } = SECURE_STORE_KEYS;
 
-/** What an artist's or a brand's genre step leaves for the profile set-up. */
+/** What an artist's or a brand's genre step leaves for the profile set-up. A fan's leaves it for itself. */
 export const saveArtistGenreIds = (ids: string[]): Promise<void> =>
   secureStoreStorage.setItem(ARTIST_GENRE_IDS, JSON.stringify(ids));
 

@@ -43,6 +43,9 @@ interface OpenPurchase {
   invoiceUrl: string | null;
 }
 
+/** The name of what is under way while a card is charged. */
+export const purchaseFrom = (artistId: string) => `messages to ${artistId}`;
+
 interface BundlePurchaseOptions {
   artistId: string;
   /** False once the person has gone on: then no page opens. */
@@ -56,7 +59,7 @@ export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: Bundle
   const t = useTranslation('Chats.dmAccess');
   const paying = useSubmission({ ownWords: useTranslation('Common')('pageNotOpened') });
   /** Also for a shop that is opened anew. Not while the bank's page is open: its window can get lost behind others. */
-  const charging = useSubmission({ ownWords: t('paymentCouldNotStart'), about: `messages to ${artistId}` });
+  const charging = useSubmission({ ownWords: t('paymentCouldNotStart'), about: purchaseFrom(artistId) });
   const saved = usePaymentMethods();
   const [chosenCardId, chooseCard] = useState<string | null>(null);
   const [open, setOpen] = useState<OpenPurchase | null>(null);

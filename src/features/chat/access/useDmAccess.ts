@@ -1,10 +1,11 @@
 import { useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isUnderWay } from '#/core/api/underWay';
 import { useSubmission } from '#/core/api/useSubmission';
 import { refetchMySubscriptions } from '#/features/payments/subscriptions/queries';
 import { useArtistSubscription } from '#/features/payments/subscriptions/subscribedArtists';
 import { useDmAccessStatus } from './queries';
-import { useBundlePurchase } from './useBundlePurchase';
+import { purchaseFrom, useBundlePurchase } from './useBundlePurchase';
 
 interface DmAccessOptions {
   artistId: string;
@@ -19,7 +20,9 @@ export function useDmAccess({ artistId, startsWithBundles, onOpen }: DmAccessOpt
   const isFocused = useIsFocused();
   const navigation = useNavigation();
   const { submit, isSubmitting, errorMessage } = useSubmission();
-  const [isPreparing, setIsPreparing] = useState(startsWithBundles);
+  // Who has left while paying comes back to that.
+  const [startsInShop] = useState(() => startsWithBundles || isUnderWay(purchaseFrom(artistId)));
+  const [isPreparing, setIsPreparing] = useState(startsInShop);
   const [isAskingToSubscribe, setIsAskingToSubscribe] = useState(false);
   const [lacksSubscription, setLacksSubscription] = useState(false);
   const isSubscribed = useArtistSubscription('', artistId);
@@ -54,8 +57,8 @@ export function useDmAccess({ artistId, startsWithBundles, onOpen }: DmAccessOpt
     });
   const prepare = useEffectEvent(() => showBundles().finally(() => setIsPreparing(false)));
   useEffect(() => {
-    if (startsWithBundles) void prepare();
-  }, [startsWithBundles]);
+    if (startsInShop) void prepare();
+  }, [startsInShop]);
 
   // Who was asked to subscribe comes back for the bundles.
   const goOn = useEffectEvent(showBundles);

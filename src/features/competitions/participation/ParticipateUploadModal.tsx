@@ -95,7 +95,11 @@ export function ParticipateUploadModal({
       accessibilityLabel={t('uploadOptionsTitle')}
     >
       <View style={[styles.screen, { backgroundColor: colors.background }]}>
-        <ScreenHeader title={isPreview ? t(PREVIEW_TITLES[kind ?? 'photo']) : ''} onBack={flow.back} />
+        <ScreenHeader
+          title={isPreview ? t(PREVIEW_TITLES[kind ?? 'photo']) : ''}
+          onBack={flow.back}
+          isBackDisabled={flow.isSubmitting}
+        />
         <View style={[styles.step, { paddingBottom: bottom + spacing.s6 }]}>{step()}</View>
         {/* The button that leads to the preview stands where the one that enters the file is then. */}
         <EarlyPressShield key={`${kind} ${isPreview}`} />

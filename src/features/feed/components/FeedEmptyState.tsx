@@ -1,8 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ImageSource } from '#/core/images/imageSource';
 import { SHIPPED_PICTURES } from '#/core/images/shippedPictures';
-import { getBottomTabBarHeight } from '#/core/navigation/bottomNav';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { Picture } from '#/design/components/Picture';
@@ -23,50 +23,59 @@ interface FeedEmptyStateProps {
 export function FeedEmptyState({ isError, bottomInset, onExplorePress, onRetry }: FeedEmptyStateProps) {
   const t = useTranslation('Feed');
   const { colors } = useTheme().theme;
-  const { contentWidth, artScale, isCompact } = getEmptyFeedLayout(useWindowSize(), useSafeAreaInsets());
+  const [wordsHeight, setWordsHeight] = useState(USUAL_HEIGHT_OF_WORDS);
+  const { contentWidth, artScale, isCompact } = getEmptyFeedLayout(
+    useWindowSize(),
+    useSafeAreaInsets().top + wordsHeight + bottomInset,
+  );
 
   return (
     <View style={[styles.screen, { paddingBottom: bottomInset + spacing.s4 }]}>
-      <Artwork scale={artScale} />
-      <Text
-        variant="h1"
-        role="heading"
-        align="center"
-        color={colors.textPrimary}
-        style={[{ width: contentWidth }, isCompact ? styles.compactTitle : styles.title]}
-      >
-        {t(isError ? 'loadError.title' : 'emptyState.title')}
-      </Text>
-      <Text align="center" color={colors.textSecondary} style={[styles.description, { width: contentWidth }]}>
-        {t(isError ? 'loadError.description' : 'emptyState.description')}
-      </Text>
-      <Button
-        size="lg"
-        title={t(isError ? 'loadError.retry' : 'emptyState.exploreArtists')}
-        onPress={isError ? onRetry : onExplorePress}
-        style={{ width: contentWidth }}
-      />
+      {artScale >= SMALLEST_ART_SCALE && <Artwork scale={artScale} />}
+      <View onLayout={({ nativeEvent }) => setWordsHeight(nativeEvent.layout.height)} style={styles.words}>
+        <Text
+          variant="h1"
+          role="heading"
+          align="center"
+          color={colors.textPrimary}
+          style={[{ width: contentWidth }, isCompact ? styles.compactTitle : styles.title]}
+        >
+          {t(isError ? 'loadError.title' : 'emptyState.title')}
+        </Text>
+        <Text
+          align="center"
+          color={colors.textSecondary}
+          style={[styles.description, { width: contentWidth }]}
+        >
+          {t(isError ? 'loadError.description' : 'emptyState.description')}
+        </Text>
+        <Button
+          size="lg"
+          title={t(isError ? 'loadError.retry' : 'emptyState.exploreArtists')}
+          onPress={isError ? onRetry : onExplorePress}
+          style={{ width: contentWidth }}
+        />
+      </View>
     </View>
   );
 }
 
 const ART_SIZE = { width: 376, height: 380 };
 const WIDEST_TEXT = 361;
-/** What the feed's header, the texts and the button take. */
-const HEIGHT_OF_THE_REST = 320;
-const SMALLEST_ART_SCALE = 0.4;
+/** Of the texts and the button, before they are measured. */
+const USUAL_HEIGHT_OF_WORDS = 220;
+/** What the feed's header and the gaps take. */
+const HEIGHT_OF_THE_REST = 100;
+/** Where there is less room, the words stand alone. */
+const SMALLEST_ART_SCALE = 0.3;
 
-function getEmptyFeedLayout(
-  { width, height }: ReturnType<typeof useWindowSize>,
-  { top, bottom }: EdgeInsets,
-) {
+function getEmptyFeedLayout({ width, height }: ReturnType<typeof useWindowSize>, covered: number) {
   const available = width - 2 * spacing.s4;
-  // On a low phone, too, the button stands above the tab bar.
-  const room = height - top - getBottomTabBarHeight(bottom) - HEIGHT_OF_THE_REST;
-  const fittingScale = Math.max(room / ART_SIZE.height, SMALLEST_ART_SCALE);
+  // On a low phone, too, the button stands above the tab bar and the player.
+  const room = height - covered - HEIGHT_OF_THE_REST;
   return {
     contentWidth: Math.min(available, WIDEST_TEXT),
-    artScale: Math.min(available / ART_SIZE.width, fittingScale, 1),
+    artScale: Math.min(available / ART_SIZE.width, room / ART_SIZE.height, 1),
     isCompact: width < 360,
   };
 }
@@ -112,6 +121,7 @@ function Artwork({ scale }: { scale: number }) {
 const styles = StyleSheet.create({
   screen: { flexGrow: 1, alignItems: 'center', paddingHorizontal: spacing.s4, paddingTop: spacing.s3 },
   artwork: { marginBottom: spacing.s4 },
+  words: { alignItems: 'center' },
   card: { position: 'absolute' },
   title: { marginBottom: spacing.s2, fontSize: 32, lineHeight: 40 },
   compactTitle: { marginBottom: spacing.s2, fontSize: 28, lineHeight: 36 },

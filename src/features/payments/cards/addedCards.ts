@@ -28,12 +28,13 @@ export interface AddedCard {
 
 /**
  * Opens the page on which a card is entered. Null when none was. After a new start, its return leads to `opener`. `isWanted`
- * says whether somebody still waits for it.
+ * says whether somebody still waits for it. `onEntered` comes before the card is looked for, which can take a while.
  */
 export async function enterCard(
   page: string,
   opener: string,
   isWanted: () => boolean,
+  onEntered?: () => void,
 ): Promise<AddedCard | null> {
   const known = await askForKnownCards();
   // The system may end the app behind the page, which then starts it anew.
@@ -42,7 +43,10 @@ export async function enterCard(
   const isComplete = isPaymentSetupComplete(end);
   // Android may have made the activity anew behind the page: the screen that it opens then tells of the card.
   if (!isComplete || isWanted()) remember(secureStoreStorage.removeItem(KEY));
-  if (isComplete) return { card: await findAddedCard(known) };
+  if (isComplete) {
+    onEntered?.();
+    return { card: await findAddedCard(known) };
+  }
   await refetchPaymentMethods();
   return null;
 }

@@ -1,5 +1,5 @@
 import { useLocalSearchParams, usePathname, useRouter } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { UNEXPLAINED_MESSAGE } from '#/core/api/appError';
 import { explain } from '#/core/api/explain';
 import { messageOf } from '#/core/api/messageOf';
@@ -17,6 +17,8 @@ export function useAddCard(onAdded: (added: AddedCard) => void) {
   const t = useTranslation('Common');
   const { submit, isWanted, isSubmitting } = useSubmissionWithNotice();
   const lastPage = useRef('');
+  // Who sees nothing happen after the page enters the same card once more.
+  const [isLookingForCard, setIsLookingForCard] = useState(false);
   const router = useRouter();
   const pathname = usePathname();
   const { setup, ...params } = useLocalSearchParams<Record<string, string>>();
@@ -38,15 +40,17 @@ export function useAddCard(onAdded: (added: AddedCard) => void) {
   const followPage = async (page: string) => {
     lastPage.current = page;
     try {
-      const added = await enterCard(page, `${pathname}?${new URLSearchParams(params)}`, isWanted);
+      const opener = `${pathname}?${new URLSearchParams(params)}`;
+      const added = await enterCard(page, opener, isWanted, () => setIsLookingForCard(true));
       if (added && isWanted() && lastPage.current === page) onAdded(added);
     } catch (error) {
       showFailure(error, explain(error, t('pageNotOpened')));
     }
+    setIsLookingForCard(false);
   };
 
   return {
-    isSubmitting,
+    isSubmitting: isSubmitting || isLookingForCard,
     addCard: () =>
       void submit(async () => {
         const { checkoutUrl } = await createPaymentMethodSetup();
