@@ -17,7 +17,10 @@ const goBackTo = (page: Page, text: string) => pressUntil(button(page, 'Go back'
 async function chooseGenreAndPhoto(page: Page) {
   await page.getByRole('checkbox', { name: 'Jazz' }).click();
   await button(page, 'Continue').click();
+  await pressNextUntil(page, 'Please fill in the mandatory fields');
   await button(page, 'Add photo').last().click();
+  // It would lie over the question.
+  await expect(page.getByText('Please fill in the mandatory fields')).toBeHidden({ timeout: 1500 });
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Choose from library').click();
   await (await chooser).setFiles(PHOTO);
