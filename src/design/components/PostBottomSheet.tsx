@@ -128,7 +128,7 @@ export function PostBottomSheet({
       animationType="slide"
       visible={isOpen}
       onRequestClose={leave}
-      footHeight={stickySubmit ? ABOVE_SUBMIT : 0}
+      footHeight={ABOVE_SUBMIT}
       accessibilityLabel={title}
     >
       <ScreenStatusBar />
