@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { button, expect, pageOpenedBy, pressUntil, test } from './app';
-import type { Backend } from './backend';
+import { type Backend, countRequests } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/antlers.jpg';
 
@@ -17,7 +17,10 @@ const goBackTo = (page: Page, text: string) => pressUntil(button(page, 'Go back'
 async function chooseGenreAndPhoto(page: Page) {
   await page.getByRole('checkbox', { name: 'Jazz' }).click();
   await button(page, 'Continue').click();
+  await pressNextUntil(page, 'Please fill in the mandatory fields');
   await button(page, 'Add photo').last().click();
+  // It would lie over the question.
+  await expect(page.getByText('Please fill in the mandatory fields')).toBeHidden({ timeout: 1500 });
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Choose from library').click();
   await (await chooser).setFiles(PHOTO);
@@ -100,6 +103,9 @@ test('who goes back through the set-up finds the profile, the price and the bund
   // Before the end, each step comes again with what was given there.
   await goBackTo(page, 'Set up message bundles');
   await goBackTo(page, 'Set your subscription price');
+  await goBackTo(page, 'Set up your profile');
+  await pressNextUntil(page, 'Set your subscription price');
+  expect(await countRequests(backend, 'Upload')).toBe(1);
   await page.getByLabel('Amount').fill('59');
   await pressNextUntil(page, 'Set up message bundles');
   await expect(page.getByLabel('Messages', { exact: true })).toHaveValue('10');

@@ -56,8 +56,10 @@ test('a brand publishes a pitch: what failed is still there, and is sent once', 
 
   await button(page, 'Create pitch').click();
   await page.getByLabel('Campaign title').fill('Half a thought');
+  await pressUntil(button(page, 'Upload'), page.getByText('Fill all required fields'));
   await button(page, 'Close').click();
   await button(page, 'Discard pitch').click();
+  await expect(page.getByText('Fill all required fields')).toBeHidden({ timeout: 1500 });
   await button(page, 'Create pitch').click();
   await expect(page.getByLabel('Campaign title')).toHaveValue('');
 });

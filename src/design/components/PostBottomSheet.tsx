@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { dismissNotice } from '#/core/notices/noticeStore';
 import { AmongCardsContext } from '../fieldLook';
 import { AttentionIcon } from '../icons/AttentionIcon';
 import { ChevronLeft } from '../icons/ChevronLeft';
@@ -92,11 +93,17 @@ export function PostBottomSheet({
     onAfterClose?.();
   });
 
+  // What a notice says of the form would lie over the next one.
+  const giveUp = () => {
+    dismissNotice();
+    onClose();
+  };
+
   const leave = () => {
     if (onBack) onBack();
     else if (loading) return;
     else if (hasUnsavedChanges && discard) setAsksToDiscard(true);
-    else onClose();
+    else giveUp();
   };
 
   const submitArea = (
@@ -121,7 +128,7 @@ export function PostBottomSheet({
       animationType="slide"
       visible={isOpen}
       onRequestClose={leave}
-      footHeight={stickySubmit ? ABOVE_SUBMIT : 0}
+      footHeight={ABOVE_SUBMIT}
       accessibilityLabel={title}
     >
       <ScreenStatusBar />
@@ -175,7 +182,7 @@ export function PostBottomSheet({
             cancelText={discard.cancel}
             onConfirm={() => {
               setAsksToDiscard(false);
-              onClose();
+              giveUp();
             }}
             onClose={() => setAsksToDiscard(false)}
           />

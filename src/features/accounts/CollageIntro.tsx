@@ -23,7 +23,8 @@ const COLLAGE_RATIO = 346 / 361;
 export function CollageIntro({ title, subtitle, action, onContinue }: CollageIntroProps) {
   const { colors } = useTheme().theme;
   const { width, height } = useWindowSize();
-  // On a low screen the texts come first: the picture has what they leave.
+  // On a low screen the texts come first: the picture and the gap have what they leave.
+  const gap = Math.min(spacing.s10, height / 15);
   const collageSize = {
     minHeight: height * 0.2,
     maxHeight: Math.min(height * 0.4, (width - 2 * spacing.s5) * COLLAGE_RATIO),
@@ -31,7 +32,7 @@ export function CollageIntro({ title, subtitle, action, onContinue }: CollageInt
 
   return (
     <SafeAreaView style={[styles.screen, { backgroundColor: colors.background }]}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, { gap }]}>
         <Picture source={SHIPPED_PICTURES.artistCollage} style={[styles.collage, collageSize]} />
         <View style={styles.texts}>
           {/* "personliggøre" fits into a line, on a narrow phone too. */}
@@ -49,7 +50,7 @@ export function CollageIntro({ title, subtitle, action, onContinue }: CollageInt
 
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: spacing.s4, paddingHorizontal: spacing.s5, paddingVertical: spacing.s5 },
-  content: { flexGrow: 1, gap: spacing.s10, paddingTop: spacing.s1 },
+  content: { flexGrow: 1, paddingTop: spacing.s1 },
   collage: {
     flexGrow: 1,
     flexBasis: 0,

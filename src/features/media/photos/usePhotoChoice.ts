@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { dismissNotice } from '#/core/notices/noticeStore';
 import type { UploadAsset } from '../uploads/records';
 import { choosePhotos, PHOTO_SOURCE, type PhotoProblem, type PhotoSource } from './choosePhotos';
 import { leaveOutUnreadable } from './leaveOutUnreadable';
@@ -45,7 +46,11 @@ export function usePhotoChoice({
   return {
     /** While the camera or the library is open. */
     isChoosing,
-    open: () => setIsAsking(true),
+    open() {
+      // What was missing is being seen to, and the notice would lie over the question.
+      dismissNotice();
+      setIsAsking(true);
+    },
     sourceModal: {
       visible: isAsking,
       onClose: () => setIsAsking(false),

@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   form: { gap: spacing.s6, paddingHorizontal: spacing.s4, paddingTop: spacing.s4 },
   // The suggested places hang out over the button below.
   fields: { gap: spacing.s4, zIndex: 1 },
-  locked: { pointerEvents: 'none' },
+  locked: { opacity: 0.6, pointerEvents: 'none' },
   fixed: { opacity: 0.6 },
   place: { gap: spacing.s1, zIndex: 1 },
   bio: { minHeight: 140, textAlignVertical: 'top' },

@@ -7,7 +7,7 @@ import { Button } from '#/design/components/Button';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
 import { Text } from '#/design/components/Text';
-import { ABOVE_SUBMIT, useKeepNoticesAbove } from '#/design/noticePlace';
+import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
 import { useProfilePhotoChoice } from '#/features/media/photos/ProfilePhotoChoice';
@@ -24,7 +24,8 @@ export function ArtistProfileSetupScreen() {
   const router = useRouter();
   const form = useArtistProfileSetup();
   const photoChoice = useProfilePhotoChoice({ onChange: form.setPhoto, onFailure: form.showError });
-  useKeepNoticesAbove(ABOVE_SUBMIT);
+  // The button follows the fields: on most phones, a notice has its place below it.
+  useKeepNoticesAbove(spacing.s10);
 
   return (
     <View style={styles.screen}>

@@ -72,6 +72,8 @@ export function useArtistProfileSetup() {
     await saveArtistSetupDraft({ ...draft, subscriptionAmount, bundles });
     await clearSavedArtistGenreIds();
     setIsSent(true);
+    // Who comes back and goes on needn't wait for the same photo again.
+    setWritten(toFields(draft));
     goOn(isBrand ? ONBOARDING_STEPS.FOLLOW_ARTIST : ONBOARDING_STEPS.ARTIST_SUBSCRIPTION_SETUP);
   };
 

@@ -90,7 +90,7 @@ export function MessageBundlesForm({ saved, buttonTitle, onSave }: MessageBundle
           disabled={isSubmitting}
           hitSlop={spacing.s2}
           onPress={rows.addBundle}
-          style={styles.add}
+          style={[styles.add, isSubmitting && styles.locked]}
         >
           <PlusIcon width={14} height={14} iconColor={colors.primary} />
           <Text variant="pSemiBold" color={colors.primary}>
@@ -112,4 +112,5 @@ export function MessageBundlesForm({ saved, buttonTitle, onSave }: MessageBundle
 const styles = StyleSheet.create({
   switch: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.s3 },
   add: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: spacing.s2 },
+  locked: { opacity: 0.6 },
 });
