@@ -32,7 +32,8 @@ const LOOKS = /^(?:backgroundColor|tintColor|opacity|border\w+|aria-hidden)$/;
 const findLostStyles: Check = ([{ view, props, instance }]) => {
   // Covered screens are hidden by the system.
   if (view === 'RNSScreen') return [];
-  const given = instance?.memoizedProps ?? {};
+  // Not `memoizedProps`: those may be of the drawing before.
+  const given = instance?.stateNode?.canonical?.currentProps ?? {};
   const looks = Object.entries(given).filter(([name, value]) => LOOKS.test(name) && value !== false);
   return [...looks, ...Object.entries(flatten(given.style))]
     .filter(([name, value]) => value !== undefined && value !== null && !(name in props))
