@@ -177,6 +177,29 @@ test('what was paid for is open, and what was deleted is gone, though the answer
   await expect(page.getByText('Unable to delete this pledge. Please try again.')).toBeHidden();
 });
 
+test('a deleted pledge and a removed card are gone before their lists have come anew', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ as: BRANDON, path: '/my-pledges' });
+  await button(page, 'Actions').click();
+  await button(page, 'Delete').click();
+  await backend.fault({ operation: 'GetPledgesByFanProfileId', delayMs: 30_000, times: 9 });
+  await page.getByRole('dialog', { name: 'Delete pledge?' }).getByText('Delete', { exact: true }).click();
+  await expect(page.getByText('No pledges yet')).toBeVisible();
+
+  await page.goto(`${backend.url}/settings/payment-methods`);
+  const cardMenu = button(page, 'Actions for MASTERCARD •••• 5454');
+  await cardMenu.click();
+  await button(page, 'Remove').click();
+  await backend.fault({ operation: 'PaymentMethods', delayMs: 30_000, times: 9 });
+  await page
+    .getByRole('dialog', { name: 'Remove payment method?' })
+    .getByRole('button', { name: 'Remove' })
+    .click();
+  await expect(cardMenu).toBeHidden();
+});
+
 test('a post that is being deleted can’t be deleted twice', async ({ open, backend }) => {
   const page = await open({ as: MAREN });
   const text = page.getByText('somewhere between Aarhus and Odden');

@@ -121,6 +121,13 @@ export function useDeletePledge() {
         () => deletePledge(pledgeId),
         async () => (await getPledgeById(pledgeId)) === null,
       ),
+    onSuccess(_answer, deletedId, _, { client }) {
+      for (const queryKey of [PLEDGE_QUERY_KEYS.list, PLEDGE_QUERY_KEYS.top]) {
+        client.setQueriesData<{ id: string }[]>({ queryKey }, (pledges) =>
+          pledges?.filter(({ id }) => id !== deletedId),
+        );
+      }
+    },
     // Its own page stays as it is: it is about to close, and would say that there is no such pledge.
     onSettled: (_answer, _error, pledgeId, _, { client }) => {
       void refreshQueries({ queryKey: PLEDGE_QUERY_KEYS.list });

@@ -65,7 +65,8 @@ export function useAudioRecorder(onSound: () => void) {
     const elapsedMs = Math.min(made.getState().durationMs || take.elapsedMs, AUDIO_RECORDER_MAX_DURATION_MS);
     setTake(({ waveform }) => ({ phase: 'preview', elapsedMs, waveform }));
     const recorded = await made.stop();
-    if (isOpen.current) setUri(recorded);
+    // On a busy phone it may be ended twice before this is drawn, and answers only once.
+    if (isOpen.current) setUri((known) => known ?? recorded);
   };
 
   const look = useEffectEvent(() => {

@@ -30,16 +30,20 @@ export function refetchPaymentMethods(options?: { retry: boolean }): Promise<Pay
 
 export const useSetDefaultPaymentMethodMutation = () =>
   useCardMutation(setDefaultPaymentMethod, onceMoreAfterLostAnswer);
-export const useRemovePaymentMethodMutation = () =>
-  useCardMutation((removedId: string) =>
-    sendAndCheck(
-      () => removePaymentMethod(removedId),
-      async () => (await fetchPaymentMethods()).every(({ id }) => id !== removedId),
-    ),
-  );
+export const useRemovePaymentMethodMutation = () => useCardMutation(removeCard);
 /** For a form that corrects a card's details. No screen has one yet. */
 export const useUpdatePaymentMethodMutation = () =>
   useCardMutation(updatePaymentMethod, onceMoreAfterLostAnswer);
+
+async function removeCard(removedId: string): Promise<void> {
+  await sendAndCheck(
+    () => removePaymentMethod(removedId),
+    async () => (await fetchPaymentMethods()).every(({ id }) => id !== removedId),
+  );
+  queryClient.setQueryData<PaymentMethod[]>(PAYMENT_METHOD_QUERY_KEYS.all, (cards) =>
+    cards?.filter(({ id }) => id !== removedId),
+  );
+}
 
 function useCardMutation<Variables, Answer>(
   mutationFn: (variables: Variables) => Promise<Answer>,
