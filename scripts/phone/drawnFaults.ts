@@ -29,17 +29,25 @@ const flatten = (style: AppValue): Record<string, AppValue> => {
 const LOOKS = /^(?:backgroundColor|tintColor|opacity|border\w+|aria-hidden)$/;
 
 /** A style that our side gives to a view, and that doesn't arrive there. */
-const findLostStyles: Check = ([{ view, props, instance }]) => {
+const findLostStyles: Check = ([node]) => {
+  const { view, props, instance } = node;
   // Covered screens are hidden by the system.
   if (view === 'RNSScreen') return [];
-  // Not `memoizedProps`: those may be of the drawing before.
-  const given = instance?.stateNode?.canonical?.currentProps ?? {};
+  // React keeps two records of a view: while it draws anew, what only one of them has isn't there yet.
+  const records = [instance, instance?.alternate].filter((record) => record?.stateNode?.node === node);
+  const [given = [], before = given] = records.map(({ memoizedProps }) => looksOf(memoizedProps));
+  return given
+    .filter((name) => before.includes(name) && !(name in props))
+    .filter((name) => name !== 'aria-hidden' || props.importantForAccessibility !== 'no-hide-descendants')
+    .map((name) => `${view} loses ${name}`);
+};
+
+function looksOf(given: Record<string, AppValue>): string[] {
   const looks = Object.entries(given).filter(([name, value]) => LOOKS.test(name) && value !== false);
   return [...looks, ...Object.entries(flatten(given.style))]
-    .filter(([name, value]) => value !== undefined && value !== null && !(name in props))
-    .filter(([name]) => name !== 'aria-hidden' || props.importantForAccessibility !== 'no-hide-descendants')
-    .map(([name]) => `${view} loses ${name}`);
-};
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name]) => name);
+}
 
 /** A list in a view whose pan gesture takes the finger first: it can't be scrolled. */
 const findListsBehindGestures: Check = ([node, ...around], { gestures }) => {

@@ -49,8 +49,7 @@ export async function getPitchById(pitchId: string, profileId?: string | null): 
   return (await graphqlRequest(GET_PITCH_BY_ID_QUERY, asked)).getPitchById ?? null;
 }
 
-/** Of the viewer's own brand. */
-/** No answer means that there is nothing to count. */
+/** Of the viewer's own brand. No answer means that there is nothing to count. */
 export async function getBrandPitchStats(b2bProfileId: string): Promise<BrandPitchStats> {
   const { getBrandPitchStats: stats } = await graphqlRequest(GET_BRAND_PITCH_STATS_QUERY, { b2bProfileId });
   return stats ?? { totalActivePitches: 0, totalApplications: 0, totalShortlisted: 0 };
