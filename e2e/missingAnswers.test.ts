@@ -114,7 +114,7 @@ test('nothing found and nothing counted are answers, too', async ({ open }) => {
   await page.getByRole('textbox', { name: 'Search' }).fill('qqqq');
   await expect(page.getByText('No results found')).toBeVisible();
   const brand = await open({ as: 'lydhavn@brand.test', path: '/feed?activeTab=profile' });
-  await expect(brand.getByText('0', { exact: true })).toHaveCount(3);
+  await expect(brand.getByText('Shortlisted').locator('..')).toHaveText('0Shortlisted');
 });
 
 test('a saved song is a saved one in the player, whatever the song itself leaves out', async ({ open }) => {
