@@ -189,17 +189,16 @@ function useIsMuted(conversationId: string): boolean | null {
 function useOpenPeer({ id, name, avatar }: Peer) {
   const router = useRouter();
   const [shown, show] = useState<ProfileSheetUser | null>(null);
-  const profile = useProfile(id);
+  const { data: profile } = useProfile(id);
   const isStillInFront = useStillInFront();
 
   const open = async () => {
-    const known = profile.data ?? (await profile.refetch()).data;
-    const role = known?.category || (await findRole(id));
+    const role = profile?.category || (await findRole(id));
     if (!isStillInFront()) return;
     const person = {
       id,
       profileId: id,
-      username: known?.username || name,
+      username: profile?.username || name,
       displayName: name,
       avatar: artistPicture(avatar),
       ...profileFieldsByRole(role, id),

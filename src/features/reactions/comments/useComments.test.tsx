@@ -96,9 +96,10 @@ it('when only the answer was lost, a comment and a reply have arrived, once', as
       throw networkError('');
     });
   };
-  loseAnswers({ comments: row({ id: 'c3', text: 'Mine', profileId: 'me' }) });
-  await settle(async () => expect(await write(result, 'Mine')).toBe(true));
-  expect(result.current.comments.map(({ comment }) => comment)).toEqual(['First', 'Second', 'Mine']);
+  // Servers keep one empty line.
+  loseAnswers({ comments: row({ id: 'c3', text: 'Mine\n\nOurs', profileId: 'me' }) });
+  await settle(async () => expect(await write(result, 'Mine\n\n \n\nOurs')).toBe(true));
+  expect(result.current.comments.map(({ comment }) => comment)).toEqual(['First', 'Second', 'Mine\n\nOurs']);
 
   server.replies = [row({ id: 'r0', text: 'Thanks', profileId: 'me' })];
   loseAnswers({});

@@ -175,7 +175,8 @@ export function useComments(contentId: string | null, type: CommentContentType =
   /** Posts what the draft holds: a comment, or a reply while somebody is being answered. Answers whether it was taken. */
   const addComment = async (): Promise<boolean> => {
     const { text: typed, replyTarget, isSending } = draft.getState();
-    const text = typed.trim();
+    // As servers keep it: many empty lines in a row would push the others' comments out of sight.
+    const text = typed.trim().replace(/\n\s*\n/g, '\n\n');
     const { profileId } = currentUser;
     if (!text || !profileId || !contentId || isSending) return false;
     try {
