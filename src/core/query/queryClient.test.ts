@@ -17,6 +17,17 @@ test.each([
   expect(queryFn).toHaveBeenCalledTimes(times);
 });
 
+test('an answer from before the clock was set back is asked for anew', async () => {
+  const queryFn = jest.fn().mockResolvedValue('now');
+  const ask = () => new QueryObserver(queryClient, { queryKey: ['feed'], queryFn }).subscribe(() => {})();
+  queryClient.setQueryData(['feed'], 'before', { updatedAt: Date.now() - 60_000 });
+  ask();
+  expect(queryFn).not.toHaveBeenCalled();
+  queryClient.setQueryData(['feed'], 'before', { updatedAt: Date.now() + 60_000 });
+  ask();
+  expect(queryFn).toHaveBeenCalled();
+});
+
 test('who leaves takes all answers along, and late ones change nothing for the next person', async () => {
   signIn();
   queryClient.setQueryData(['feed'], 'of anna');

@@ -1,10 +1,13 @@
-import { type Mutation, MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
+import { type Mutation, MutationCache, type Query, QueryCache, QueryClient } from '@tanstack/react-query';
 import { GENERAL_ERROR_MESSAGE, isUnauthorizedError } from '#/core/api/appError';
 import { isTechnical } from '#/core/api/explain';
 import { onPersonLeaves } from '#/core/session/personLeaves';
 
 /** So long an answer counts as new, unless its query says otherwise. */
 export const FRESH_MS = 5 * 60_000;
+/** The same by the query. An answer from the future came before the phone's clock was set back: it is old. */
+export const freshFor = ({ state }: Pick<Query, 'state'>): number =>
+  state.dataUpdatedAt > Date.now() ? Number.NEGATIVE_INFINITY : FRESH_MS;
 const KEPT_UNUSED_MS = 24 * 60 * 60_000;
 const MAX_RETRIES = 3;
 
@@ -40,7 +43,7 @@ export const queryClient = new QueryClient({
   }),
   defaultOptions: {
     queries: {
-      staleTime: FRESH_MS,
+      staleTime: freshFor,
       gcTime: KEPT_UNUSED_MS,
       retry: (failures, error) => !isUnauthorizedError(error) && failures < MAX_RETRIES,
       refetchOnWindowFocus: false,

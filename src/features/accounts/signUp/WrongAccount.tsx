@@ -13,7 +13,7 @@ export function WrongAccount() {
   const { colors } = useTheme().theme;
   return (
     <View style={styles.line}>
-      <Text color={colors.textTertiary}>{t('wrongAccount')}</Text>
+      <Text color={colors.textSecondary}>{t('wrongAccount')}</Text>
       <Pressable accessibilityRole="button" hitSlop={spacing.s2} onPress={leaveAccount}>
         <Text style={styles.signOut}>{t('actions.signOut')}</Text>
       </Pressable>

@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { explain } from '#/core/api/explain';
 import { isUnderWay } from '#/core/api/underWay';
 import { useSubmission } from '#/core/api/useSubmission';
 import { refetchMySubscriptions } from '#/features/payments/subscriptions/queries';
@@ -67,12 +68,13 @@ export function useDmAccess({ artistId, startsWithBundles, onOpen }: DmAccessOpt
     if (canGoOn) void goOn();
   }, [canGoOn]);
 
+  const loadError = access.error && !access.data ? explain(access.error) : '';
   return {
     isReady: !canOpen && !isPreparing && (access.isFetched || !artistId),
     bundles: areBundlesShown ? (access.data?.bundles ?? []) : null,
     showBundles,
     isLoadingBundles: isSubmitting,
-    errorMessage: errorMessage || purchase.errorMessage || (access.data ? '' : (access.error?.message ?? '')),
+    errorMessage: errorMessage || purchase.errorMessage || loadError,
     isAskingToSubscribe,
     closeQuestion: () => setIsAskingToSubscribe(false),
     purchase,

@@ -1,6 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { QUERY_KEYS } from '#/core/constants/queryKeys';
-import { FRESH_MS, queryClient } from '#/core/query/queryClient';
+import { freshFor, queryClient } from '#/core/query/queryClient';
 import { GET_GENRES_QUERY_KEY } from '#/features/accounts/genres/records';
 import { ARTIST_QUERY_KEYS } from '#/features/people/artists/records';
 import { PLEDGE_QUERY_KEYS } from '#/features/pledges/records';
@@ -37,7 +37,7 @@ export async function refreshStaleExplore(): Promise<void> {
     SHOWN.map((queryKey) =>
       queryClient.refetchQueries(
         // The filter "stale" goes by timers, which stand still while the app is away.
-        { queryKey, type: 'active', predicate: (query) => query.isStaleByTime(FRESH_MS) },
+        { queryKey, type: 'active', predicate: (query) => query.isStaleByTime(freshFor(query)) },
         { cancelRefetch: false },
       ),
     ),

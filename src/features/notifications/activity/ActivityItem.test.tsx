@@ -13,3 +13,9 @@ test('a pressed song says in its row that it is on its way', () => {
   expect(screen.getByLabelText('Loading…')).toBeTruthy();
   awaitSong(null);
 });
+
+test('a sentence of the server that begins with an Arabic name runs from the left, too', () => {
+  const poll = notice({ title: 'شيرين', message: 'شيرين’s poll ends' });
+  render(<ActivityItem notification={poll} picture={null} onPress={() => {}} />);
+  expect(screen.getByText('\u200eشيرين’s poll ends')).toBeTruthy();
+});

@@ -60,7 +60,7 @@ export function ActivityItem({ notification, picture, showSeparator = true, onPr
       <View style={styles.texts}>
         <Text>
           {actor !== '' && <Text style={styles.strong}>{fromTheLeft(`${actor} `)}</Text>}
-          {action}
+          {fromTheLeft(action)}
           {highlight && <Text style={styles.strong}>{` ${highlight}`}</Text>}
           {suffix}
         </Text>

@@ -12,7 +12,7 @@ const faqData: readonly HelpEntry[] = [
   {
     question: 'How do I log in without a password?',
     answer:
-      'Enter your e-mail address, and we send you a code of four digits. It works once and for ten minutes. If it doesn’t arrive, look among your unwanted e-mails, or press “Resend” to get a new one.',
+      'Enter your e-mail address, and we send you a code of four digits. It works once, and for at least ten minutes. If it doesn’t arrive, look among your unwanted e-mails, or press “Resend” to get a new one.',
   },
   {
     question: 'How do I change my name or my picture?',

@@ -158,7 +158,7 @@ export const policyNewData: readonly LegalSection[] = [
   {
     title: '23. How we protect your data',
     content: [
-      'All that travels between the app and our servers is encrypted. There is no password that could be stolen: you log in with a code that works once and for ten minutes. If something should go wrong all the same, we tell you and the authorities, as the law asks.',
+      'All that travels between the app and our servers is encrypted. There is no password that could be stolen: you log in with a code that works once, and for twenty minutes at most. If something should go wrong all the same, we tell you and the authorities, as the law asks.',
     ],
   },
   {
