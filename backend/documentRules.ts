@@ -1,6 +1,6 @@
 import type { User } from './accounts/records';
 import { changesOf, mayBegin, mayChangeConversation, mayChangeMessage } from './chat/conversationRules';
-import { emptyQuotes } from './chat/emptyQuotes';
+import { followTakenBack } from './chat/takenBack';
 import type { Database } from './database';
 import type { Data, DocumentStore, Rules } from './docstore';
 import { profilesOf } from './profiles/ownership';
@@ -26,7 +26,7 @@ export function documentRules({ database, documents, ...others }: Sources): Rule
 
   return {
     ...others,
-    onWritten: (paths) => emptyQuotes(documents(), paths),
+    onWritten: (paths) => followTakenBack(documents(), paths),
 
     canQuery(user, path, isFor) {
       if (path === 'notifications') return isFor('userId', user.id);

@@ -98,19 +98,25 @@ test.each<[string, Write]>([
   expect(await client.run(async (sdk) => sdk.codeOf(write(sdk, ids)))).toBe('no error');
 });
 
-test('what is taken back is gone from the answers that quote it', async () => {
-  const { chat, kobolt } = ids;
+test('what is taken back is gone from the answers that quote it, and from what is unread', async () => {
+  const { chat, brandon, kobolt } = ids;
   const replyTo = { id: '2', parentIsMine: false, text: 'Oh, hi', media: null };
   const answer = { senderId: kobolt, text: 'You again', replyTo };
   await backend.control('documents', { path: `${chat}/messages/3`, data: answer });
   const left = await client.run(
     async ({ db, doc, updateDoc, getDoc }, known) => {
       await updateDoc(doc(db, `${known.chat}/messages/2`), known.takenBack);
-      return (await getDoc(doc(db, `${known.chat}/messages/3`))).data();
+      const [message, conversation] = await Promise.all(
+        [`${known.chat}/messages/3`, known.chat].map(async (path) => (await getDoc(doc(db, path))).data()),
+      );
+      return { message, unreadCount: conversation?.unreadCount };
     },
     { chat, takenBack: TAKEN_BACK },
   );
-  expect(left).toEqual({ ...answer, replyTo: { ...replyTo, text: null } });
+  expect(left).toEqual({
+    message: { ...answer, replyTo: { ...replyTo, text: null } },
+    unreadCount: { [brandon]: 1, [kobolt]: 0 },
+  });
 });
 
 test.each<[string, Write]>([
