@@ -69,6 +69,7 @@ function useNavigationRules(): void {
 
   const step = isSignedIn ? getEffectiveStep(currentStep, user?.profileId) : currentStep;
   const isReady = stack !== undefined;
+  const hasBeenDrawn = useHasBeenDrawn();
   const target = getRedirectTarget({
     segments,
     isAddingArtist,
@@ -78,8 +79,8 @@ function useNavigationRules(): void {
   });
 
   useEffect(() => {
-    if (isReady) rememberFirstScreen(container);
-  }, [isReady, container]);
+    if (isReady && hasBeenDrawn) rememberFirstScreen(container);
+  }, [isReady, hasBeenDrawn, container]);
 
   // A step that couldn't be read may come back at the next start: nothing is saved over it.
   const isNewlyComplete = currentStep === null && step !== null && !readFailed;

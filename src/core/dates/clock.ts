@@ -1,22 +1,34 @@
 import { useSyncExternalStore } from 'react';
-import { useIsLookedAt } from '#/core/navigation/inFront';
+import { followApp, isAppInFront, useIsInFront } from '#/core/navigation/inFront';
 
 type Subscribe = (tell: () => void) => () => void;
 
-/** One timer for all who listen, and none when nobody does. */
+/** One timer for all who listen, and none when nobody does or the person is elsewhere. */
 function every(milliseconds: number): Subscribe {
   const listeners = new Set<() => void>();
+  const tellAll = () => {
+    for (const listener of listeners) listener();
+  };
   let timer: ReturnType<typeof setInterval> | undefined;
+  const goOn = () => {
+    clearInterval(timer);
+    if (!isAppInFront()) return;
+    timer = setInterval(tellAll, milliseconds);
+    tellAll();
+  };
+  let stopFollowingApp = () => {};
+
   return (tell) => {
+    if (listeners.size === 0) {
+      stopFollowingApp = followApp(goOn);
+      goOn();
+    }
     listeners.add(tell);
-    timer ??= setInterval(() => {
-      for (const listener of listeners) listener();
-    }, milliseconds);
     return () => {
       listeners.delete(tell);
       if (listeners.size > 0) return;
       clearInterval(timer);
-      timer = undefined;
+      stopFollowingApp();
     };
   };
 }
@@ -31,8 +43,8 @@ export function useByTheClock<Reading extends string | number | boolean>(
   read: () => Reading,
   beat: 'second' | 'minute' = 'minute',
 ): Reading {
-  const isLookedAt = useIsLookedAt();
-  return useSyncExternalStore(BEATS[isLookedAt ? beat : 'never'], read);
+  const isInFront = useIsInFront();
+  return useSyncExternalStore(BEATS[isInFront ? beat : 'never'], read);
 }
 
 const MINUTE_MS = 60_000;

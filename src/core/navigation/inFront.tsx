@@ -58,6 +58,23 @@ export function useIsLookedAt(): boolean {
 }
 
 /**
+ * Calls `look` each time somebody begins to look at it, and when `reason` has changed while they do. Unlike
+ * `useIsLookedAt`, it draws nothing when the person leaves the app or comes back.
+ */
+export function useOnLook(look: () => void, reason?: unknown): void {
+  const isInFront = useIsInFront();
+  const lookNow = useEffectEvent(() => {
+    if (isAppInFront()) look();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new reason calls it again
+  useEffect(() => {
+    if (!isInFront) return;
+    lookNow();
+    return followApp(() => lookNow());
+  }, [isInFront, reason]);
+}
+
+/**
  * For what comes late: `const isStillInFront = useStillInFront(); await …; if (!isStillInFront()) return;`
  * False, too, when the piece itself has gone.
  */
@@ -73,9 +90,10 @@ export function useStillInFront(): () => boolean {
   return () => answer.current;
 }
 
-function followApp(tell: () => void): () => void {
+/** Tells when the person leaves the app or comes back. */
+export function followApp(tell: () => void): () => void {
   const subscription = AppState.addEventListener('change', tell);
   return () => subscription.remove();
 }
 
-const isAppInFront = () => AppState.currentState !== 'background';
+export const isAppInFront = () => AppState.currentState !== 'background';

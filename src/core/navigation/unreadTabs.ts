@@ -8,7 +8,8 @@ type UnreadTabs = Partial<Record<BottomTab, boolean>>;
 export const useUnreadTabs = create<UnreadTabs>()(() => ({}));
 
 export function setTabUnread(tab: BottomTab, isUnread: boolean): void {
-  useUnreadTabs.setState({ [tab]: isUnread });
+  // Each bar follows the store: what it holds already draws none of them.
+  if (Boolean(useUnreadTabs.getState()[tab]) !== isUnread) useUnreadTabs.setState({ [tab]: isUnread });
 }
 
 onPersonLeaves(() => useUnreadTabs.setState({}, true));

@@ -1,7 +1,6 @@
 import { type QueryKey, type UseQueryOptions, type UseQueryResult, useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
 import { create } from 'zustand';
-import { useIsLookedAt } from '#/core/navigation/inFront';
+import { useOnLook } from '#/core/navigation/inFront';
 
 const useNews = create(() => ({ pressedAt: 0 }));
 
@@ -18,18 +17,13 @@ const NEW_MS = 60_000;
 export function useReloadOnFocus<
   Query extends Pick<UseQueryResult, 'isEnabled' | 'isStale' | 'dataUpdatedAt' | 'refetch'>,
 >(query: Query, newMs = NEW_MS): Query {
-  const isLookedAt = useIsLookedAt();
   const { pressedAt } = useNews();
-  const reload = useEffectEvent(() => {
+  useOnLook(() => {
     const { dataUpdatedAt } = query;
     // An answer from the future came before the phone's clock was set back.
     const isOld = query.isStale || dataUpdatedAt < pressedAt || Math.abs(Date.now() - dataUpdatedAt) > newMs;
     if (query.isEnabled && isOld) void query.refetch({ cancelRefetch: false });
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each press asks again.
-  useEffect(() => {
-    if (isLookedAt) reload();
-  }, [isLookedAt, pressedAt]);
+  }, pressedAt);
   return query;
 }
 

@@ -1,8 +1,8 @@
 import { useRouter } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View, type ViewToken } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useIsInFront, useIsLookedAt } from '#/core/navigation/inFront';
+import { useIsInFront, useOnLook } from '#/core/navigation/inFront';
 import { ROUTES } from '#/core/navigation/routes';
 import { AppRefreshControl } from '#/design/components/AppRefreshControl';
 import { SearchInput } from '#/design/components/SearchInput';
@@ -34,7 +34,6 @@ export function Explore() {
   const { top } = useSafeAreaInsets();
   const paddingBottom = useRoomAtFoot('tabBar') + spacing.s8;
   const isInFront = useIsInFront();
-  const isLookedAt = useIsLookedAt();
   const eventsAround = useEventsAround();
   const [areVideosInView, setAreVideosInView] = useState(false);
   // A list takes only one such function in its life.
@@ -42,9 +41,7 @@ export function Explore() {
     setAreVideosInView(viewableItems.some(({ item }) => item === 'recommendedVideos'));
   });
 
-  useEffect(() => {
-    if (isLookedAt) void refreshStaleExplore();
-  }, [isLookedAt]);
+  useOnLook(() => void refreshStaleExplore());
 
   const sections: Record<ExploreSection, () => React.ReactElement> = {
     trendingTracks: () => <TrendingTracksSection />,
