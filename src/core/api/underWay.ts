@@ -33,11 +33,13 @@ export function useLatch(about?: string) {
       if (useUnderWay.getState()[key]) return null;
       const run = { subject, place };
       useUnderWay.setState({ [key]: run });
-      return () => {
-        // The next person may have taken it since.
-        const { [key]: current, ...others } = useUnderWay.getState();
-        if (current === run) useUnderWay.setState(others, true);
-      };
+      return () => end(key, run);
     },
   };
+}
+
+function end(key: string, run: Run): void {
+  const { [key]: current, ...others } = useUnderWay.getState();
+  // The next person may have taken it since.
+  if (current === run) useUnderWay.setState(others, true);
 }

@@ -57,14 +57,10 @@ function useOneAtATime({ about, begin, fail }: Telling) {
     begin?.();
     dismissNotice();
     const isStillHere = rememberPerson();
-    try {
-      await task();
-    } catch (error) {
+    await runToItsEnd(task, letGo, (error) => {
       // Whoever has signed out has no use for a message.
       if (isStillHere()) fail(error, isWanted());
-    } finally {
-      letGo();
-    }
+    });
   };
 
   return {
@@ -77,4 +73,18 @@ function useOneAtATime({ about, begin, fail }: Telling) {
     /** Who has left has changed their mind: ask before a late answer leads on or opens something. */
     isWanted,
   };
+}
+
+async function runToItsEnd(
+  task: () => Promise<unknown>,
+  letGo: () => void,
+  fail: (error: unknown) => void,
+): Promise<void> {
+  try {
+    await task();
+  } catch (error) {
+    fail(error);
+  } finally {
+    letGo();
+  }
 }

@@ -44,7 +44,7 @@ export function Button({
   title,
   variant = 'primary',
   size = 'md',
-  textVariant = size === 'sm' ? 'p2SemiBold' : 'button',
+  textVariant,
   icon,
   loading = false,
   disabled = false,
@@ -70,7 +70,7 @@ export function Button({
       <View style={[styles.content, loading && styles.hidden]}>
         {icon}
         <Text
-          variant={textVariant}
+          variant={textVariant ?? (size === 'sm' ? 'p2SemiBold' : 'button')}
           maxFontSizeMultiplier={size === 'sm' ? SMALL_LARGEST_SCALE : undefined}
           color={color}
           align="center"

@@ -58,7 +58,7 @@ export function IconButton({
   size = 20,
   color,
   look = 'plain',
-  circle = look === 'plain' ? undefined : 36,
+  circle: ownCircle,
   isOn,
   isExpanded,
   isBusy = false,
@@ -70,6 +70,7 @@ export function IconButton({
 }: IconButtonProps) {
   const { colors } = useTheme().theme;
   const acceptPress = useRepeatedPressGuard();
+  const circle = ownCircle ?? (look === 'plain' ? undefined : 36);
   const ink = color ?? (look === 'onPicture' ? palette.white100 : colors.textPrimary);
   const fill = isOn === undefined ? undefined : isOn ? ink : 'none';
 

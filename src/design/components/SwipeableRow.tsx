@@ -108,13 +108,15 @@ function ActionButton({
   style,
   progress,
   row,
-  ...own
+  color,
+  backgroundColor,
 }: ActionButtonProps) {
   const { colors } = useTheme().theme;
-  const { color = colors.textPrimary, backgroundColor = colors.surfaceDisabled } = own;
   const shownWhenOpen = useAnimatedStyle(() => ({ opacity: progress.get() > 0.05 ? 1 : 0 }));
   return (
-    <Animated.View style={[style, { backgroundColor }, shownWhenOpen]}>
+    <Animated.View
+      style={[style, { backgroundColor: backgroundColor ?? colors.surfaceDisabled }, shownWhenOpen]}
+    >
       <Pressable
         accessibilityRole="button"
         {...nameAndRest(label, rowName)}
@@ -126,7 +128,7 @@ function ActionButton({
         }}
         style={styles.button}
       >
-        <Icon width={iconSize} height={iconSize} color={color} />
+        <Icon width={iconSize} height={iconSize} color={color ?? colors.textPrimary} />
       </Pressable>
     </Animated.View>
   );

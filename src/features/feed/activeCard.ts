@@ -1,5 +1,5 @@
 import type { ViewToken } from '@shopify/flash-list';
-import { createContext, useContext, useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
 
 interface ActiveCard {
@@ -26,17 +26,30 @@ export function nextActiveCard(activeId: string | null, idsInView: readonly stri
   return idsInView.find((id) => id === activeId) ?? idsInView[0] ?? null;
 }
 
+/** So long a card must stay in view before it is active: none that only goes by asks for anything. */
+const REST_MS = 250;
+
 /** For a list of cards: `activeCard` goes into the context around it, `viewability` to the list itself. */
 export function useActiveCard(isListInFront: boolean) {
   const [activeCard] = useState(() => createStore(() => ({ ...NONE, isListInFront })));
   useEffect(() => activeCard.setState({ isListInFront }), [activeCard, isListInFront]);
 
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
   const viewability = {
-    viewabilityConfig: { itemVisiblePercentThreshold: 50 },
+    // Waiting is up to us: the list would begin a timer with each step of a scroll.
+    viewabilityConfig: { itemVisiblePercentThreshold: 50, minimumViewTime: 0 },
     onViewableItemsChanged: ({ viewableItems }: { viewableItems: ViewToken<{ id: string }>[] }) => {
       // A list that has just become shorter still tells of rows that it no longer has.
       const idsInView = viewableItems.flatMap(({ item }) => (item as { id: string } | undefined)?.id ?? []);
-      activeCard.setState(({ postId }) => ({ postId: nextActiveCard(postId, idsInView) }));
+      const activeId = activeCard.getState().postId;
+      const nextId = nextActiveCard(activeId, idsInView);
+      clearTimeout(timer.current);
+      if (nextId === activeId) return;
+      // What has left falls silent at once.
+      activeCard.setState({ postId: null });
+      timer.current = setTimeout(() => activeCard.setState({ postId: nextId }), REST_MS);
     },
   };
   return { activeCard, viewability };

@@ -22,7 +22,7 @@ import { useMiniPlayer } from './useMiniPlayer';
 export function GlobalMiniPlayer() {
   const currentSong = useMiniPlayer((player) => player.currentSong);
   const lockedArtist = useMiniPlayer((player) => player.lockedArtist);
-  const { closeLock } = useMiniPlayer.getState();
+  const closeLock = useMiniPlayer((player) => player.closeLock);
   const isHidden = shouldHideMiniPlayer(useSegments());
   const isCovered = useIsPlayerCovered();
   const hasBottomNav = useHasBottomNav();

@@ -33,7 +33,8 @@ onContentDeleted(({ id, postType }) => {
 export function useSongRows() {
   const currentId = useMiniPlayer(({ playlist }) => currentPlaylistItem(playlist)?.id);
   const isPlaying = useMiniPlayer((player) => player.isPlaying);
-  const { togglePlay, loadPlaylist } = useMiniPlayer.getState();
+  const togglePlay = useMiniPlayer((player) => player.togglePlay);
+  const loadPlaylist = useMiniPlayer((player) => player.loadPlaylist);
 
   return {
     isCurrent: (songId: string) => songId === currentId,

@@ -77,7 +77,7 @@ export interface BottomTabBarProps {
 
 export function BottomTabBar({
   activeTab,
-  beforeTabChange = (goOn) => goOn(),
+  beforeTabChange = goOnAtOnce,
   blurTarget,
   blurContentKey,
   disableBlur = false,
@@ -163,6 +163,8 @@ export function BottomTabBar({
     </View>
   );
 }
+
+const goOnAtOnce = (goOn: () => void) => goOn();
 
 function useRegisterWhileFocused(): void {
   const isFocused = useIsFocused();

@@ -112,7 +112,8 @@ function AlbumsRow({ row, profile, isLocking, onLockedPress }: RowProps<'albums'
 
 function ArtistSongRow({ row, profile, isLocking, onLockedPress }: RowProps<'song'>) {
   const { pressSong } = useSongRows();
-  const [song = row.song] = useLikedCells([row.song], 'SONG', isMadeUp(profile));
+  const [liked] = useLikedCells([row.song], 'SONG', isMadeUp(profile));
+  const song = liked ?? row.song;
   const isLocked = isLocking && song.locked;
   const press = () => {
     if (isLocked) onLockedPress();

@@ -16,8 +16,8 @@ export function useForwarding({ id, text, media }: ChatMessage, onSent: () => vo
   const messageIds = useRef<Record<string, string>>({});
 
   const send = async (artistId: string) => {
-    messageIds.current[artistId] ??= createMessageId();
-    const messageId = messageIds.current[artistId];
+    const messageId = messageIds.current[artistId] ?? createMessageId();
+    messageIds.current[artistId] = messageId;
     try {
       await sendMessage(artistId, { text, media }, messageId);
       showNotice('Chats.thread.sendTo.sent');

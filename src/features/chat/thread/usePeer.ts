@@ -23,10 +23,11 @@ export function usePeer(
 ): Peer {
   const { data: profile } = useProfile(peerId);
   const isUntold = profile?.category === '';
-  const { data: role = profile?.category } = useQuery({
+  const { data: foundRole } = useQuery({
     queryKey: [...PROFILE_QUERY_KEYS.all, 'role', peerId],
     queryFn: isUntold ? () => findRole(peerId) : skipToken,
   });
+  const role = foundRole ?? profile?.category;
   const conversation = useConversations()?.find(({ id }) => id === conversationId);
   const isKnown = Boolean(profile || conversation);
   return {

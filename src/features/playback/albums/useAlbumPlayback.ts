@@ -25,7 +25,8 @@ export function useAlbumPlayback({
 }: AlbumPlaybackOptions) {
   const [shuffled, setShuffled] = useState(() => getShuffledAlbumTrackIds(albumId));
   const { submit } = useSubmission();
-  const { loadPlaylist, playSong } = useMiniPlayer.getState();
+  const loadPlaylist = useMiniPlayer((player) => player.loadPlaylist);
+  const playSong = useMiniPlayer((player) => player.playSong);
   const ordered = inPlayOrder(tracks, shuffled);
 
   /** Nobody is asked to pay for an album that is empty. */

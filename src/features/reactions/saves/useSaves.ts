@@ -37,23 +37,26 @@ function useSaving(contentType: Saves['contentType']) {
   const profileId = useSession().user?.profileId ?? '';
   return {
     kind: `save ${contentType}`,
-    send: async (contentId: string, isSaved: boolean) => {
-      try {
-        await (isSaved ? saveContent : unsaveContent)({ profileId, contentId, contentType });
-        // For the next start of the app, which begins with the stored feed.
-        patchFeedPostBookmark(contentId, isSaved);
-        if (!isSaved) removeFromLibrary(contentId);
-      } catch (error) {
-        refreshAfterRefusal(error);
-        throw error;
-      } finally {
-        // Also after a failure: the answer alone may have been lost.
-        for (const queryKey of [LIBRARY_QUERY_KEYS.all, PROFILE_QUERY_KEYS.fanStats(profileId)]) {
-          void refreshQueries({ queryKey });
-        }
-      }
-    },
+    send: (contentId: string, isSaved: boolean) => setSaved({ profileId, contentId, contentType }, isSaved),
   };
+}
+
+async function setSaved(thing: SavedThing, isSaved: boolean): Promise<void> {
+  const { profileId, contentId } = thing;
+  try {
+    await (isSaved ? saveContent : unsaveContent)(thing);
+    // For the next start of the app, which begins with the stored feed.
+    patchFeedPostBookmark(contentId, isSaved);
+    if (!isSaved) removeFromLibrary(contentId);
+  } catch (error) {
+    refreshAfterRefusal(error);
+    throw error;
+  } finally {
+    // Also after a failure: the answer alone may have been lost.
+    for (const queryKey of [LIBRARY_QUERY_KEYS.all, PROFILE_QUERY_KEYS.fanStats(profileId)]) {
+      void refreshQueries({ queryKey });
+    }
+  }
 }
 
 /** From the lists that are on show, which stay as old as they are. */
