@@ -19,7 +19,7 @@ export interface MusicPlayerEvents {
   queueEnded: (event: { trackId: string | null }) => void;
   /** Four times a second while music plays, and after a seek. In seconds. */
   progress: (progress: { position: number; duration: number; buffered: number }) => void;
-  /** Told after the state that it has led to. */
+  /** Told after the state that it has led to. Not of a song that is paused: the next `play` tries again. */
   failed: (event: { trackId: string | null; message: string }) => void;
 }
 

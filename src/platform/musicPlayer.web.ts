@@ -47,6 +47,7 @@ class BrowserPlayer implements MusicPlayer {
     audio.addEventListener('ended', this.#goOn);
     audio.addEventListener('error', () => {
       this.#tellState();
+      if (!this.#wantsToPlay) return;
       const { code = 0, message = '' } = audio.error ?? {};
       this.#events.failed({ trackId: this.#track?.id ?? null, message: `${code} ${message}`.trim() });
     });

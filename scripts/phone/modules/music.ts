@@ -120,7 +120,7 @@ export class Music {
       this.#tell('stateChanged', { isPlaying: isBuffering || player.isPlaying, isBuffering });
     }
     if (state === 'ENDED') this.#tell('queueEnded', { trackId });
-    if (error) this.#tell('failed', { trackId, message: error });
+    if (error && player.wantsToPlay) this.#tell('failed', { trackId, message: error });
   }
 
   #keepTellingProgress(): void {

@@ -38,6 +38,24 @@ test('in a tunnel a song waits at its place, and goes on there', async ({ start 
   expect(phone.music.player.position).toBeGreaterThan(6);
 });
 
+test('a song that is paused before it has come stays silent, also when its address has expired', async ({
+  start,
+  backend,
+}) => {
+  const phone = await start({ as: BRANDON, path: '/feed' });
+  await phone.see('Play Koldt vand by Juno Brask');
+  await backend.fault({ operation: 'Stream', status: 403, delayMs: 1000 });
+  await phone.press('Play Koldt vand by Juno Brask');
+  await phone.press('Pause');
+  await phone.rest();
+  expect(phone.music.playing).toBe(null);
+
+  phone.expectFault(/Error playing audio/);
+  await backend.fault({ operation: 'Stream', status: 403 });
+  await phone.press('Play');
+  await expect.poll(() => phone.music.playing).toBe('Koldt vand');
+});
+
 test('Back puts a song aside that has been closed since, and no other one plays', async ({
   start,
   backend,

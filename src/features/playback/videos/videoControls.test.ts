@@ -169,6 +169,25 @@ it('a broken video is loaded anew when its address comes again', async () => {
   expect(shown()).toMatchObject({ currentTime: 6, playing: true });
 });
 
+it('a video that breaks off while it is paused stays so, and is loaded anew with the next press', async () => {
+  await show(A, null);
+  shown().reach(4);
+  controls.togglePlay();
+  shown().status = 'error';
+  shown().emit('statusChange', { status: 'error' });
+  expect(onBroken).not.toHaveBeenCalled();
+  controls.togglePlay();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(shown()).toMatchObject({ loads: 2, playing: true, currentTime: 4 });
+
+  controls.togglePlay();
+  FakeVideoPlayer.broken.add('a.mp4');
+  shown().emit('statusChange', { status: 'error' });
+  controls.togglePlay();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(onBroken).toHaveBeenCalledWith('a', false);
+});
+
 it('what somebody else has paused is paused, not broken', async () => {
   await show(A, null);
   shown().pause();

@@ -42,7 +42,7 @@ interface Run {
   hasStarted: boolean;
   hasEnded: boolean;
   hasFailed: boolean;
-  /** It failed without a connection, as every other one would. */
+  /** It failed without a connection, as every other one would, or while it was paused: nobody waits for it. */
   isHeldUp: boolean;
   position: number;
   /** When the position last changed, or had a reason not to. */
@@ -107,7 +107,7 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
     // Asked for once more, it must be loaded once more.
     active.url = null;
     failed.isLoaded = false;
-    failed.isHeldUp = !getCachedNetworkState().isOnline;
+    failed.isHeldUp = !getCachedNetworkState().isOnline || !playback.getState().isPlaying;
     if (failed.isHeldUp) return;
     failed.hasFailed = true;
     pause();
@@ -260,10 +260,12 @@ export function createVideoControls({ createPlayer, onPlaying, onBroken }: Optio
       if (run.hasEnded) {
         run.hasEnded = false;
         run.seek = null;
+        run.position = 0;
         active.player.currentTime = 0;
         playback.setState({ progress: 0 });
       }
       play();
+      if (run.isHeldUp) void open(run);
     },
     seekToRatio: (ratio) => {
       const { duration } = active.player;

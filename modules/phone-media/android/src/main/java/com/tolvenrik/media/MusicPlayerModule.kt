@@ -139,9 +139,9 @@ class MusicPlayerModule : Module() {
       if (events.contains(Player.EVENT_PLAYBACK_STATE_CHANGED) && player.playbackState == Player.STATE_ENDED) {
         sendEvent("queueEnded", mapOf("trackId" to trackId))
       }
-      // After the state that it leads to: nothing more comes until somebody does something.
+      // After the state that it leads to: nothing more comes until somebody does something. A paused song stays silent.
       val error = player.playerError
-      if (events.contains(Player.EVENT_PLAYER_ERROR) && error != null) {
+      if (events.contains(Player.EVENT_PLAYER_ERROR) && error != null && player.playWhenReady) {
         sendEvent("failed", mapOf("trackId" to trackId, "message" to "${error.errorCodeName}: ${error.message}"))
       }
     }
