@@ -1,3 +1,4 @@
+import { showInLists } from '../chat/participants';
 import { checkList, checkText } from '../checks';
 import { emailOfIdToken } from '../google/idTokens';
 import type { RequestContext } from '../graphql/context';
@@ -64,6 +65,7 @@ export const accountMutations = {
 function setUp(context: RequestContext, profileId: string, setup: Setup) {
   const profile = requireActingProfile(context, profileId);
   Object.assign(profile, checkSetup(context, profile, setup));
+  showInLists(context.documents, profile);
   return { success: true, message: 'Saved.' };
 }
 
