@@ -1,8 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
-import { useSubmission } from '#/core/api/useSubmission';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import { ROUTES } from '#/core/navigation/routes';
-import { showFailure } from '#/core/notices/noticeStore';
 import { isArtistOrBrandRole, isFanRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { imageUri } from '#/features/catalogue/videos/mappers';
@@ -23,21 +22,17 @@ export function useVisitorActions({ profileId, userId, name, avatar }: ArtistPro
   const openSubscription = useSubscribeToArtist();
   const hasAccess = useArtistSubscription(name, id);
   const { isSubscribed, toggleSubscription } = useFreeSubscription({ id, name });
-  const { submit, isWanted } = useSubmission();
+  const { submit, isWanted } = useSubmissionWithNotice();
   const [isAskingForMessages, setIsAskingForMessages] = useState(false);
   const artist = { id: profileId, profileId, name, avatar: imageUri(avatar) ?? undefined };
 
   /** What was paid for elsewhere isn't known on this phone yet. */
   const checkAccess = async () => {
-    try {
-      const subscriptions = await refetchMySubscriptions();
-      const isOpen = subscriptions.some((known) => known.artistProfileId === id && known.hasAccess);
-      if (!isWanted()) return;
-      if (isOpen) router.push({ pathname: ROUTES.DM_ACCESS, params: artist });
-      else setIsAskingForMessages(true);
-    } catch (error) {
-      showFailure(error);
-    }
+    const subscriptions = await refetchMySubscriptions();
+    const isOpen = subscriptions.some((known) => known.artistProfileId === id && known.hasAccess);
+    if (!isWanted()) return;
+    if (isOpen) router.push({ pathname: ROUTES.DM_ACCESS, params: artist });
+    else setIsAskingForMessages(true);
   };
 
   return {

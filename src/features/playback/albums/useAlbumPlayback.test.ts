@@ -1,4 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppError } from '#/core/api/appError';
+import { useNotice } from '#/core/notices/noticeStore';
+import { clearPersonsData } from '#/core/session/personLeaves';
 import type { AlbumDetailTrack, AlbumDetailUI } from '#/features/catalogue/albums/records';
 import { getShuffledAlbumTrackIds } from '../player/albumShuffle';
 import { getPlayAlbumLists } from '../player/service';
@@ -55,6 +58,21 @@ it('shuffles what comes next, and plays on from there also when the album is ope
 
   open('shuffled').current.play();
   expect(loadPlaylist).toHaveBeenCalledWith('c', 'maren', 'shuffled', true);
+});
+
+it('a shuffle that fails says so, but not to whoever comes after a sign-out', async () => {
+  const failure = new AppError({ message: 'Not now.', code: 'REFUSED' });
+  jest.mocked(getPlayAlbumLists).mockRejectedValueOnce(failure);
+  const album = open('failing');
+  await act(async () => album.current.shuffle());
+  expect(useNotice.getState().notice).toEqual({ tone: 'error', message: 'Not now.' });
+
+  let fail = (_: Error) => {};
+  jest.mocked(getPlayAlbumLists).mockReturnValueOnce(new Promise((_, reject) => (fail = reject)));
+  await act(async () => album.current.shuffle());
+  await act(() => clearPersonsData('maren'));
+  await act(async () => fail(failure));
+  expect(useNotice.getState().notice).toBeNull();
 });
 
 it('asks to subscribe when all songs are locked, and nobody for an empty album', () => {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useSubmission } from '#/core/api/useSubmission';
-import { showFailure } from '#/core/notices/noticeStore';
+import { useSubmissionWithNotice } from '#/core/api/useSubmission';
 import type { AlbumDetailTrack, AlbumDetailUI } from '#/features/catalogue/albums/records';
 import { getShuffledAlbumTrackIds, setShuffledAlbumTrackIds } from '../player/albumShuffle';
 import { getPlayAlbumLists } from '../player/service';
@@ -16,7 +15,7 @@ interface AlbumPlaybackOptions {
   onLockedPress: () => void;
 }
 
-/** An album's tracks in the order in which they play. Once it has been shuffled, it stays so until the app ends. */
+/** An album's tracks in the order in which they play. It stays shuffled until the app or the session ends. */
 export function useAlbumPlayback({
   album: { id: albumId, artist, cover, tracks },
   profileId,
@@ -24,7 +23,7 @@ export function useAlbumPlayback({
   onLockedPress,
 }: AlbumPlaybackOptions) {
   const [shuffled, setShuffled] = useState(() => getShuffledAlbumTrackIds(albumId));
-  const { submit } = useSubmission();
+  const { submit } = useSubmissionWithNotice();
   const loadPlaylist = useMiniPlayer((player) => player.loadPlaylist);
   const playSong = useMiniPlayer((player) => player.playSong);
   const ordered = inPlayOrder(tracks, shuffled);
@@ -37,14 +36,10 @@ export function useAlbumPlayback({
   };
 
   const shuffleFrom = async (track: AlbumDetailTrack) => {
-    try {
-      const items = await getPlayAlbumLists(profileId, albumId, track.id, true);
-      const ids = items.map(({ id }) => id);
-      setShuffledAlbumTrackIds(albumId, ids);
-      setShuffled(ids);
-    } catch (error) {
-      showFailure(error);
-    }
+    const items = await getPlayAlbumLists(profileId, albumId, track.id, true);
+    const ids = items.map(({ id }) => id);
+    setShuffledAlbumTrackIds(albumId, ids);
+    setShuffled(ids);
   };
 
   /** Without the album's artist nobody can tell what lies around a track. */
