@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 import { useIsInFront } from '#/core/navigation/inFront';
 import { createVideoPlayer, type VideoPlayer } from '#/platform/videoPlayer';
@@ -12,6 +12,9 @@ interface ClipOptions {
 /** A player for one short video, which goes with the component. Without `plays` it shows the first picture. */
 export function useClip(uri: string, { plays, isMuted, loops }: ClipOptions): VideoPlayer | null {
   const [player, setPlayer] = useState<VideoPlayer | null>(null);
+  const isInFront = useIsInFront();
+  // Back in front, only what is silent goes on by itself.
+  const goesOn = useEffectEvent(() => plays && isMuted && isInFront);
 
   useEffect(() => {
     const made = createVideoPlayer();
@@ -20,10 +23,9 @@ export function useClip(uri: string, { plays, isMuted, loops }: ClipOptions): Vi
     // What can't be loaded stays dark.
     void made.replaceAsync({ uri }).catch(() => {});
     if (plays) made.play();
-    // Back in the app, only what is silent goes on by itself.
     const app = AppState.addEventListener('change', (state) => {
       if (state !== 'active') made.pause();
-      else if (plays && isMuted) made.play();
+      else if (goesOn()) made.play();
     });
     setPlayer(made);
     return () => {
@@ -33,11 +35,10 @@ export function useClip(uri: string, { plays, isMuted, loops }: ClipOptions): Vi
     };
   }, [uri, plays, isMuted, loops]);
 
-  const isInFront = useIsInFront();
   useEffect(() => {
     if (!isInFront) player?.pause();
-    else if (plays && isMuted) player?.play();
-  }, [player, isInFront, plays, isMuted]);
+    else if (goesOn()) player?.play();
+  }, [player, isInFront]);
 
   return player;
 }
