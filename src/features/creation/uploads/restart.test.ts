@@ -29,6 +29,15 @@ test('what was going up when the app ended has failed and is offered again, unle
     findArrived: async (sent) => (sent === 'arrived' ? 'post' : undefined),
     withoutLostFiles: (form) => form,
   };
+  // Or only when it asks what has arrived.
+  const refuse = async () => {
+    endLapsedSession();
+    throw new Error('Unauthorized');
+  };
+  await resumeUploads({ post: { findArrived: refuse } } as never);
+  await settled();
+  signIn();
+
   await resumeUploads({ post: posts } as never);
   expect(useUploadQueue.getState().jobs.map(({ phase }) => phase)).toEqual(['error', 'success', 'error']);
   expect(await findKeptForm(posts, target)).toEqual({ form: 'fog', former: 1 });

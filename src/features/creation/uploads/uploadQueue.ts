@@ -125,11 +125,14 @@ export function resumeUploads(kinds: Finders): Promise<void> {
 
 async function resume(kinds: Finders): Promise<void> {
   await restoreUploads();
+  const isStillHere = rememberPerson();
   const jobs = useUploadQueue.getState().jobs.filter(({ phase, sent }) => phase === 'uploading' && sent);
   await Promise.all(
     jobs.map(async ({ id, itemType, profileId, sent, form }) => {
       const search = kinds[itemType].findArrived(sent as never, form as never, profileId);
       const arrivedId = await search.catch(() => undefined);
+      // Their next session finds it out.
+      if (!isStillHere()) return;
       changeJob(id, { phase: arrivedId ? 'success' : 'error' });
       if (arrivedId) refreshPublished(itemType, profileId);
     }),
