@@ -69,3 +69,13 @@ test.each<[number, Partial<CompetitionForm>, boolean]>([
 ])('step %p with %p can be left: %p', (step, changes, isValid) => {
   expect(isStepValid(step, { ...EMPTY_COMPETITION, ...changes })).toBe(isValid);
 });
+
+test('a picture of which the phone has lost one crop is chosen anew', () => {
+  const [cover, feedPicture] = ['cover', 'feed'].map((uri) => ({ ...file, uri }));
+  const media = { type: 'image', uri: 'feed', files: { cover, feedPicture } } as CompetitionForm['media'];
+  const without = (lost: string) =>
+    competitionUpload.withoutLostFiles({ ...EMPTY_COMPETITION, media }, (one) =>
+      one && one.uri !== lost ? one : null,
+    ).media;
+  expect(['cover', 'feed', 'another'].map(without)).toEqual([null, null, media]);
+});

@@ -123,11 +123,14 @@ export const competitionUpload: UploadKind<CompetitionForm, SentCompetition> = {
       if (addresses.some((url) => url && imageKeyFromUrl(url) === key)) return id;
     }
   },
-  withoutLostFiles: ({ media, audio, ...form }, ifThere) => ({
-    ...form,
-    media: ifThere(media),
-    audio: audio?.file && !ifThere(audio.file) ? null : audio,
-  }),
+  withoutLostFiles({ media, audio, ...form }, ifThere) {
+    const cover = media?.type === 'image' && media.files?.cover;
+    return {
+      ...form,
+      media: cover && !ifThere(cover) ? null : ifThere(media),
+      audio: audio?.file && !ifThere(audio.file) ? null : audio,
+    };
+  },
 };
 
 type FileKeys = Partial<Record<FileKey, string>>;
