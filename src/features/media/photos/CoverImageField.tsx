@@ -9,6 +9,7 @@ import { useFieldLook } from '#/design/fieldLook';
 import { ImageFile } from '#/design/icons/ImageFile';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { PRESSED_OPACITY, spacing, stroke } from '#/design/tokens';
+import { IMAGE_CROP } from '../cropping/cropGeometry';
 
 interface CoverImageFieldProps {
   imageUri: string | undefined;
@@ -78,11 +79,9 @@ export function CoverImageField({
   );
 }
 
-const EVENT_COVER_ASPECT_RATIO = 1.4;
-
 const styles = StyleSheet.create({
   column: { gap: spacing.s2 },
-  frame: { aspectRatio: EVENT_COVER_ASPECT_RATIO, overflow: 'hidden' },
+  frame: { aspectRatio: IMAGE_CROP.COVER_ASPECT_RATIO, overflow: 'hidden' },
   empty: { alignItems: 'center', justifyContent: 'center', gap: spacing.s2, borderWidth: stroke.s2 },
   edit: { alignSelf: 'center' },
 });
