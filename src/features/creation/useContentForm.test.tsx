@@ -34,6 +34,12 @@ async function open(itemId: string | null, saved: Form | null = SAVED) {
   return result;
 }
 
+async function failWith(form: Form) {
+  sendOff(posts, { profileId: 'maren', itemId: null }, form);
+  const isOver = () => useUploadQueue.getState().jobs[0]?.phase === 'error';
+  while (!isOver()) await new Promise((resolve) => setTimeout(resolve, 50));
+}
+
 test.each<[string, string | null, Partial<Form>, boolean]>([
   ['a new one is as it was', null, {}, false],
   ['a new one has only blanks', null, { text: ' ' }, false],
@@ -57,12 +63,21 @@ test('what was deleted on another phone leaves the lists here', async () => {
 test('closing asks before it gives up what has failed', async () => {
   signIn();
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  sendOff(posts, { profileId: 'maren', itemId: null }, SAVED);
-  const isOver = () => useUploadQueue.getState().jobs[0]?.phase === 'error';
-  while (!isOver()) await new Promise((resolve) => setTimeout(resolve, 50));
+  await failWith(SAVED);
   const form = await open(null);
   expect(form.current).toMatchObject({ form: SAVED, hasUnsavedChanges: true });
   for (const { id } of useUploadQueue.getState().jobs) discardJob(id);
+  jest.restoreAllMocks();
+});
+
+test('an open form isn’t mixed with one that fails meanwhile, whatever is asked for anew', async () => {
+  signIn();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const form = await open(null);
+  await settle(() => form.current.change({ text: 'Rain' }));
+  await failWith(SAVED);
+  await settle(() => void queryClient.invalidateQueries());
+  expect(form.current.form).toEqual({ text: 'Rain', photos: [] });
   jest.restoreAllMocks();
 });
 

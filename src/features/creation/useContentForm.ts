@@ -45,7 +45,7 @@ export function useContentForm<Form extends object, Sent>(
       return form && { form };
     },
     initialData: isEmptyAtOnce ? { form: empty } : undefined,
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: 'static',
     gcTime: 0,
   });
   const [changes, setChanges] = useState<Partial<Form>>({});

@@ -6,7 +6,7 @@ export function useLocalVideo(uri: string | undefined) {
   return useQuery({
     queryKey: ['localVideo', uri],
     queryFn: uri ? () => ensureLocalVideoUri(uri) : skipToken,
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: 'static',
     gcTime: 0,
     retry: false,
   });

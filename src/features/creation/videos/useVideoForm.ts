@@ -34,7 +34,7 @@ export function useVideoForm({ profileId, itemId, isOpen, onClose }: ContentShee
     queryKey: ['coverFrame', videoUri, FIRST_COVER_SECONDS],
     queryFn:
       videoUri && !heldCoverUri ? () => extractHighResVideoFrame(videoUri, FIRST_COVER_SECONDS) : skipToken,
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: 'static',
     gcTime: 0,
   });
   const coverUri = heldCoverUri ?? frame.data ?? null;

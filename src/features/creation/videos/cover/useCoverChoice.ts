@@ -47,7 +47,7 @@ export function useCoverChoice({ videoUri, initialCoverUri, crop, onSaved }: Cov
       localUri && frame && !isScrubbing
         ? () => extractHighResVideoFrame(localUri, frame.timeSeconds)
         : skipToken,
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: 'static',
     gcTime: 0,
   });
   const shownUri = 'fileUri' in choice ? choice.fileUri : (sharp.data ?? frame?.fileUri);

@@ -26,7 +26,7 @@ export function useFilmstrip(videoUri: string) {
             return uris.map((fileUri, index) => ({ fileUri, timeSeconds: times[index] ?? 0 }));
           }
         : skipToken,
-    staleTime: Number.POSITIVE_INFINITY,
+    staleTime: 'static',
     gcTime: 0,
     retry: false,
   });
