@@ -3,7 +3,7 @@ import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import { UPDATE_PLEDGE_MUTATION } from '../src/features/pledges/documents';
 import { UPDATE_PROFILE_MUTATION } from '../src/features/profiles/documents';
-import { bubble, button, expect, pressUntilGone, test, writeMessage } from './app';
+import { bubble, button, expect, pressUntil, pressUntilGone, test, writeMessage } from './app';
 import { countRequests } from './backend';
 
 const BRANDON = 'brandon@fan.test';
@@ -270,6 +270,46 @@ for (const [operation, { path, way, fill, field, send, done }] of Object.entries
     expect(await countRequests(backend, operation)).toBe(1);
   });
 }
+
+test('who leaves the set-up of their profile while it is sent finds it there, and can’t overtake it', async ({
+  open,
+  backend,
+}) => {
+  const page = await open({ as: 'lydhavn@brand.test', step: 'artistProfileSetup' });
+  const bio = page.getByLabel('Bio');
+  const sendAndLeave = async () => {
+    const request = await holdUp(page, 'B2bSetup');
+    await press(button(page, 'Next'), request);
+    await button(page, 'Go back').click();
+    await button(page, 'Continue').click();
+    await expect(page.getByText(ON_ITS_WAY)).toBeVisible();
+    await expect(bio).toHaveValue('Sound by the water.');
+    await expect(button(page, 'Next')).toBeDisabled();
+    return request;
+  };
+  await bio.fill('Sound by the water.');
+  await button(page, 'Add photo').last().click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose from library').click();
+  await (await chooser).setFiles(PHOTO);
+  await button(page, 'Done').click();
+
+  const refused = await sendAndLeave();
+  refused.end('refused');
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(bio).toHaveValue('Sound by the water.');
+
+  const arrived = await sendAndLeave();
+  arrived.end('answered');
+  await expect(page.getByText(ON_ITS_WAY)).toBeHidden();
+  await bio.fill('Sound under the water.');
+  await pressUntil(button(page, 'Next'), page.getByText('Discover the community'));
+  const sent = (await backend.requests()).filter(({ operation }) => operation === 'B2bSetup');
+  expect(sent.map(({ variables }) => variables.input)).toMatchObject([
+    { bio: 'Sound by the water.' },
+    { bio: 'Sound under the water.' },
+  ]);
+});
 
 test('a late answer with the former prices doesn’t take the place of the new ones', async ({
   open,

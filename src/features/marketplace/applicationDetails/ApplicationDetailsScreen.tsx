@@ -106,5 +106,5 @@ export function ApplicationDetailsScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { gap: spacing.s3, paddingHorizontal: spacing.s4, paddingTop: spacing.s2 },
-  middle: { flex: 1, justifyContent: 'center' },
+  middle: { flex: 1, justifyContent: 'center', paddingHorizontal: spacing.s4 },
 });

@@ -51,6 +51,7 @@ export function DashboardTabContent({ profileId, onViewAllApplications }: Dashbo
           variant="ghost"
           title={t('recentApplications.viewAll')}
           onPress={onViewAllApplications}
+          style={styles.viewAll}
         />
       </View>
       {recent.map((row, index) => {
@@ -67,4 +68,6 @@ const styles = StyleSheet.create({
   column: { gap: spacing.s3, paddingHorizontal: spacing.s4 },
   heading: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
+  // The text ends where the cards do: the room around it is seen only during a press.
+  viewAll: { marginRight: -spacing.s4 },
 });

@@ -6,6 +6,7 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { Button } from '#/design/components/Button';
 import { GenericModal } from '#/design/components/GenericModal';
 import { Input } from '#/design/components/Input';
+import { SentBefore } from '#/design/components/SentBefore';
 import { Text } from '#/design/components/Text';
 import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useTheme } from '#/design/theme/ThemeProvider';
@@ -35,6 +36,7 @@ export function ArtistProfileSetupScreen() {
         heading={form.isBrand ? t('brand.title') : t('title')}
         description={form.isBrand ? t('brand.description') : t('description')}
       >
+        <SentBefore when={form.isFromBefore} />
         <View style={[styles.fields, form.isSaving && styles.locked]}>
           <SetupPhoto photo={form.photo} isLocked={form.isSaving} choice={photoChoice} />
           <View>

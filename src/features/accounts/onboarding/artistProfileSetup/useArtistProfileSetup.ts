@@ -42,11 +42,12 @@ export function useArtistProfileSetup() {
   const isBrand = isBrandUser(useSession().user?.role);
   const { mutateAsync: setUpArtist } = useArtistSetup();
   const { mutateAsync: setUpBrand } = useB2bSetup();
-  const { submit, isSubmitting, isWanted, errorMessage, showError, dismissError } = useSubmission();
   const [given] = useArtistSetupDraft();
   // The screen stays under the next ones, and what was sent is no open form any more.
   const [isSent, setIsSent] = useState(false);
   const formName = useFormName();
+  const { submit, isSubmitting, isFromBefore, isWanted, errorMessage, showError, dismissError } =
+    useSubmission({ about: formName ?? undefined });
   const [written, setWritten] = useKeptForm(isSent ? null : formName, toFields(given));
   const { bio, link } = written ?? toFields(given);
   // A page that is loaded anew has lost its files.
@@ -104,6 +105,7 @@ export function useArtistProfileSetup() {
     setLink: (text: string) => change({ link: text }),
     /** From the press to the end: what is changed meanwhile would be lost. */
     isSaving: isSubmitting,
+    isFromBefore,
     handleNext,
     errorMessage,
     showError,
