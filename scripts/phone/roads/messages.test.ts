@@ -145,6 +145,24 @@ test('the list names what was not sent, also when the tunnel began before anythi
   await phone.see(/^Not sent/);
 });
 
+test('half a message is there again after Android has ended the app, until it is sent', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  await phone.type('Message...', 'Written on the ferry');
+  await phone.rest();
+  phone.leave();
+  await phone.rest();
+  phone.restart({ path: THREAD });
+  await phone.press('Send message');
+  await phone.see(/^Sent/);
+  expect(phone.text()).toContain('Written on the ferry');
+  phone.leave();
+  await phone.rest();
+  phone.restart({ path: THREAD });
+  await phone.see(/^Sent/);
+  await phone.rest();
+  expect(phone.text()).toContain('Message input: ]');
+});
+
 test('a message that was under way when Android ended the app is there once', async ({ start, backend }) => {
   const phone = await start({ as: BRANDON, path: THREAD });
   await backend.fault({ operation: 'SendDmMessage', delayMs: 1000 });
