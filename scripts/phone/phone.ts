@@ -91,6 +91,11 @@ export class Phone {
     ];
   }
 
+  /** When something was drawn last, by `performance.now()`. */
+  get drawnAt(): number {
+    return this.#app.screen.changedAt;
+  }
+
   /** Errors that nobody caught or that were logged, without those that were expected. */
   get faults(): string[] {
     return this.#app.faults.filter((fault) => !this.#expected.some((pattern) => pattern.test(fault)));

@@ -29,6 +29,38 @@ test('after hours in a pocket, a post is as old as it is', async ({ start }) => 
   expect(phone.text()).not.toContain('18 minutes ago');
 });
 
+test('after hours in a pocket, the page in front is asked for, and the one under it once it is seen', async ({
+  start,
+  backend,
+}) => {
+  const phone = await start({ as: 'brandon@fan.test', path: ARTIST });
+  await phone.press(/Followers$/);
+  await phone.see('frejalund');
+  await phone.rest();
+  const asked = async () => (await backend.requests()).map(({ operation }) => operation);
+  const { length } = await asked();
+  phone.leave();
+  phone.passTime(5 * HOUR_MS, { isAsleep: true });
+  phone.comeBack();
+  await phone.rest();
+  const since = (await asked()).slice(length);
+  expect(since).toContain('GetArtistFollowers');
+  expect(since).not.toContain('GetSongsByArtist');
+  await phone.back();
+  await expect.poll(async () => (await asked()).slice(length)).toContain('GetSongsByArtist');
+});
+
+test('a video waits behind another app, and goes on after it', async ({ start }) => {
+  const phone = await start({ as: 'brandon@fan.test' });
+  await phone.press('Unmute');
+  phone.openLink(`rudurivudivi://artist-videos?profileId=${profileId('stormelg')}`);
+  await expect.poll(() => phone.heard).toEqual(['a video']);
+  phone.leave();
+  await expect.poll(() => phone.heard).toEqual([]);
+  phone.comeBack();
+  await expect.poll(() => phone.heard).toEqual(['a video']);
+});
+
 test('who has left the form hears that their message did not arrive, and finds it there', async ({
   start,
   backend,

@@ -115,6 +115,8 @@ test('what did not go out in a tunnel is there after a new start, and each goes 
   phone.restart({ path: '/feed?activeTab=chats' });
   await phone.see(/^Not sent/);
   await phone.press('Maren Skov');
+  // Once the other messages have come, all rows are new.
+  await phone.see('Bring two cups.');
   await phone.see('Written in a tunnel');
   for (const left of [1, 0]) {
     await phone.press('Send again');
@@ -125,6 +127,40 @@ test('what did not go out in a tunnel is there after a new start, and each goes 
   await phone.see('Written in a tunnel');
   await phone.rest();
   expect(phone.text()).not.toContain('Not sent');
+});
+
+test('the list names what was not sent, also when the tunnel began before anything had come', async ({
+  start,
+}) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  phone.setOnline(false);
+  phone.expectFault(/Failed to send message/);
+  await phone.type('Message...', 'Written in a tunnel');
+  await phone.press('Send message');
+  await expect.poll(() => phone.text()).toContain('Message input: Written in a tunnel');
+  phone.leave();
+
+  phone.setOnline(true);
+  phone.restart({ path: '/feed?activeTab=chats' });
+  await phone.see(/^Not sent/);
+});
+
+test('half a message is there again after Android has ended the app, until it is sent', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: THREAD });
+  await phone.type('Message...', 'Written on the ferry');
+  await phone.rest();
+  phone.leave();
+  await phone.rest();
+  phone.restart({ path: THREAD });
+  await phone.press('Send message');
+  await phone.see(/^Sent/);
+  expect(phone.text()).toContain('Written on the ferry');
+  phone.leave();
+  await phone.rest();
+  phone.restart({ path: THREAD });
+  await phone.see(/^Sent/);
+  await phone.rest();
+  expect(phone.text()).toContain('Message input: ]');
 });
 
 test('a message that was under way when Android ended the app is there once', async ({ start, backend }) => {

@@ -23,6 +23,18 @@ test('a song plays on behind other apps, and the lock screen moves it', async ({
   await expect.poll(() => phone.music.playing).toBe(next);
 });
 
+test('while a song plays behind the lock, nothing is drawn', async ({ start }) => {
+  const phone = await start({ as: BRANDON, path: '/feed' });
+  await phone.press('Play Koldt vand by Juno Brask');
+  await expect.poll(() => phone.music.playing).toBe('Koldt vand');
+  phone.leave();
+  await expect.poll(() => performance.now() - phone.drawnAt).toBeGreaterThan(1500);
+  expect(phone.music.playing).toBe('Koldt vand');
+  const returnedAt = performance.now();
+  phone.comeBack();
+  await expect.poll(() => phone.drawnAt).toBeGreaterThan(returnedAt);
+});
+
 test('in a tunnel a song waits at its place, and goes on there', async ({ start }) => {
   const phone = await start({ as: BRANDON, path: '/feed' });
   await phone.press('Play Koldt vand by Juno Brask');

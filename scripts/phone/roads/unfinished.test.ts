@@ -14,6 +14,27 @@ test('a link in the middle of a sign-up leads back to it, with all that was writ
   expect(phone.text()).toContain('nyfan');
 });
 
+const EMAILS = { Fan: 'brandon@fan.test', Artist: 'maren@artist.test', Brand: 'kystlinje@brand.test' };
+
+for (const [kind, email] of Object.entries(EMAILS)) {
+  test(`${kind}: the code that one has looked for in the mail can be entered, though Android has ended the app`, async ({
+    start,
+    backend,
+  }) => {
+    const phone = await start();
+    await phone.press(kind);
+    await phone.type('Email', email);
+    await phone.press('Log in');
+    await phone.see('Verify your email');
+    phone.leave();
+    await expect.poll(() => phone.handset.secureStorage.get('tolvenrik.awaited-code')).toBeTruthy();
+    const [mail] = await backend.mail(email);
+    phone.restart();
+    await phone.type(/4 digit code/, mail?.code ?? '');
+    await phone.see('Feed');
+  });
+}
+
 test('the set-up of a further profile goes on after a new start, and Back leads to the one in use', async ({
   start,
 }) => {
@@ -95,6 +116,7 @@ for (const { form, field, newer, opener, path, ...visit } of [
     as: 'lydhavn@brand.test',
     step: 'artistProfileSetup',
   },
+  { form: 'a changed profile', field: 'Bio', newer: 'photo', as: 'maren@artist.test', path: '/edit-profile' },
 ]) {
   test(`half of ${form} is there again after Android has ended the app behind another one`, async ({
     start,

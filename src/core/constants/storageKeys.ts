@@ -36,6 +36,8 @@ export const SECURE_STORE_KEYS = {
   NOTIFICATION_QUESTION: 'tolvenrik.notification-question',
   /** Of somebody who isn't signed in yet. */
   GOOGLE_SIGN_IN: 'tolvenrik.google-sign-in',
+  /** Of somebody who looks for it in their mail. */
+  AWAITED_CODE: 'tolvenrik.awaited-code',
   ANALYTICS_CONSENT: 'tolvenrik_analytics_consent',
 } as const;
 

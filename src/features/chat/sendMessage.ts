@@ -123,6 +123,9 @@ const messagesOf = (conversationId: string) =>
 const hasCopy = (conversationId: string, messageId: string) =>
   messagesOf(conversationId).some(({ outgoing }) => outgoing?.messageId === messageId);
 
-const lastMessageAt = (conversationId: string) =>
-  useChatsStore.getState().remoteConversations?.find(({ id }) => id === conversationId)?.lastMessage
-    ?.timestamp ?? 0;
+/** Before the conversations have come, as in a tunnel, this phone's own time has to do. */
+function lastMessageAt(conversationId: string): number {
+  const { remoteConversations } = useChatsStore.getState();
+  if (!remoteConversations) return Date.now();
+  return remoteConversations.find(({ id }) => id === conversationId)?.lastMessage?.timestamp ?? 0;
+}

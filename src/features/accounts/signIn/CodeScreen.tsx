@@ -13,6 +13,7 @@ import { ChevronLeft } from '#/design/icons/ChevronLeft';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, lineHeight, palette, radius, spacing, stroke } from '#/design/tokens';
 import { AuthBackground } from '../AuthBackground';
+import { useKeepAwaitedCode } from './awaitedCode';
 import { useCodeSignIn } from './useCodeSignIn';
 
 const BACK_SIZE = 31;
@@ -30,6 +31,7 @@ export function CodeScreen({ kind, emailRoute }: CodeScreenProps) {
   const back = useTranslation('Auth')('back');
   const { colors } = useTheme().theme;
   const signIn = useCodeSignIn(kind, getRouteParam(useLocalSearchParams().email));
+  useKeepAwaitedCode(kind, signIn.email);
 
   return (
     <AuthBackground veil="faint">

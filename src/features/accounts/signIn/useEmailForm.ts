@@ -2,10 +2,10 @@ import { useNavigation, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { EMAIL_REGEX } from '#/core/constants/patterns';
-import { ROUTES } from '#/core/navigation/routes';
 import { dismissNotice, showFailure } from '#/core/notices/noticeStore';
-import { type AccountKind, AUTH_USER_TYPES } from '#/core/session/roles';
+import type { AccountKind } from '#/core/session/roles';
 import { normalizeEmail } from '../service';
+import { codeRoute } from './awaitedCode';
 import { useSendOtp } from './mutations';
 
 /** The first step of signing in: an address, to which the back end sends a code. */
@@ -29,12 +29,7 @@ export function useEmailForm(kind: AccountKind) {
       return;
     }
     if (!navigation.isFocused()) return;
-    if (kind === 'artist') {
-      router.push({ pathname: ROUTES.ARTIST_VERIFY_EMAIL, params: { email: address } });
-    } else {
-      const userType = kind === 'brand' ? { userType: AUTH_USER_TYPES.BRAND } : null;
-      router.push({ pathname: ROUTES.VERIFY_EMAIL, params: { email: address, ...userType } });
-    }
+    router.push(codeRoute({ kind, email: address }));
   };
 
   return {

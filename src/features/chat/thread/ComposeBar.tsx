@@ -24,9 +24,11 @@ import { CHAT_MAX_MESSAGE_LENGTH, type Composer } from './composer';
 import { pickAttachment } from './pickAttachment';
 import { RecordingBar } from './RecordingBar';
 import { ReplyBanner } from './ReplyBanner';
+import { useKeptDraft } from './useKeptDraft';
 import { createVoiceNote } from './voiceNote';
 
 interface ComposeBarProps {
+  conversationId: string;
   composer: Composer;
   messages: ChatMessage[];
   artistName: string;
@@ -38,6 +40,7 @@ interface ComposeBarProps {
 
 /** Where messages are written, pictures chosen and voice notes recorded. */
 export function ComposeBar({
+  conversationId,
   composer,
   messages,
   artistName,
@@ -48,6 +51,7 @@ export function ComposeBar({
   const t = useTranslation('Chats.thread');
   const { colors } = useTheme().theme;
   const { attachment, isAttaching, replyingTo } = useStore(composer.draft);
+  useKeptDraft(conversationId, composer);
   const [voiceNote] = useState(() => createVoiceNote(composer.sendVoiceNote));
   // It may have been taken back since.
   const answered = messages.find(({ id }) => id === replyingTo?.id) ?? replyingTo;

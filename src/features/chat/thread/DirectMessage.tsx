@@ -138,6 +138,7 @@ export function DirectMessage({
               />
             )}
             <ComposeBar
+              conversationId={conversationId}
               composer={composer}
               messages={messages}
               artistName={peer.name}

@@ -33,6 +33,8 @@ interface ComposerOptions {
 
 export interface Composer {
   draft: StoreApi<Draft>;
+  /** Whether the text in the bar is one that has come back. */
+  isReturned: () => boolean;
   /** The text and the attachment. */
   send: () => void;
   sendVoiceNote: (note: ChatMedia) => void;
@@ -72,9 +74,8 @@ export function createComposer({ conversationId, t, onOutOfMessages }: ComposerO
       const { text, attachment, isAttaching } = draft.getState();
       const isVoiceNote = message.media?.type === 'audio';
       if (isOpen && !text && !attachment && !isAttaching && !isVoiceNote) {
-        const content = { text: message.text ?? '', attachment: message.media ?? null };
-        draft.setState(content);
-        returned = { ...content, messageId };
+        returned = { text: message.text ?? '', attachment: message.media ?? null, messageId };
+        draft.setState({ text: returned.text, attachment: returned.attachment });
         putIntoBar(conversationId, messageId, true);
       }
       tell(error);
@@ -88,6 +89,7 @@ export function createComposer({ conversationId, t, onOutOfMessages }: ComposerO
 
   return {
     draft,
+    isReturned: () => returned?.text === draft.getState().text.trim(),
     send() {
       const { text, attachment, isAttaching, replyingTo } = draft.getState();
       const trimmed = text.trim();

@@ -10,6 +10,7 @@ import { usePlaceField } from '#/design/placeField';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { uploadPublicImage } from '#/features/media/uploads/service';
 import { resolveSaveErrorMessage } from '#/features/media/uploads/uploadErrors';
+import { useKeptForm } from '#/features/media/useKeptForm';
 import { useUpdateProfile } from '#/features/profiles/queries';
 import type { UserProfile } from '#/features/profiles/records';
 import { getProfile } from '#/features/profiles/service';
@@ -25,6 +26,13 @@ import {
 } from './profileForm';
 import { useGenreChoice } from './useGenreChoice';
 
+interface Written {
+  typed: Partial<Record<TypedField, string>>;
+  photo: UploadAsset | null;
+}
+
+const NOTHING: Written = { typed: {}, photo: null };
+
 /** What nobody has touched follows the profile, also when a newer answer comes: an old value is never written over it. */
 export function useEditProfileForm(profile: UserProfile) {
   const t = useTranslation('EditProfile');
@@ -33,10 +41,12 @@ export function useEditProfileForm(profile: UserProfile) {
   const { mutateAsync: updateProfile } = useUpdateProfile();
 
   const saved = savedFields(profile);
-  const [typed, setTyped] = useState<Partial<Record<TypedField, string>>>({});
+  const [hasSaved, setHasSaved] = useState(false);
+  const about = `profile ${user?.profileId}`;
+  const [written, setWritten, forget] = useKeptForm(hasSaved ? null : about, NOTHING);
+  const { typed, photo } = written ?? NOTHING;
   const place = usePlaceField();
   const [isLocationChanged, setIsLocationChanged] = useState(false);
-  const [photo, setPhoto] = useState<UploadAsset | null>(null);
   const genres = useGenreChoice(profile.genres);
   const fields = { ...saved, ...typed, ...(isLocationChanged && { location: place.text }) };
   const hasChanges =
@@ -54,14 +64,12 @@ export function useEditProfileForm(profile: UserProfile) {
     errorMessage,
     showError,
     dismissError,
-  } = useSubmission({
-    about: `profile ${user?.profileId}`,
-  });
-  const [hasSaved, setHasSaved] = useState(false);
+  } = useSubmission({ about });
 
   const clearError = (name: keyof ProfileFields) => setErrors((others) => ({ ...others, [name]: undefined }));
   const type = (name: TypedField) => (text: string) => {
-    setTyped((others) => ({ ...others, [name]: name === 'bio' ? text.slice(0, BIO_MAX_LENGTH) : text }));
+    const value = name === 'bio' ? text.slice(0, BIO_MAX_LENGTH) : text;
+    setWritten((since) => ({ ...(since ?? NOTHING), typed: { ...since?.typed, [name]: value } }));
     clearError(name);
   };
   const errorOf = (name: keyof ProfileFields) => errors[name] && t(errors[name]);
@@ -96,6 +104,7 @@ export function useEditProfileForm(profile: UserProfile) {
         console.error('The profile could not be saved', messageOf(error));
         throw new Error(resolveSaveErrorMessage(error, t));
       }
+      forget();
       setHasSaved(true);
       if (!isWanted()) showNotice('EditProfile.successTitle');
     });
@@ -121,7 +130,7 @@ export function useEditProfileForm(profile: UserProfile) {
     },
     locationError: errorOf('location'),
     photo,
-    setPhoto,
+    setPhoto: (chosen: UploadAsset) => setWritten((since) => ({ ...(since ?? NOTHING), photo: chosen })),
     genres,
     hasChanges,
     isSaving,

@@ -1,4 +1,6 @@
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { followApp, isAppInFront } from '#/core/navigation/inFront';
 import {
   displayedPlaybackPosition,
   formatPlaybackClock,
@@ -11,9 +13,23 @@ import { useMiniPlayer, usePlaybackProgress } from '../useMiniPlayer';
 import { Fills, ON_DARK, SeekLine } from './SeekLine';
 import { useScrubber } from './useScrubber';
 
+/** Behind other apps and the lock, where music plays for hours, nothing is drawn. */
+const useShownProgress = () => useSyncExternalStore(followWhileSeen, usePlaybackProgress.getState);
+
+function followWhileSeen(tell: () => void): () => void {
+  const stopFollowingSong = usePlaybackProgress.subscribe(() => {
+    if (isAppInFront()) tell();
+  });
+  const stopFollowingApp = followApp(tell);
+  return () => {
+    stopFollowingSong();
+    stopFollowingApp();
+  };
+}
+
 /** How far the song is, as a thin line that lets touches through. */
 export function PlaybackLine({ isOnLight }: { isOnLight: boolean }) {
-  const { position, duration, buffered } = usePlaybackProgress();
+  const { position, duration, buffered } = useShownProgress();
   const colors = isOnLight ? ON_LIGHT : ON_DARK;
   const played = progressRatio(position, duration);
   return (
@@ -25,7 +41,7 @@ export function PlaybackLine({ isOnLight }: { isOnLight: boolean }) {
 
 /** The same on the full player's dark ground, with the clocks. A finger can send the song elsewhere. */
 export function PlaybackProgress() {
-  const { position: actualPosition, duration, buffered, pendingSeekPosition } = usePlaybackProgress();
+  const { position: actualPosition, duration, buffered, pendingSeekPosition } = useShownProgress();
   const seekTo = useMiniPlayer((player) => player.seekTo);
   const { dragPosition, scrubbing } = useScrubber(duration, seekTo);
   const isDragging = dragPosition !== null;
