@@ -1,4 +1,4 @@
-import { timeoutError } from '#/core/api/appError';
+import { networkError, timeoutError } from '#/core/api/appError';
 import { queryClient } from '#/core/query/queryClient';
 import { clearSavedSession, endLapsedSession } from '#/core/session/sessionStore';
 import { signIn } from '#/core/testing/session';
@@ -73,10 +73,16 @@ test('one job runs after the other, and a failure holds up nobody', async () => 
   await end();
   expect(running).toHaveLength(3);
   expect(phases()).toEqual(['error', 'success', 'uploading']);
-  await end(new Error('Not tonight.'));
-  // A code is nothing to read.
-  const reasons = useUploadQueue.getState().jobs.map(({ errorMessage }) => errorMessage);
-  expect(reasons).toEqual(['', '', 'Not tonight.']);
+});
+
+test.each([
+  ['the server’s reason', new Error('Not tonight.'), 'Not tonight.'],
+  ['what failed instead of a code', new Error('UPLOAD_FAILED'), ''],
+  ['what failed when no answer came', networkError(null), ''],
+])('the artist reads %s', async (_, error, errorMessage) => {
+  await send('one');
+  await end(error);
+  expect(useUploadQueue.getState().jobs).toMatchObject([{ phase: 'error', errorMessage }]);
 });
 
 test('the bar never falls, and waits for the last request', async () => {

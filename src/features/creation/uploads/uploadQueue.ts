@@ -5,7 +5,7 @@ import { canceledError } from '#/core/api/appError';
 import { explain } from '#/core/api/explain';
 import { withoutFieldNames } from '#/core/api/fieldNames';
 import { messageOf } from '#/core/api/messageOf';
-import { createOnceSender } from '#/core/api/onceSender';
+import { createOnceSender, isAnswerLost } from '#/core/api/onceSender';
 import type { PostType } from '#/core/constants/postTypes';
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { onPersonLeaves, rememberPerson } from '#/core/session/personLeaves';
@@ -211,7 +211,8 @@ export function sendOff<Form, Sent>(
       console.error(`Something of the kind "${itemType}" was not published`, messageOf(error));
       // It may be gone, or changed though no answer has said so.
       if (itemId) refreshPublished(itemType, profileId);
-      const isForNobody = kind.hidesReasons || isUploadError(error);
+      // Without an answer there is no reason either: what failed says more than that something did.
+      const isForNobody = kind.hidesReasons || isUploadError(error) || isAnswerLost(error);
       const errorMessage = isForNobody ? '' : withoutFieldNames(explain(error, ''));
       const failed: UploadJob = { ...job, phase: 'error', errorMessage };
       if (useUploadQueue.getState().jobs.some((other) => isMadeUpFor(failed, other))) discardJob(id);
