@@ -6,12 +6,13 @@ import { explain } from '#/core/api/explain';
 import { withoutFieldNames } from '#/core/api/fieldNames';
 import { messageOf } from '#/core/api/messageOf';
 import { createOnceSender, isAnswerLost } from '#/core/api/onceSender';
-import type { PostType } from '#/core/constants/postTypes';
+import { extractVideoId, type PostType } from '#/core/constants/postTypes';
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { onPersonLeaves, rememberPerson } from '#/core/session/personLeaves';
 import { useSessionStore } from '#/core/session/sessionStore';
 import { initializeOnce } from '#/core/startup/initializeOnce';
 import { createPersistedStore } from '#/core/storage/persistedStore';
+import { onContentDeleted } from '#/features/catalogue/deleteContent';
 import { refreshPublished } from '#/features/catalogue/newContent';
 import { type IfThere, lookForFiles, withOwnCopies } from '#/features/media/files/formFiles';
 import type { OnUploadProgress } from '#/features/media/uploads/records';
@@ -135,6 +136,12 @@ async function resume(kinds: Finders): Promise<void> {
     }),
   );
 }
+
+// Nobody needs to hear that an edit of it has failed.
+onContentDeleted(({ id }) => {
+  const isOfIt = ({ itemId }: UploadJob) => itemId !== null && extractVideoId(itemId) === extractVideoId(id);
+  for (const job of useUploadQueue.getState().jobs.filter(isOfIt)) discardJob(job.id);
+});
 
 let lastJob = Promise.resolve();
 /** No id comes twice, in whatever run. */
