@@ -74,7 +74,8 @@ test('an event without a time is open while nobody says that it is exclusive', a
   await answerOtherwise(page, 'GetEventById', ({ getEventById }) => {
     getEventById.time = null;
   });
-  await expect(button(page, 'Get tickets')).toBeVisible();
+  // Four attempts at the list take their time.
+  await expect(button(page, 'Get tickets')).toBeVisible({ timeout: 15_000 });
   await expect(button(page, 'Subscribe')).toHaveCount(0);
 });
 

@@ -22,12 +22,17 @@ export interface EventDateDisplay {
   full: string;
 }
 
+const MIDNIGHT = /[T ]00:00(:00(\.0+)?)?(Z|[+-]00:?00)?$/i;
+
+/** Some servers write a day as its midnight in universal time, which is another day in half of the world. */
+export const withoutMidnight = (date: string) => date.trim().replace(MIDNIGHT, '');
+
 /** The parts of an event's date in the phone's language; a text that is no date is shown by its words. */
 export function getEventDateDisplay(text: string | null | undefined): EventDateDisplay {
   if (!text?.trim()) {
     return { day: '', month: '', year: '', full: '' };
   }
-  const date = parseShownDate(text);
+  const date = parseShownDate(withoutMidnight(text));
   if (!date) {
     const [day = '', month = ''] = text.trim().split(/\s+/);
     return { day, month: month.slice(0, 3), year: '', full: text };

@@ -1,8 +1,9 @@
-import { timeoutError } from '#/core/api/appError';
+import { networkError, timeoutError } from '#/core/api/appError';
 import { queryClient } from '#/core/query/queryClient';
 import { clearSavedSession, endLapsedSession } from '#/core/session/sessionStore';
+import { request } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
-import { CONTENT_ROOTS } from '#/features/catalogue/deleteContent';
+import { CONTENT_ROOTS, deleteContent } from '#/features/catalogue/deleteContent';
 import {
   discardJob,
   findKeptForm,
@@ -14,6 +15,8 @@ import {
   useUploadProgress,
   useUploadQueue,
 } from './uploadQueue';
+
+jest.mock('#/core/api/graphql');
 
 interface Form {
   text: string;
@@ -73,10 +76,16 @@ test('one job runs after the other, and a failure holds up nobody', async () => 
   await end();
   expect(running).toHaveLength(3);
   expect(phases()).toEqual(['error', 'success', 'uploading']);
-  await end(new Error('Not tonight.'));
-  // A code is nothing to read.
-  const reasons = useUploadQueue.getState().jobs.map(({ errorMessage }) => errorMessage);
-  expect(reasons).toEqual(['', '', 'Not tonight.']);
+});
+
+test.each([
+  ['the server’s reason', new Error('Not tonight.'), 'Not tonight.'],
+  ['what failed instead of a code', new Error('UPLOAD_FAILED'), ''],
+  ['what failed when no answer came', networkError(null), ''],
+])('the artist reads %s', async (_, error, errorMessage) => {
+  await send('one');
+  await end(error);
+  expect(useUploadQueue.getState().jobs).toMatchObject([{ phase: 'error', errorMessage }]);
 });
 
 test('the bar never falls, and waits for the last request', async () => {
@@ -210,4 +219,13 @@ test('after a failed edit, its thing is asked for anew: it may be gone', async (
   await send('one', { profileId: 'maren', itemId: 'a' });
   await end(new Error("This doesn't exist any more."));
   expect(queryClient.getQueryState(list)?.isInvalidated).toBe(true);
+});
+
+test('an edit of what has been deleted meanwhile is no failure to tell of', async () => {
+  await send('one', { profileId: 'maren', itemId: 'a' });
+  await send('two', { profileId: 'maren', itemId: 'b' });
+  request.mockResolvedValueOnce({ deletePost: { success: true, message: '' } });
+  await deleteContent({ id: 'a', postType: 'post' }, 'maren');
+  await end(new Error("This doesn't exist any more."));
+  expect(useUploadQueue.getState().jobs).toMatchObject([{ itemId: 'b', phase: 'uploading' }]);
 });

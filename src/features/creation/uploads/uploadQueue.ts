@@ -5,13 +5,14 @@ import { canceledError } from '#/core/api/appError';
 import { explain } from '#/core/api/explain';
 import { withoutFieldNames } from '#/core/api/fieldNames';
 import { messageOf } from '#/core/api/messageOf';
-import { createOnceSender } from '#/core/api/onceSender';
-import type { PostType } from '#/core/constants/postTypes';
+import { createOnceSender, isAnswerLost } from '#/core/api/onceSender';
+import { extractVideoId, type PostType } from '#/core/constants/postTypes';
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { onPersonLeaves, rememberPerson } from '#/core/session/personLeaves';
 import { useSessionStore } from '#/core/session/sessionStore';
 import { initializeOnce } from '#/core/startup/initializeOnce';
 import { createPersistedStore } from '#/core/storage/persistedStore';
+import { onContentDeleted } from '#/features/catalogue/deleteContent';
 import { refreshPublished } from '#/features/catalogue/newContent';
 import { type IfThere, lookForFiles, withOwnCopies } from '#/features/media/files/formFiles';
 import type { OnUploadProgress } from '#/features/media/uploads/records';
@@ -139,6 +140,12 @@ async function resume(kinds: Finders): Promise<void> {
   );
 }
 
+// Nobody needs to hear that an edit of it has failed.
+onContentDeleted(({ id }) => {
+  const isOfIt = ({ itemId }: UploadJob) => itemId !== null && extractVideoId(itemId) === extractVideoId(id);
+  for (const job of useUploadQueue.getState().jobs.filter(isOfIt)) discardJob(job.id);
+});
+
 let lastJob = Promise.resolve();
 /** No id comes twice, in whatever run. */
 let lastId = Date.now();
@@ -214,7 +221,8 @@ export function sendOff<Form, Sent>(
       console.error(`Something of the kind "${itemType}" was not published`, messageOf(error));
       // It may be gone, or changed though no answer has said so.
       if (itemId) refreshPublished(itemType, profileId);
-      const isForNobody = kind.hidesReasons || isUploadError(error);
+      // Without an answer there is no reason either: what failed says more than that something did.
+      const isForNobody = kind.hidesReasons || isUploadError(error) || isAnswerLost(error);
       const errorMessage = isForNobody ? '' : withoutFieldNames(explain(error, ''));
       const failed: UploadJob = { ...job, phase: 'error', errorMessage };
       if (useUploadQueue.getState().jobs.some((other) => isMadeUpFor(failed, other))) discardJob(id);
