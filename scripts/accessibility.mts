@@ -66,5 +66,5 @@ console.table(
     screens: new Set(found.map(({ screen }) => screen.split(' ')[0])).size,
   })),
 );
-console.log(`Each of them stands in ${FILE}`);
+console.log(`Each of them stands in ${FILE}. Not all are faults: some colours are as they were wished for.`);
 process.exit();

@@ -39,15 +39,15 @@ export async function bundle(platform: Platform): Promise<string> {
   const folder = join('dist', platform);
   const stamp = join(folder, STAMP);
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  const settingFiles = readdirSync('.').filter((name) => name.startsWith('.env'));
-  const sources = fingerprint([...SOURCES, ...settingFiles], [...OPTIONS[platform], ...settings.flat()]);
+  const sources = fingerprint(SOURCES, [...OPTIONS[platform], ...settings.flat()]);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return folder;
 
   console.log(`Building the app for ${platform === 'web' ? 'the browser' : 'Android'} (up to a minute) …`);
   const fresh = join('.cache', `${platform}-${process.pid}`);
   mkdirSync('.cache', { recursive: true });
   const options = ['--platform', platform, '--output-dir', fresh, ...OPTIONS[platform]];
-  await run('expo', ['export', ...options], { EXPO_OFFLINE: '1' });
+  // What `.env` holds is for a real back end, and would count here for what ours doesn't set.
+  await run('expo', ['export', ...options], { EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1' });
   writeFileSync(join(fresh, STAMP), sources);
 
   // The old bundle is served until the new one is whole.

@@ -35,6 +35,10 @@ const bundler = spawn(join('node_modules', '.bin', 'expo'), ['start', ...options
   shell: process.platform === 'win32',
   env: {
     ...process.env,
+    // What `.env` holds is for a real back end, and would count here for what ours doesn't set.
+    EXPO_NO_DOTENV: '1',
+    // It asks for versions of packages that may not exist.
+    EXPO_NO_DEPENDENCY_VALIDATION: '1',
     // It would hold an address that only this machine knows.
     EXPO_NO_QR_CODE: '1',
     REACT_NATIVE_PACKAGER_HOSTNAME: address,

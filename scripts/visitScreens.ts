@@ -30,6 +30,11 @@ export async function visitScreens(
       })),
     );
 
+  if (visits.length === 0) {
+    console.error(`No screen has a name with ${wanted.join(' or ')} in it: scripts/screens.ts has them all.`);
+    process.exit(1);
+  }
+
   const executablePath = ensureChromium();
   await bundle('web');
   const backend = await launchBackend();

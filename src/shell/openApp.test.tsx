@@ -24,7 +24,7 @@ beforeEach(() => {
   globalThis.__TOLVENRIK_SETTINGS__ = { API_URL: 'https://api.test' };
   globalThis.fetch = async () => new Response('{"data":null}');
   // Without a key there is no analytics, and without a server no data: both are said, and neither stops the app.
-  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(console, 'error');
 });
 

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { settle, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
 import type { FeedAuthor, FeedPost } from '#/features/catalogue/feedPosts/records';
@@ -107,7 +107,7 @@ it('subscribing is asked for once more, and can be left', () => {
   expect(actions.subscribe).not.toHaveBeenCalled();
 
   // The button is deaf for a moment after each press.
-  jest.advanceTimersByTime(500);
+  act(() => jest.advanceTimersByTime(500));
   fireEvent.press(screen.getByLabelText('Subscribe'));
   fireEvent.press(screen.getByTestId('modal-confirm-button'));
   expect(actions.subscribe).toHaveBeenCalledWith(juno);

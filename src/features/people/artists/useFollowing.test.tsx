@@ -96,8 +96,8 @@ it('goes by what another list says of the artist while the own one can’t be ha
   expect(result.current).toMatchObject({ isLoading: false, isFollowing: true });
   followed = new Set();
   request.mockImplementation(serve);
-  void queryClient.refetchQueries({ queryKey: ['artists', 'followed'] });
-  await waitFor(() => expect(result.current.isFollowing).toBe(false));
+  await settle(() => queryClient.refetchQueries({ queryKey: ['artists', 'followed'] }));
+  expect(result.current.isFollowing).toBe(false);
 });
 
 it('follows later changes of the list', async () => {
