@@ -36,13 +36,13 @@ const [early, late] = scrolling.mostCardsDrawn;
 // `lastGood` is from a quiet machine. Whoever makes a figure better writes it here; the small app tells how fast the
 // machine is.
 console.table({
-  'First text of a small app': { measured: ms(least), lastGood: '47 ms' },
-  'First card, feed stored': { measured: ms(opening.stored), lastGood: '135 ms', goal: ms(4 * least) },
-  'First card, nothing stored': { measured: ms(opening.empty), lastGood: '150 ms', goal: ms(4 * least) },
-  'Longest task while scrolling': { measured: ms(scrolling.longestTask), lastGood: '90 ms', goal: '100 ms' },
+  'First text of a small app': { measured: ms(least), lastGood: '32 ms' },
+  'First card, feed stored': { measured: ms(opening.stored), lastGood: '81 ms', goal: ms(4 * least) },
+  'First card, nothing stored': { measured: ms(opening.empty), lastGood: '90 ms', goal: ms(4 * least) },
+  'Longest task while scrolling': { measured: ms(scrolling.longestTask), lastGood: '49 ms', goal: '100 ms' },
   'Work in 95 of 100 frames, up to': {
     measured: ms(scrolling.workIn95Of100Frames),
-    lastGood: '21 ms',
+    lastGood: '18 ms',
     goal: '17 ms',
   },
   'Most cards drawn at once, first and second half': { measured: `${early}, ${late}`, goal: 'no growth' },
