@@ -27,3 +27,11 @@ export function parseShownDate(text: string): Date | null {
   const date = year ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(parseMoment(text));
   return Number.isNaN(date.getTime()) ? null : date;
 }
+
+/** For what lies on a day, such as an event or a deadline: "2025-03-10", whatever stands behind it, is that day's local midnight. */
+export function parseDateString(text: string | null | undefined): Date | null {
+  if (!text?.trim()) return null;
+  const [, year, month, day] = /^\s*(\d+)-(\d+)-(\d+)/.exec(text) ?? [];
+  const date = day ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(text);
+  return Number.isNaN(date.getTime()) ? null : date;
+}

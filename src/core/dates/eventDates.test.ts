@@ -14,15 +14,10 @@ it.each(['America/New_York', 'Europe/Copenhagen', 'Pacific/Auckland'])('keeps a 
   });
 });
 
-it('an event’s day is the same everywhere, also when it comes as a midnight; its moment isn’t', () => {
-  const days = (timeZone: string) =>
-    inTimeZone(timeZone, () =>
-      ['2026-03-05T00:00:00.000Z', '2026-03-05 00:00:00', '2026-03-05T00:30:00Z'].map(
-        (date) => getEventDateDisplay(date).day,
-      ),
-    );
-  expect(days('America/New_York')).toEqual(['5', '5', '4']);
-  expect(days('Pacific/Auckland')).toEqual(['5', '5', '5']);
+it.each(['America/New_York', 'Pacific/Auckland'])('an event is on its day in %s, too', (timeZone) => {
+  const dates = ['2026-03-05T00:00:00.000Z', '2026-03-05 00:00:00', '2026-03-05T23:30:00Z'];
+  const days = inTimeZone(timeZone, () => dates.map((date) => getEventDateDisplay(date).day));
+  expect(days).toEqual(['5', '5', '5']);
 });
 
 it('names the year of a day that isn’t in this one', () => {

@@ -1,4 +1,4 @@
-import { parseShownDate } from './dateText';
+import { parseDateString } from './dateText';
 
 /** "18:30:00" as "6:30 PM". What already says am or pm, or is no time, stays as it is. */
 export function formatEventTime(text: string | null | undefined): string {
@@ -22,17 +22,12 @@ export interface EventDateDisplay {
   full: string;
 }
 
-const MIDNIGHT = /[T ]00:00(:00(\.0+)?)?(Z|[+-]00:?00)?$/i;
-
-/** Some servers write a day as its midnight in universal time, which is another day in half of the world. */
-export const withoutMidnight = (date: string) => date.trim().replace(MIDNIGHT, '');
-
 /** The parts of an event's date in the phone's language; a text that is no date is shown by its words. */
 export function getEventDateDisplay(text: string | null | undefined): EventDateDisplay {
   if (!text?.trim()) {
     return { day: '', month: '', year: '', full: '' };
   }
-  const date = parseShownDate(withoutMidnight(text));
+  const date = parseDateString(text);
   if (!date) {
     const [day = '', month = ''] = text.trim().split(/\s+/);
     return { day, month: month.slice(0, 3), year: '', full: text };
@@ -59,9 +54,7 @@ export function formatEventDisplayDate(
   dateText: string | null | undefined,
   timeText?: string | null,
 ): string {
-  // What stands behind the day, of whatever zone, moves it nowhere.
-  const [day = ''] = dateText?.trim().split('T') ?? [];
-  const date = parseShownDate(day)?.toLocaleDateString('en-GB', {
+  const date = parseDateString(dateText)?.toLocaleDateString('en-GB', {
     day: 'numeric',
     month: 'long',
     year: 'numeric',

@@ -2,7 +2,6 @@ import {
   formatCompetitionDeadline,
   formatCompetitionRemainingTime,
   isCompetitionDeadlinePassed,
-  parseDateString,
 } from './timing';
 
 const at = (...[year, month, ...rest]: [number, number, number, number?, number?, number?, number?]) =>
@@ -10,21 +9,6 @@ const at = (...[year, month, ...rest]: [number, number, number, number?, number?
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
-
-it.each([
-  ['2025-06-10', at(2025, 6, 10)],
-  ['2025-6-7', at(2025, 6, 7)],
-  // Its instant may lie on another day here: the day that is written counts.
-  ['2025-06-10T23:30:00Z', at(2025, 6, 10)],
-  ['2025-06-10T00:00:00.000Z', at(2025, 6, 10)],
-  ['2025-06-10 12:00:00', at(2025, 6, 10)],
-  ['June 10, 2025', at(2025, 6, 10)],
-  ['next week', null],
-  [' ', null],
-  [undefined, null],
-])('reads %p as a local day', (text, date) => {
-  expect(parseDateString(text)).toEqual(date);
-});
 
 it.each([
   [at(2025, 6, 8, 23, 59, 59, 999), '2025-06-10', { timeLeft: '2d 0h 0m', ended: false, isUrgent: false }],

@@ -1,14 +1,7 @@
+import { parseDateString } from '#/core/dates/dateText';
 import { type Countdown, countDownTo } from '#/core/dates/timeLeft';
 
 // A competition is open until its last day ends where the viewer is, whatever time and zone the end date carries.
-
-/** "2025-03-10", whatever stands behind it, is that day's local midnight. */
-export function parseDateString(text: string | null | undefined): Date | null {
-  if (!text?.trim()) return null;
-  const [, year, month, day] = /^\s*(\d+)-(\d+)-(\d+)/.exec(text) ?? [];
-  const date = day ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(text);
-  return Number.isNaN(date.getTime()) ? null : date;
-}
 
 /** `useCountdown` makes it a live one. */
 export function formatCompetitionRemainingTime(endDate: string | null | undefined): Countdown {

@@ -5,6 +5,7 @@ import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { followApp, isAppInFront } from '#/core/navigation/inFront';
 import { ROUTES } from '#/core/navigation/routes';
 import { type AccountKind, AUTH_ROLES, AUTH_USER_TYPES } from '#/core/session/roles';
+import { useSession } from '#/core/session/sessionStore';
 import { secureStoreStorage } from '#/core/storage/secureStoreStorage';
 
 interface AwaitedCode {
@@ -25,18 +26,21 @@ export function codeRoute({ kind, email }: AwaitedCode) {
 
 const warn = (error: unknown) => console.warn('The awaited code could not be kept', messageOf(error));
 
-/** For the screen of a code: whoever looks for it in their mail leaves the app, and Android may end it meanwhile. */
+/**
+ * For the screen of a code: whoever looks for it in their mail leaves the app, and Android may end it meanwhile. Nothing of
+ * somebody who is signed in is kept: the app's first screen shows it to whoever signs in next.
+ */
 export function useKeepAwaitedCode(kind: AccountKind, email: string): void {
-  useEffect(
-    () =>
-      followApp(() => {
-        const kept = isAppInFront()
-          ? secureStoreStorage.removeItem(KEY)
-          : secureStoreStorage.setItem(KEY, JSON.stringify({ kind, email, leftAt: Date.now() }));
-        kept.catch(warn);
-      }),
-    [kind, email],
-  );
+  const { isAuthenticated } = useSession();
+  useEffect(() => {
+    if (isAuthenticated || !email) return;
+    return followApp(() => {
+      const kept = isAppInFront()
+        ? secureStoreStorage.removeItem(KEY)
+        : secureStoreStorage.setItem(KEY, JSON.stringify({ kind, email, leftAt: Date.now() }));
+      kept.catch(warn);
+    });
+  }, [kind, email, isAuthenticated]);
 }
 
 /** For the app's first screen: leads on to where the code was awaited. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDateDDMMYY } from '#/core/dates/calendar';
+import { parseDateString } from '#/core/dates/dateText';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { CalendarPickerModal } from '#/design/components/CalendarPickerModal';
 import { IconButton } from '#/design/components/IconButton';
@@ -14,7 +15,6 @@ import { ImageFile } from '#/design/icons/ImageFile';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { FIELD_HEIGHT, palette, radius, spacing } from '#/design/tokens';
 import { COMPETITION_ENTRY_METHODS } from '#/features/competitions/records';
-import { parseDateString } from '#/features/competitions/timing';
 import { ShortVideo } from '#/features/playback/videos/ShortVideo';
 import { chosen } from '#/platform/readAloud';
 import { ExclusiveCard } from '../components/ExclusiveCard';

@@ -1,5 +1,6 @@
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { toDateString } from '#/core/dates/calendar';
+import { parseDateString } from '#/core/dates/dateText';
 import { imageKeyFromUrl } from '#/core/images/imageKey';
 import type { PlaceCoords } from '#/core/places/googlePlaces';
 import { queryClient } from '#/core/query/queryClient';
@@ -13,7 +14,6 @@ import {
 import { mapEventToFeedPost } from '#/features/catalogue/feedPosts/mappers';
 import { showNewContent } from '#/features/catalogue/newContent';
 import { toFeedAuthor } from '#/features/catalogue/posts/mappers';
-import { parseDateString } from '#/features/competitions/timing';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { uploadPublicImageResult } from '#/features/media/uploads/service';
 import { getCachedProfile } from '#/features/profiles/queries';

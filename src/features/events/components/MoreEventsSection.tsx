@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatEventTime, withoutMidnight } from '#/core/dates/eventDates';
+import { formatEventTime } from '#/core/dates/eventDates';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { LockedRow } from '#/design/components/LockedRow';
 import { Text } from '#/design/components/Text';
@@ -32,7 +32,7 @@ export function MoreEventsSection({
         {t('moreEvents', { artist: artistName })}
       </Text>
       {events.map((event) => {
-        const when = [withoutMidnight(event.date), formatEventTime(event.time)].filter(Boolean).join(' at ');
+        const when = [event.date.split('T')[0], formatEventTime(event.time)].filter(Boolean).join(' at ');
         const whereAndWhen = [event.address, when].filter(Boolean).join(' · ');
         return (
           <LockedRow
