@@ -15,7 +15,7 @@ import { serveBuiltApp } from './http/builtApp';
 import { passOnConnection, serveLiveApp } from './http/liveApp';
 import { routeRequests } from './http/routes';
 import { serveWebSite, WEB_SITE_PATH } from './http/webSite';
-import { ObjectStore } from './media/objectStore';
+import { ObjectStore, UPLOAD_SECONDS } from './media/objectStore';
 import { HOSTED_PAGES } from './payments/hostedPages';
 import { servePlaceSearch } from './places/placeSearch';
 import { seedDocuments, seededDatabase } from './seed/seed';
@@ -108,6 +108,8 @@ export async function startBackend({
 
   // The first path that fits takes the request.
   const server = createServer(
+    // By itself, Node ends whatever takes five minutes to arrive: a film from a slow phone takes longer.
+    { requestTimeout: UPLOAD_SECONDS * 1000 },
     routeRequests([
       [/^\/graphql$/, serveGraphql({ contextFor, faults, log })],
       [/^\/(?:uploads|media)\//, objects.serve((key) => isOpenToAll(database, key), faults, log)],

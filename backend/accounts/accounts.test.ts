@@ -11,8 +11,13 @@ import {
   SEND_OTP_MUTATION,
 } from '../../src/features/accounts/documents';
 import { GET_GENRES_QUERY } from '../../src/features/accounts/genres/documents';
+import {
+  MY_ARTIST_SUBSCRIPTIONS_QUERY,
+  SUBSCRIBE_TO_ARTIST_MUTATION,
+} from '../../src/features/payments/subscriptions/documents';
 import { GET_ARTIST_LIST_QUERY } from '../../src/features/people/artists/documents';
 import { GET_PROFILE_QUERY, UPDATE_PROFILE_MUTATION } from '../../src/features/profiles/documents';
+import { profileId as seededProfileId } from '../seed/accounts';
 import { startTestBackend, type TestBackend } from '../testBackend';
 
 let backend: TestBackend;
@@ -87,7 +92,13 @@ test('who picked the wrong kind can start over until something is given that onl
 
   const first = await backend.signIn(email, 'brand');
   expect(first.user.profileId).toEqual(expect.any(String));
+  const subscription = { artistProfileId: seededProfileId('marenskov') };
+  expect((await first.ask(SUBSCRIBE_TO_ARTIST_MUTATION, subscription)).data).toMatchObject({
+    subscribeToArtist: { isFree: true, hasAccess: true },
+  });
   expect((await beFan()).data.fanLogin).toMatchObject(asNewFan);
+  const fan = await backend.signIn(email, 'fan');
+  expect((await fan.ask(MY_ARTIST_SUBSCRIPTIONS_QUERY)).data.myArtistSubscriptions ?? []).toEqual([]);
 
   const artist = await backend.signIn(email, 'artist');
   const signUp = { username: 'undecided', stageName: 'Undecided', ...PLACE };

@@ -31,6 +31,9 @@ export function accountFor(database: Database, email: string, role: Role): User 
     if (profiles.some((profile) => isRoleSettled(user, profile))) throw refusal(ROLE_MISMATCH[role]);
     // Who picked the wrong kind starts over.
     for (const { id } of profiles) database.profiles.delete(id);
+    // A brand subscribes for nothing, a fan doesn't.
+    const free = database.subscriptions.filter(({ isFree, userId }) => isFree && userId === user.id);
+    for (const { id } of free) database.subscriptions.delete(id);
     user.role = role;
   }
   if (role === 'brand' && profilesOf(database, user).length === 0) {

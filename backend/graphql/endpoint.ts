@@ -6,6 +6,8 @@ import {
   isObjectType,
   Kind,
   parse,
+  specifiedRules,
+  type ValidationRule,
   validate,
 } from 'graphql';
 import type { FaultList } from '../control/faults';
@@ -20,6 +22,13 @@ import { schema } from './schema';
 const MAX_TOKENS = 1000;
 /** At the top of one request. Each may be a long list, and the app asks for one at a time. */
 const MAX_FIELDS = 5;
+
+/** Lists within fragments, each under many names, would make an answer that fills the memory. */
+const noOtherNames: ValidationRule = (context) => ({
+  Field({ alias }) {
+    if (alias) context.reportError(new GraphQLError(`"${alias.value}": a field goes by its own name here.`));
+  },
+});
 
 export interface EndpointOptions {
   /** Answers null for a token that is forged, has expired or names nobody. */
@@ -100,7 +109,7 @@ function readOperation(query: string) {
 }
 
 async function answer(document: DocumentNode, variables: object | null, contextValue: RequestContext) {
-  const faults = validate(schema, document);
+  const faults = validate(schema, document, [...specifiedRules, noOtherNames]);
   if (faults.length > 0) return { errors: faults };
   const emptyValue = findEmptyValue(schema, document, variables ?? {});
   if (emptyValue) return { errors: [new GraphQLError(`"${emptyValue}" is empty: it is left out then.`)] };

@@ -28,6 +28,12 @@ test.each([
     400,
     '5 things',
   ],
+  [
+    'one list under many names',
+    { query: '{ __schema { types { a: fields { name } b: fields { name } } } }' },
+    200,
+    'by its own name',
+  ],
   ['thousands of braces', { query: '{a'.repeat(100_000) }, 400, '1000 tokens'],
   [
     'an address of dots',

@@ -47,7 +47,8 @@ export function openCardPage(database: Database, user: User): string {
   let isDone = false;
   const add = (card: Pick<Card, 'brand' | 'last4' | 'isRefused'>) => () => {
     isDone = true;
-    const isDefault = cardsOf(database, user).length === 0;
+    // One that was added a moment ago isn't listed yet, and counts all the same: only one card is the default.
+    const isDefault = !database.cards.find(({ userId }) => userId === user.id);
     const name = profilesOf(database, user)[0]?.fullName ?? null;
     database.cards.add({
       id: randomUUID(),

@@ -7,7 +7,7 @@ import {
 import { accountFor } from '../accounts/signIn';
 import type { RequestContext } from '../graphql/context';
 import { mayHearOnAlbum, tracksOf } from '../music/tracks';
-import { makeDefault, removeCard } from '../payments/cards';
+import { makeDefault, openCardPage, removeCard } from '../payments/cards';
 import { profileId } from '../seed/accounts';
 import { seededDatabase } from '../seed/seed';
 import { startTestBackend, type TestBackend } from '../testBackend';
@@ -62,6 +62,16 @@ test('a refused card gives no access, and the next card takes the place of a rem
   removeCard(database, second);
   expect(first.isDefault).toBe(true);
   expect(hasAccess(subscribeTo('stormelg'))).toBe(true);
+});
+
+test('of two cards that are added at once, the first is the one that pays', () => {
+  const database = seededDatabase();
+  const user = accountFor(database, 'two.cards@fan.test', 'fan');
+  const open = jest.spyOn(database.hostedPages, 'open');
+  for (const _ of [1, 2]) openCardPage(database, user);
+  for (const [page] of open.mock.calls) page().choices[0]?.choose();
+  const added = database.cards.filter(({ userId }) => userId === user.id);
+  expect(added.map(({ isDefault }) => isDefault)).toEqual([true, false]);
 });
 
 test.each([

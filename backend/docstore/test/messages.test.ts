@@ -185,7 +185,7 @@ test('a call ends whose answers are never fetched', async () => {
 });
 
 test('one person has a limited number of listeners', async () => {
-  const targets = Array.from({ length: 501 }, (_, index) => ({
+  const targets = Array.from({ length: 101 }, (_, index) => ({
     database: 'd',
     addTarget: { targetId: index + 1, documents: { documents: [`${ROOT}/values/1`] } },
   }));
