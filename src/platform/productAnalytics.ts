@@ -20,7 +20,7 @@ export const productAnalytics: ProductAnalytics = {
     void amplitude.init(apiKey, undefined, {
       autocapture: false,
       // What the privacy policy doesn't name: the phone's number for advertising, among others.
-      trackingOptions: { adid: false, carrier: false, ipAddress: false },
+      trackingOptions: { adid: false, carrier: false },
     }),
   track: (event, properties) => void amplitude.track(event, properties),
   identify({ userId, role, profileId }) {

@@ -101,12 +101,12 @@ export async function findNew<Item extends { id: string }>(
  */
 export async function sendAndCheck(
   request: () => Promise<unknown>,
-  isDone: () => Promise<boolean>,
+  isDone: (error: unknown) => Promise<boolean>,
 ): Promise<void> {
   try {
     await request();
   } catch (error) {
-    const hasArrived = await isDone().catch(() => {
+    const hasArrived = await isDone(error).catch(() => {
       throw isAnswerLost(error) ? new UnknownOutcome(error) : error;
     });
     if (!hasArrived) throw error;

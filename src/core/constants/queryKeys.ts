@@ -1,4 +1,4 @@
-/** The first element of every query's key. Features build the rest on it. */
+/** How the keys of most queries begin. Features build the rest on it. */
 export const QUERY_KEYS = {
   ARTISTS: 'artists',
   COMMENTS: 'comments',

@@ -2,7 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { readEditRequest } from '#/core/navigation/editRequest';
-import { type UploadJob, useUploadQueue } from '#/features/creation/uploads/uploadQueue';
+import { type UploadJob, useUploads } from '#/features/creation/uploads/uploadJobs';
 import type { ArtistProfileTab } from './profileTabs';
 
 /** Which tab is open. On one's own page, which alone has an id here, it follows what is published and edited. */
@@ -19,7 +19,7 @@ export function useArtistProfileTab(ownProfileId: string | null) {
 
   useEffect(() => {
     if (ownProfileId === null) return;
-    return useUploadQueue.subscribe(({ jobs }, { jobs: former }) => {
+    return useUploads.subscribe(({ jobs }, { jobs: former }) => {
       const next = getTabAfterUpload(jobs, former, ownProfileId);
       if (next) setTab(next);
     });

@@ -66,3 +66,9 @@ it('a refusal leaves everything where it is', async () => {
     ['5', '15'],
   ]);
 });
+
+it('an album’s track, which no list of songs has, isn’t taken for deleted when that is refused', async () => {
+  const message = 'It belongs to an album.';
+  request.mockResolvedValue({ deleteSong: { success: false, message }, getSongsByArtist: [] });
+  await expect(deleteContent({ id: 'track', postType: 'song' }, 'me')).rejects.toThrow(message);
+});

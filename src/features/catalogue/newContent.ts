@@ -2,9 +2,9 @@ import type { PostType } from '#/core/constants/postTypes';
 import { queryClient } from '#/core/query/queryClient';
 import { refreshQueries } from '#/core/query/refreshQueries';
 import { invalidateProfileQueries } from '#/features/profiles/queries';
-import { CONTENT_ROOTS, rootsOfLists } from './deleteContent';
 import { prependCreatedPostToFeed } from './feedPosts/cachedFeed';
 import { type FeedPost, feedKeys } from './feedPosts/records';
+import { CONTENT_ROOTS, rootsOfLists } from './publishedLists';
 
 /** The server may need a moment until its feed has what is new. */
 const FEED_PREPEND_REFRESH_MS = 400;

@@ -1,4 +1,4 @@
-import type { UploadTarget } from './uploads/uploadQueue';
+import type { UploadTarget } from './uploads/uploadKind';
 
 /** Each opening gets a sheet of its own: it starts empty, or with its item. */
 export interface ContentSheetProps extends UploadTarget {

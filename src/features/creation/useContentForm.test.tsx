@@ -4,7 +4,9 @@ import { queryClient } from '#/core/query/queryClient';
 import { clearSavedSession, endLapsedSession } from '#/core/session/sessionStore';
 import { settle, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
-import { discardJob, sendOff, type UploadKind, useUploadQueue } from './uploads/uploadQueue';
+import { discardJob, useUploads } from './uploads/uploadJobs';
+import type { UploadKind } from './uploads/uploadKind';
+import { sendOff } from './uploads/uploadQueue';
 import { useContentForm } from './useContentForm';
 
 jest.mock('#/core/api/graphql');
@@ -36,7 +38,7 @@ async function open(itemId: string | null, saved: Form | null = SAVED) {
 
 async function failWith(form: Form) {
   sendOff(posts, { profileId: 'maren', itemId: null }, form);
-  const isOver = () => useUploadQueue.getState().jobs[0]?.phase === 'error';
+  const isOver = () => useUploads.getState().jobs[0]?.phase === 'error';
   while (!isOver()) await new Promise((resolve) => setTimeout(resolve, 50));
 }
 
@@ -66,7 +68,7 @@ test('closing asks before it gives up what has failed', async () => {
   await failWith(SAVED);
   const form = await open(null);
   expect(form.current).toMatchObject({ form: SAVED, hasUnsavedChanges: true });
-  for (const { id } of useUploadQueue.getState().jobs) discardJob(id);
+  for (const { id } of useUploads.getState().jobs) discardJob(id);
   jest.restoreAllMocks();
 });
 
@@ -89,7 +91,7 @@ test('what stands in a form when the app is put away is kept until the form is c
     return { remove: () => {} };
   });
   const form = await open(null);
-  const kept = () => useUploadQueue.getState().jobs.map((job) => (job.form as Form).text);
+  const kept = () => useUploads.getState().jobs.map((job) => (job.form as Form).text);
   changeState('background');
   expect(kept()).toEqual([]);
   for (const text of ['Fog', 'Fog and rain', '', 'Fog']) {
@@ -104,7 +106,7 @@ test('what stands in a form when the app is put away is kept until the form is c
 });
 
 test('half a form outlives a session that runs out, but not a sign-out', async () => {
-  const kept = () => useUploadQueue.getState().jobs.map((job) => (job.form as Form).text);
+  const kept = () => useUploads.getState().jobs.map((job) => (job.form as Form).text);
   signIn();
   const form = await open(null);
   await settle(() => form.current.change({ text: 'Fog' }));

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { dismissNotice } from '#/core/notices/noticeStore';
 import { onPersonLeaves } from '#/core/session/personLeaves';
-import { evictContent } from '#/features/catalogue/deleteContent';
+import { evictContent } from '#/features/catalogue/publishedLists';
 import {
   areUploadsRestored,
   discardJob,
@@ -11,10 +11,9 @@ import {
   findKeptJobs,
   type KeptForm,
   keepOpenForm,
-  sendOff,
-  type UploadKind,
-  type UploadTarget,
-} from './uploads/uploadQueue';
+} from './uploads/uploadJobs';
+import type { UploadKind, UploadTarget } from './uploads/uploadKind';
+import { sendOff } from './uploads/uploadQueue';
 
 interface Beginning<Form> {
   empty: Form;

@@ -5,10 +5,10 @@ import { persistQueryCache, restoreQueryCache } from '#/core/query/persistence';
 import { queryClient } from '#/core/query/queryClient';
 import { request, wrapper } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
-import { evictContent } from '#/features/catalogue/deleteContent';
 import { prependCreatedPostToFeed } from '#/features/catalogue/feedPosts/cachedFeed';
 import { type FeedItem, mapFeedItemToFeedPost } from '#/features/catalogue/feedPosts/mappers';
 import { type FeedPost, feedKeys } from '#/features/catalogue/feedPosts/records';
+import { evictContent } from '#/features/catalogue/publishedLists';
 import { GET_FEED_QUERY } from './documents';
 import { askForFeedAhead, useFeed } from './queries';
 

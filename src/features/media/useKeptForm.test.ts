@@ -83,7 +83,7 @@ test('who looks into the same form on another screen, and leaves it there, loses
   changeState('active');
   const above = await open();
   await settle(() => above.view.unmount());
-  expect(below.written()).toEqual({ text: 'Fog' });
+  expect(below.written()).toMatchObject({ text: 'Fog' });
   await below.view.unmount();
 });
 

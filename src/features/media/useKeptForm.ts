@@ -41,10 +41,10 @@ function forgetForm(key: string) {
  * being sent, by a `useSubmission` that is `about` the same name. Then the words wait, and `forget` is called once they have
  * arrived, also by who has left.
  *
- * What was kept lies over `initial`, field by field: an earlier version of the app may not have known them all. A form of
- * which each field may be missing needs none.
+ * Changes lie over `initial`, field by field, and so does what was kept: an earlier version of the app may not have known
+ * all fields. `change(null)` is for who takes everything back.
  */
-export function useKeptForm<Written extends object>(name: string | null, initial?: Written) {
+export function useKeptForm<Written extends object>(name: string | null, initial: Written) {
   const [written, setWritten] = useState<Written | null>(null);
   const [userId] = useState(() => useSessionStore.getState().session?.user.id);
   const keep = useEffectEvent((key: string) => {
@@ -87,10 +87,17 @@ export function useKeptForm<Written extends object>(name: string | null, initial
     };
   }, [name, userId]);
 
+  const change = (changes: Partial<Written> | ((now: Written) => Partial<Written>) | null) =>
+    setWritten((before) => {
+      if (changes === null) return null;
+      const now = before ?? initial;
+      return { ...now, ...(typeof changes === 'function' ? changes(now) : changes) };
+    });
+
   const forget = () => {
     hasArrived.current = true;
     forgetForm(`${userId} ${name}`);
   };
 
-  return [written, setWritten, forget] as const;
+  return [written, change, forget] as const;
 }

@@ -7,7 +7,7 @@ import { Text } from '#/design/components/Text';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing, stroke } from '#/design/tokens';
 import { CardRadio } from '#/features/payments/cards/components/CardRadio';
-import { usePressInSight } from '#/features/payments/components/OfferPage';
+import { usePressInSight } from '#/features/payments/components/pressInSight';
 import type { DmBundle } from './records';
 import type { useBundlePurchase } from './useBundlePurchase';
 

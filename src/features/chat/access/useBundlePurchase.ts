@@ -21,8 +21,6 @@ const RETURN_URL = 'rudurivudivi://direct-message';
 const CHECKS = 6;
 const BETWEEN_CHECKS_MS = 1500;
 
-const refreshHistory = () => void refreshQueries({ queryKey: PAYMENT_HISTORY_QUERY_KEYS.all });
-
 /** Whether a press on the one may pay for the other: servers can keep a bundle's id when its price changes. */
 const isSameOffer = (one: DmBundle, other?: DmBundle) =>
   one.id === other?.id &&
@@ -42,6 +40,8 @@ interface OpenPurchase {
   /** Where it is paid. A card is charged without one. */
   invoiceUrl: string | null;
 }
+
+const refreshHistory = () => void refreshQueries({ queryKey: PAYMENT_HISTORY_QUERY_KEYS.all });
 
 /** The name of what is under way while a card is charged. */
 export const purchaseFrom = (artistId: string) => `messages to ${artistId}`;
@@ -82,7 +82,7 @@ export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: Bundle
       return paid;
     }
     const isOpenInvoice = open?.invoiceUrl && isSameOffer(wanted, open.bundle) && open.cardId === card?.id;
-    const purchase = isOpenInvoice ? open : await buy(wanted, card?.id);
+    const purchase = isOpenInvoice ? open : await order(wanted, card?.id);
     setOpen(purchase);
     return purchase;
   };
@@ -106,7 +106,7 @@ export function useBundlePurchase({ artistId, isOnScreen, askForAccess }: Bundle
     }
   };
 
-  const buy = async (bundle: DmBundle, cardId?: string): Promise<OpenPurchase> => {
+  const order = async (bundle: DmBundle, cardId?: string): Promise<OpenPurchase> => {
     const isThisPayment = (payment: PaymentRecord) =>
       payment.artistProfileId === artistId &&
       mayBeForMessages(payment) &&

@@ -1,7 +1,6 @@
 import { BlurTargetView } from 'expo-blur';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useStore } from 'zustand';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useByTheClock } from '#/core/dates/clock';
 import { formatActiveStatus } from '#/core/dates/relativeTime';
 import { artistPicture } from '#/core/images/artistPicture';
@@ -11,7 +10,6 @@ import { useTranslation } from '#/core/texts/I18nProvider';
 import { AboveKeyboard } from '#/design/components/AboveKeyboard';
 import { EarlyPressShield } from '#/design/components/EarlyPressShield';
 import { Loader } from '#/design/components/Loader';
-import { useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
@@ -32,6 +30,7 @@ import { Header } from './Header';
 import { MessageList, type MessageListHandle } from './MessageList';
 import { onUncoverThread } from './uncoverThread';
 import { useMessageActions } from './useMessageActions';
+import { useNoticesAboveBar } from './useNoticesAboveBar';
 import type { Peer } from './usePeer';
 import { useReadMarks } from './useReadMarks';
 
@@ -80,12 +79,7 @@ export function DirectMessage({
   }, [isInFront]);
 
   useReadMarks(conversationId, messages, isOnShow && cover === null && reported === null);
-  const { fontScale } = useWindowDimensions();
-  const hasNewestFailed = messages.at(-1)?.outgoing?.progress === 'failed';
-  const hasAttachment = useStore(composer.draft, ({ attachment }) => attachment !== null);
-  const footHeight =
-    COMPOSE_BAR_HEIGHT + (hasAttachment ? ATTACHMENT_HEIGHT : 0) + (hasNewestFailed ? NOT_SENT_HEIGHT : 0);
-  useKeepNoticesAbove(footHeight * Math.max(fontScale, 1));
+  useNoticesAboveBar(composer, messages);
 
   const coverWith = (next: Cover) => {
     Keyboard.dismiss();
@@ -207,15 +201,6 @@ function CoverView({ label, children }: { label: string; children: ReactNode }) 
     </View>
   );
 }
-
-/** With one line in it, and a little room above: notices hide nothing that is being typed. */
-const COMPOSE_BAR_HEIGHT = 56;
-
-/** Of the pictures, or the video, that wait to go out with a message. */
-const ATTACHMENT_HEIGHT = 68;
-
-/** Of what can be done with a message that wasn't sent. */
-const NOT_SENT_HEIGHT = 40;
 
 function useComposeInset(): number {
   return Math.max(useRoomAtFoot(), spacing.s2_5);

@@ -4,13 +4,13 @@ import type { Composer } from './composer';
 
 /** Half a message outlives the app, as half a form does. One that has come back is kept among the unsent ones. */
 export function useKeptDraft(conversationId: string, { draft, isReturned }: Composer): void {
-  const [kept, setKept, forget] = useKeptForm<{ text: string }>(`message ${conversationId}`);
+  const [kept, change, forget] = useKeptForm(`message ${conversationId}`, { text: '' });
   const hasBegun = useRef(false);
 
   const keep = useEffectEvent((text: string) => {
     hasBegun.current = true;
     const isOwn = text.trim() !== '' && !isReturned();
-    setKept(isOwn ? { text } : null);
+    change(isOwn ? { text } : null);
     if (!isOwn) forget();
   });
   useEffect(() => {

@@ -5,7 +5,8 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { CommentPreviewItem } from '#/features/reactions/comments/CommentPreviewItem';
 import { CommentsPending } from '#/features/reactions/comments/CommentsPending';
 import { RepliesToggle } from '#/features/reactions/comments/RepliesToggle';
-import type { ReplyTarget, useComments } from '#/features/reactions/comments/useComments';
+import type { ReplyTarget } from '#/features/reactions/comments/records';
+import type { useComments } from '#/features/reactions/comments/useComments';
 
 interface CompetitionEntryCommentsListProps {
   thread: ReturnType<typeof useComments>;

@@ -22,7 +22,8 @@ import {
   type ProfileSheetUser,
   profileFieldsByRole,
 } from '#/features/people/openPerson';
-import { type ReplyTarget, useComments } from '#/features/reactions/comments/useComments';
+import type { ReplyTarget } from '#/features/reactions/comments/records';
+import { useComments } from '#/features/reactions/comments/useComments';
 import { UserProfileSheets } from '#/features/reactions/personSheets/UserProfileSheets';
 import { ScreenWithTabBar } from '#/features/tabs/ScreenWithTabBar';
 import { dismissKeyboardOnDrag } from '#/platform/keyboardDismissal';

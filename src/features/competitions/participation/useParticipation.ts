@@ -37,7 +37,7 @@ export function useParticipation({ competitionId, isOpen, onClose }: Participati
   const { mutateAsync: createEntry } = useCreateCompetitionEntry();
   const [isSubmitted, setIsSubmitted] = useState(false);
   const name = `entry of ${profileId} ${competitionId}`;
-  const [kept, setKept, forget] = useKeptForm(isOpen && !isSubmitted ? name : null, START);
+  const [kept, go, forget] = useKeptForm(isOpen && !isSubmitted ? name : null, START);
   const ownWords = t('entrySubmitError');
   const { submit, isSubmitting, errorMessage, dismissError } = useSubmission({ ownWords, about: name });
   const [isPicking, setIsPicking] = useState(false);
@@ -47,8 +47,6 @@ export function useParticipation({ competitionId, isOpen, onClose }: Participati
   const kind = way.kind === 'photo' && !files.photo ? null : way.kind;
   const file = kind && files[kind];
   const isPreview = way.isPreview && Boolean(file);
-  const go = (change: (now: Way) => Partial<Way>) =>
-    setKept((now) => ({ ...(now ?? START), ...change(now ?? START) }));
   const keepFile = (chosen: EntryKind, taken: UploadAsset | undefined) =>
     go((now) => ({ files: { ...now.files, [chosen]: taken } }));
 
@@ -91,11 +89,11 @@ export function useParticipation({ competitionId, isOpen, onClose }: Participati
     choose: (chosen: EntryKind) => {
       // One that came when it was no longer waited for is still there.
       if (chosen === 'photo' && !files.photo) void choosePhoto();
-      else go(() => ({ kind: chosen, isPreview: chosen === 'photo' }));
+      else go({ kind: chosen, isPreview: chosen === 'photo' });
     },
     takeFile: (chosen: FileKind, taken: UploadAsset) => take(chosen, taken),
     removeFile: (chosen: FileKind) => keepFile(chosen, undefined),
-    showPreview: () => go(() => ({ isPreview: true })),
+    showPreview: () => go({ isPreview: true }),
     submit: () => void submit(send),
     dismissOutcome: () => (isSubmitted ? onClose() : dismissError()),
     /** One step back, and out of the flow at its beginning. What is being submitted comes to its end first. */
@@ -103,9 +101,9 @@ export function useParticipation({ competitionId, isOpen, onClose }: Participati
       if (isSubmitting) return;
       if (isSubmitted) onClose();
       else if (errorMessage) dismissError();
-      else if (isPreview && kind !== 'photo') go(() => ({ isPreview: false }));
-      else if (kind === 'photo') go(() => ({ ...START, files: { ...files, photo: undefined } }));
-      else if (kind) go(() => ({ ...START, files }));
+      else if (isPreview && kind !== 'photo') go({ isPreview: false });
+      else if (kind === 'photo') go({ ...START, files: { ...files, photo: undefined } });
+      else if (kind) go({ ...START, files });
       else onClose();
     },
   };

@@ -10,7 +10,7 @@ import {
 import { MEDIA_VISIBILITY } from '#/features/media/uploads/records';
 import { uploadAudioMedia } from '#/features/media/uploads/service';
 import { ARTWORK_SHARE, EMPTY_RELEASE, type ReleaseForm, uploadArtwork } from '../releases/releaseForm';
-import type { UploadKind, UploadWork } from '../uploads/uploadQueue';
+import type { UploadKind, UploadWork } from '../uploads/uploadKind';
 import type { AlbumTrackForm } from './albumTracks';
 
 export interface AlbumForm extends ReleaseForm {

@@ -15,7 +15,7 @@ import {
   uploadPublicImageResult,
   uploadVideoMedia,
 } from '#/features/media/uploads/service';
-import type { UploadKind, UploadWork } from '../uploads/uploadQueue';
+import type { UploadKind, UploadWork } from '../uploads/uploadKind';
 import { extractHighResVideoFrame, FIRST_COVER_SECONDS } from '../videos/extractHighResVideoFrame';
 import { coverAsset } from '../videos/videoUpload';
 

@@ -17,7 +17,7 @@ import { toFeedAuthor } from '#/features/catalogue/posts/mappers';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { uploadPublicImageResult } from '#/features/media/uploads/service';
 import { getCachedProfile } from '#/features/profiles/queries';
-import type { UploadKind, UploadWork } from '../uploads/uploadQueue';
+import type { UploadKind, UploadWork } from '../uploads/uploadKind';
 import { formatEventFormTime } from './eventTime';
 
 export interface EventForm {

@@ -12,7 +12,7 @@ import {
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { uploadPublicImageResult } from '#/features/media/uploads/service';
 import { getCachedProfile } from '#/features/profiles/queries';
-import type { UploadKind, UploadWork } from '../uploads/uploadQueue';
+import type { UploadKind, UploadWork } from '../uploads/uploadKind';
 
 export const MAX_POST_IMAGES = 10;
 

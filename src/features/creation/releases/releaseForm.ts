@@ -1,7 +1,7 @@
 import { messageOf } from '#/core/api/messageOf';
 import type { UploadAsset } from '#/features/media/uploads/records';
 import { uploadPublicImageResult } from '#/features/media/uploads/service';
-import type { UploadWork } from '../uploads/uploadQueue';
+import type { UploadWork } from '../uploads/uploadKind';
 
 /** What songs and albums share: these texts have the same names in both. */
 export type ReleaseNamespace = 'Feed.artistOwnerProfile.newSong' | 'Feed.artistOwnerProfile.newAlbum';

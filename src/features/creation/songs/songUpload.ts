@@ -8,7 +8,7 @@ import { MEDIA_VISIBILITY, type UploadAsset } from '#/features/media/uploads/rec
 import { uploadAudioMedia } from '#/features/media/uploads/service';
 import { getCachedProfile } from '#/features/profiles/queries';
 import { ARTWORK_SHARE, EMPTY_RELEASE, type ReleaseForm, uploadArtwork } from '../releases/releaseForm';
-import type { UploadKind, UploadWork } from '../uploads/uploadQueue';
+import type { UploadKind, UploadWork } from '../uploads/uploadKind';
 
 export interface SongForm extends ReleaseForm {
   isrc: string;

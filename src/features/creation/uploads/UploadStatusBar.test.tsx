@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { UploadStatusPill } from './UploadStatusBar';
-import { markTold, type UploadJob, useUploadQueue } from './uploadQueue';
+import { markTold, type UploadJob, useUploads } from './uploadJobs';
 
 test('of two posts that have gone up, each is said', async () => {
   const said: string[] = [];
@@ -9,7 +9,7 @@ test('of two posts that have gone up, each is said', async () => {
     .spyOn(AccessibilityInfo, 'announceForAccessibility')
     .mockImplementation((words) => void said.push(words));
   const job = { itemType: 'post', phase: 'success', errorMessage: '', isTold: false } as UploadJob;
-  useUploadQueue.setState({
+  useUploads.setState({
     jobs: [
       { ...job, id: 1 },
       { ...job, id: 2 },

@@ -8,7 +8,8 @@ import { Text } from '#/design/components/Text';
 import { CheckMarkIcon } from '#/design/icons/CheckMarkIcon';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { fontFamily, radius, spacing } from '#/design/tokens';
-import { markTold, type UploadJob, useUploadProgress, useUploadQueue } from './uploadQueue';
+import { markTold, type UploadJob, useUploads } from './uploadJobs';
+import { useUploadProgress } from './uploadQueue';
 
 const SUCCESS_DISMISS_MS = 2200;
 const ERROR_DISMISS_MS = 3200;
@@ -19,7 +20,7 @@ const TRACK_HEIGHT = 3;
 
 /** Tells of one thing after the other, in the order in which they were sent off. */
 export function UploadStatusPill({ isCovered }: { isCovered: boolean }) {
-  const job = useUploadQueue(({ jobs }) => jobs.find(({ isTold }) => !isTold));
+  const job = useUploads(({ jobs }) => jobs.find(({ isTold }) => !isTold));
   const isSeen = useIsInFront() && !isCovered;
   const { id, phase } = job ?? {};
 

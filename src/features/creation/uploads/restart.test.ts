@@ -2,7 +2,9 @@ import * as SecureStore from 'expo-secure-store';
 import { SECURE_STORE_KEYS } from '#/core/constants/storageKeys';
 import { endLapsedSession } from '#/core/session/sessionStore';
 import { settled, signIn } from '#/core/testing/session';
-import { findKeptForm, resumeUploads, type UploadKind, useUploadQueue } from './uploadQueue';
+import { findKeptForm, useUploads } from './uploadJobs';
+import type { UploadKind } from './uploadKind';
+import { resumeUploads } from './uploadQueue';
 
 test('what was going up when the app ended has failed and is offered again, unless it has arrived', async () => {
   signIn();
@@ -39,6 +41,6 @@ test('what was going up when the app ended has failed and is offered again, unle
   signIn();
 
   await resumeUploads({ post: posts } as never);
-  expect(useUploadQueue.getState().jobs.map(({ phase }) => phase)).toEqual(['error', 'success', 'error']);
+  expect(useUploads.getState().jobs.map(({ phase }) => phase)).toEqual(['error', 'success', 'error']);
   expect(await findKeptForm(posts, target)).toEqual({ form: 'fog', former: 1 });
 });

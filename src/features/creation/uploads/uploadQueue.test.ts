@@ -3,18 +3,11 @@ import { queryClient } from '#/core/query/queryClient';
 import { clearSavedSession, endLapsedSession } from '#/core/session/sessionStore';
 import { request } from '#/core/testing/queries';
 import { signIn } from '#/core/testing/session';
-import { CONTENT_ROOTS, deleteContent } from '#/features/catalogue/deleteContent';
-import {
-  discardJob,
-  findKeptForm,
-  markTold,
-  sendOff,
-  UPLOAD_STATUS_SHOW_DELAY_MS,
-  type UploadKind,
-  type UploadWork,
-  useUploadProgress,
-  useUploadQueue,
-} from './uploadQueue';
+import { deleteContent } from '#/features/catalogue/deleteContent';
+import { CONTENT_ROOTS } from '#/features/catalogue/publishedLists';
+import { discardJob, findKeptForm, markTold, useUploads } from './uploadJobs';
+import type { UploadKind, UploadWork } from './uploadKind';
+import { sendOff, UPLOAD_STATUS_SHOW_DELAY_MS, useUploadProgress } from './uploadQueue';
 
 jest.mock('#/core/api/graphql');
 
@@ -51,7 +44,7 @@ afterEach(() => {
 });
 
 const pause = () => jest.advanceTimersByTimeAsync(UPLOAD_STATUS_SHOW_DELAY_MS);
-const phases = () => useUploadQueue.getState().jobs.map(({ phase }) => phase);
+const phases = () => useUploads.getState().jobs.map(({ phase }) => phase);
 
 /** Lets the job that runs now end, and the next one begin. */
 async function end(error?: Error) {
@@ -81,11 +74,11 @@ test('one job runs after the other, and a failure holds up nobody', async () => 
 test.each([
   ['the server’s reason', new Error('Not tonight.'), 'Not tonight.'],
   ['what failed instead of a code', new Error('UPLOAD_FAILED'), ''],
-  ['what failed when no answer came', networkError(null), ''],
+  ['why no answer came', networkError(null), 'Network error. Please check your connection.'],
 ])('the artist reads %s', async (_, error, errorMessage) => {
   await send('one');
   await end(error);
-  expect(useUploadQueue.getState().jobs).toMatchObject([{ phase: 'error', errorMessage }]);
+  expect(useUploads.getState().jobs).toMatchObject([{ phase: 'error', errorMessage }]);
 });
 
 test('the bar never falls, and waits for the last request', async () => {
@@ -108,7 +101,7 @@ test('what has failed is offered again, the oldest first, until it is sent off o
     await send(text);
     await end(new Error());
   }
-  markTold(useUploadQueue.getState().jobs[0]?.id ?? 0);
+  markTold(useUploads.getState().jobs[0]?.id ?? 0);
 
   const first = await kept();
   expect(first?.form.text).toBe('one');
@@ -164,14 +157,14 @@ test('a second edit begins where the first one ended, even before that has arriv
   expect(await findKeptForm(posts, item)).toEqual({ form: { text: 'first edit' } });
   await end(new Error());
   await send('second edit', item);
-  expect(useUploadQueue.getState().jobs.map(({ form }) => form)).toEqual([{ text: 'second edit' }]);
+  expect(useUploads.getState().jobs.map(({ form }) => form)).toEqual([{ text: 'second edit' }]);
   await end();
   expect(await findKeptForm(posts, item)).toBeNull();
 });
 
 test('an edit that fails after a newer one was sent off is gone, whether the newer one arrives or not', async () => {
   const item = { profileId: 'maren', itemId: 'post' };
-  const texts = () => useUploadQueue.getState().jobs.map(({ form }) => (form as Form).text);
+  const texts = () => useUploads.getState().jobs.map(({ form }) => (form as Form).text);
   await send('A', item);
   await send('B', item);
   await end(new Error('Too late'));
@@ -227,5 +220,5 @@ test('an edit of what has been deleted meanwhile is no failure to tell of', asyn
   request.mockResolvedValueOnce({ deletePost: { success: true, message: '' } });
   await deleteContent({ id: 'a', postType: 'post' }, 'maren');
   await end(new Error("This doesn't exist any more."));
-  expect(useUploadQueue.getState().jobs).toMatchObject([{ itemId: 'b', phase: 'uploading' }]);
+  expect(useUploads.getState().jobs).toMatchObject([{ itemId: 'b', phase: 'uploading' }]);
 });

@@ -2,12 +2,12 @@ import { messageOf } from '#/core/api/messageOf';
 import { POST_TYPE } from '#/core/constants/postTypes';
 import { isLocalMediaUri } from '#/core/images/imageSource';
 import { queryClient } from '#/core/query/queryClient';
-import { evictContent } from '#/features/catalogue/deleteContent';
 import { patchFeedPosts, prependCreatedPostToFeed } from '#/features/catalogue/feedPosts/cachedFeed';
 import { mapVideoToFeedPost } from '#/features/catalogue/feedPosts/mappers';
 import { feedKeys } from '#/features/catalogue/feedPosts/records';
 import { showNewContent } from '#/features/catalogue/newContent';
 import { toFeedAuthor } from '#/features/catalogue/posts/mappers';
+import { evictContent } from '#/features/catalogue/publishedLists';
 import {
   createVideo,
   getVideoById,
@@ -18,7 +18,7 @@ import { getTimestampedImageFilename } from '#/features/media/files/fileTypes';
 import { MEDIA_VISIBILITY, type UploadAsset } from '#/features/media/uploads/records';
 import { uploadPublicImageResult, uploadVideoMedia } from '#/features/media/uploads/service';
 import { getCachedProfile } from '#/features/profiles/queries';
-import type { UploadKind, UploadWork } from '../uploads/uploadQueue';
+import type { UploadKind, UploadWork } from '../uploads/uploadKind';
 
 /** Of the bar: a cover is small. */
 const COVER_SHARE = 0.2;

@@ -75,9 +75,9 @@ export function usePitchPage() {
 
 /** Undefined until it is known. A list from an earlier visit can't know a new pitch, and one that fails hides none. */
 function isAmong(
-  { data, isError, isEnabled, isFetchedAfterMount }: ReturnType<typeof useBrandPitchesByProfileId>,
+  { data, failureCount, isEnabled, isFetchedAfterMount }: ReturnType<typeof useBrandPitchesByProfileId>,
   pitchId: string | null,
 ): boolean | undefined {
-  if (!isEnabled || isError || data?.some(({ id }) => id === pitchId)) return true;
-  return isFetchedAfterMount ? false : undefined;
+  if (!isEnabled || failureCount > 0 || data?.some(({ id }) => id === pitchId)) return true;
+  return data && isFetchedAfterMount ? false : undefined;
 }

@@ -42,16 +42,13 @@ export function usePitchForm({ name, initial, texts, send, onSubmit }: Options) 
   const tRequired = useTranslation('Marketplace.createPitch');
   const tPhoto = useTranslation('EditProfile');
   const [isDone, setIsDone] = useState(false);
-  const [touched, setTouched] = useKeptForm(isDone ? null : name, initial);
+  const [touched, changeForm] = useKeptForm(isDone ? null : name, initial);
   const form = touched ?? initial;
   const { submit, isSubmitting, errorMessage, showError, dismissError } = useSubmission();
   const [once] = useState(createOnceSender<string>);
 
-  const change = (changes: Partial<PitchForm> | ((form: PitchForm) => Partial<PitchForm>)) => {
-    setTouched((before) => {
-      const form = before ?? initial;
-      return { ...form, ...(typeof changes === 'function' ? changes(form) : changes) };
-    });
+  const change: typeof changeForm = (changes) => {
+    changeForm(changes);
     dismissError();
   };
   const changeQuestions = (changed: (rows: QuestionRow[]) => QuestionRow[]) =>

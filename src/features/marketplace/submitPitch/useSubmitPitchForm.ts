@@ -42,11 +42,9 @@ export function useSubmitPitchForm(pitchId: string | undefined, questions: reado
   const [isSent, setIsSent] = useState(false);
   // Of several artists of one person, each has an application of its own.
   const formName = `application of ${profileId} ${pitchId}`;
-  const [written, setWritten] = useKeptForm(isSent ? null : formName, NOTHING);
+  const [written, change] = useKeptForm(isSent ? null : formName, NOTHING);
   const { images } = written ?? NOTHING;
   const answers = answersTo(questions, written ?? NOTHING);
-  const change = (changed: (application: Application) => Partial<Application>) =>
-    setWritten((before) => ({ ...(before ?? NOTHING), ...changed(before ?? NOTHING) }));
   const { submit, isSubmitting } = useSubmissionWithNotice();
   const answerTo = ({ id }: PitchQuestion) => answers[id]?.trim() ?? '';
 

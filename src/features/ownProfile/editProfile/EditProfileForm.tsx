@@ -12,6 +12,7 @@ import { Input } from '#/design/components/Input';
 import { LocationPicker } from '#/design/components/LocationPicker';
 import { SentBefore } from '#/design/components/SentBefore';
 import { Text } from '#/design/components/Text';
+import { ABOVE_SUBMIT, useKeepNoticesAbove } from '#/design/noticePlace';
 import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette, spacing } from '#/design/tokens';
@@ -33,6 +34,7 @@ export function EditProfileForm({ profile, onSaved }: EditProfileFormProps) {
   const { colors } = useTheme().theme;
   const { user } = useSession();
   const paddingBottom = useRoomAtFoot() + spacing.s6;
+  useKeepNoticesAbove(ABOVE_SUBMIT);
   const form = useEditProfileForm(profile);
   const bio = form.field('bio');
   const photoChoice = useProfilePhotoChoice({

@@ -43,7 +43,7 @@ export function useEditProfileForm(profile: UserProfile) {
   const saved = savedFields(profile);
   const [hasSaved, setHasSaved] = useState(false);
   const about = `profile ${user?.profileId}`;
-  const [written, setWritten, forget] = useKeptForm(hasSaved ? null : about, NOTHING);
+  const [written, change, forget] = useKeptForm(hasSaved ? null : about, NOTHING);
   const { typed, photo } = written ?? NOTHING;
   const place = usePlaceField();
   const [isLocationChanged, setIsLocationChanged] = useState(false);
@@ -69,7 +69,7 @@ export function useEditProfileForm(profile: UserProfile) {
   const clearError = (name: keyof ProfileFields) => setErrors((others) => ({ ...others, [name]: undefined }));
   const type = (name: TypedField) => (text: string) => {
     const value = name === 'bio' ? text.slice(0, BIO_MAX_LENGTH) : text;
-    setWritten((since) => ({ ...(since ?? NOTHING), typed: { ...since?.typed, [name]: value } }));
+    change(({ typed }) => ({ typed: { ...typed, [name]: value } }));
     clearError(name);
   };
   const errorOf = (name: keyof ProfileFields) => errors[name] && t(errors[name]);
@@ -130,7 +130,7 @@ export function useEditProfileForm(profile: UserProfile) {
     },
     locationError: errorOf('location'),
     photo,
-    setPhoto: (chosen: UploadAsset) => setWritten((since) => ({ ...(since ?? NOTHING), photo: chosen })),
+    setPhoto: (chosen: UploadAsset) => change({ photo: chosen }),
     genres,
     hasChanges,
     isSaving,

@@ -37,12 +37,11 @@ export async function enterCard(
   onEntered?: () => void,
 ): Promise<AddedCard | null> {
   const known = await askForKnownCards();
-  // The system may end the app behind the page, which then starts it anew.
-  remember(secureStoreStorage.setItem(KEY, JSON.stringify({ known, opener } satisfies Waiting)));
+  warnOfFailure(secureStoreStorage.setItem(KEY, JSON.stringify({ known, opener } satisfies Waiting)));
   const end = await openBrowserSession(page, PAYMENT_METHOD_RETURN_URL);
   const isComplete = isPaymentSetupComplete(end);
   // Android may have made the activity anew behind the page: the screen that it opens then tells of the card.
-  if (!isComplete || isWanted()) remember(secureStoreStorage.removeItem(KEY));
+  if (!isComplete || isWanted()) warnOfFailure(secureStoreStorage.removeItem(KEY));
   if (isComplete) {
     onEntered?.();
     return { card: await findAddedCard(known) };
@@ -88,6 +87,6 @@ async function findAddedCard(known: string[] | null): Promise<PaymentMethod | un
   }
 }
 
-function remember(stored: Promise<void>): void {
+function warnOfFailure(stored: Promise<void>): void {
   stored.catch((error: unknown) => console.warn('The way to a card could not be kept', messageOf(error)));
 }

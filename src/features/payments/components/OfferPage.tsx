@@ -1,15 +1,13 @@
-import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ImageSource } from '#/core/images/imageSource';
 import { Picture } from '#/design/components/Picture';
 import { ScreenHeader } from '#/design/components/ScreenHeader';
 import { Text } from '#/design/components/Text';
 import { CheckIcon } from '#/design/icons/CheckIcon';
-import { REPEAT_PRESS_MS } from '#/design/repeatedPress';
-import { useRoomAtFoot } from '#/design/roomAtFoot';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
-import { measureView } from '#/platform/measureView';
+import { PressInSightContext, usePageInSight } from './pressInSight';
 
 interface OfferPageProps {
   title: string;
@@ -27,16 +25,6 @@ interface OfferPageProps {
   children: ReactNode;
 }
 
-type PressInSight = (piece: View | null, act: () => void) => void;
-
-const PressInSightContext = createContext<PressInSight>((_piece, act) => act());
-
-/**
- * For a press that costs money. Where only part of the piece is in sight, it may be meant for what floats over the page, and
- * brings the whole into sight. While the page moves, and a moment longer, it does nothing.
- */
-export const usePressInSight = () => useContext(PressInSightContext);
-
 /** What one can pay an artist for, and what one gets. */
 export function OfferPage({
   title,
@@ -51,30 +39,10 @@ export function OfferPage({
   children,
 }: OfferPageProps) {
   const { colors } = useTheme().theme;
-  const page = useRef<ScrollView>(null);
-  const frame = useRef<View>(null);
-  const start = useRef<View>(null);
-  const scrolledAt = useRef(0);
-  const covered = useRoomAtFoot() + BESIDE_BARS;
+  const { page, frame, start, onScroll, pressInSight } = usePageInSight();
   useEffect(() => {
     if (saidAtFoot) page.current?.scrollToEnd({ animated: true });
-  }, [saidAtFoot]);
-
-  const pressInSight: PressInSight = (piece, act) => {
-    // The clock may have been set back since.
-    if (Math.abs(Date.now() - scrolledAt.current) < REPEAT_PRESS_MS) return;
-    measureView(frame.current, (sight) =>
-      measureView(start.current, ({ y: startY }) =>
-        measureView(piece, ({ y, height }) => {
-          const room = sight.height - covered;
-          const isInSight = y >= sight.y && y + height <= sight.y + room;
-          // What is higher than the room is never wholly in sight.
-          if (isInSight || height > room) act();
-          else page.current?.scrollTo({ y: y - startY - (room - height) / 2 });
-        }),
-      ),
-    );
-  };
+  }, [saidAtFoot, page]);
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
@@ -83,9 +51,7 @@ export function OfferPage({
         <ScrollView
           ref={page}
           scrollEventThrottle={16}
-          onScroll={() => {
-            scrolledAt.current = Date.now();
-          }}
+          onScroll={onScroll}
           contentContainerStyle={[styles.body, { paddingBottom }]}
         >
           <View ref={start} collapsable={false} style={styles.start} />
@@ -115,8 +81,6 @@ export function OfferPage({
 }
 
 const PICTURE_SIZE = 80;
-/** A finger that wants a bar may land so far from it. */
-const BESIDE_BARS = spacing.s3;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

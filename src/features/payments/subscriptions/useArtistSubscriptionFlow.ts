@@ -1,14 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { canceledError } from '#/core/api/appError';
-import { explain } from '#/core/api/explain';
-import { messageOf } from '#/core/api/messageOf';
 import { isAnswerLost, sendAndCheck } from '#/core/api/onceSender';
 import { useSubmission } from '#/core/api/useSubmission';
 import { rememberPerson } from '#/core/session/personLeaves';
 import { isArtistOrBrandRole } from '#/core/session/roles';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
-import { openBrowserSession } from '#/platform/browserSession';
 import { getDefaultPaymentMethod } from '../cards/paymentMethods';
 import { refetchPaymentMethods } from '../cards/queries';
 import type { PaymentMethod } from '../cards/records';
@@ -20,23 +17,15 @@ import {
   useArtistSubscriptionPrice,
   useMySubscriptions,
 } from './queries';
-import { type ArtistSubscription, SUBSCRIPTION_RETURN_URL, type SubscriptionPrice } from './records';
+import type { ArtistSubscription, SubscriptionPrice } from './records';
 import { findSubscription, useArtistSubscription } from './subscribedArtists';
-
-/** How often an open invoice is asked after, and how long its payment is confirmed before the screen goes. */
-const INVOICE_INTERVAL_MS = 3000;
+import { INVOICE_INTERVAL_MS, useInvoice } from './useInvoice';
 
 export const currencyOf = ({ currency }: SubscriptionPrice) => currency?.toUpperCase() || 'DKK';
 
 /** What a month costs, to compare. Null while nobody can subscribe. */
 const termsOf = (price?: SubscriptionPrice | null) =>
   price?.isActive && price.amount > 0 ? `${price.amount} ${price.currency}` : null;
-
-interface Invoice {
-  url: string;
-  /** What it asks for, as `termsOf`. */
-  terms: string | null;
-}
 
 type Outcome = Pick<ArtistSubscription, 'hasAccess' | 'invoiceUrl' | 'message'>;
 
@@ -65,57 +54,32 @@ export function useArtistSubscriptionFlow({
   onSubscribed,
 }: Options) {
   const t = useTranslation('Feed.subscription');
-  const pageNotOpened = useTranslation('Common')('pageNotOpened');
   const isFan = !isArtistOrBrandRole(useSession().user?.role);
   const { submit, isSubmitting, errorMessage } = useSubmission();
   const [dialog, setDialog] = useState<Dialog | null>(null);
   const [cards, setCards] = useState<PaymentMethod[]>([]);
   const [selectedCardId, selectCard] = useState<string | null>(null);
-  const [invoice, setInvoice] = useState<Invoice | null>(null);
-  const [invoiceError, setInvoiceError] = useState('');
   /** Kept until an answer has come. */
   const requestId = useRef<string | null>(null);
   /** What stood on the screen when the person chose to subscribe. */
   const [seenTerms, setSeenTerms] = useState<string | null>(null);
 
-  const subscriptions = useMySubscriptions({ refetchInterval: invoice !== null && INVOICE_INTERVAL_MS });
-  const subscription = findSubscription(subscriptions.data, artist?.id);
-  const hasAccess = useArtistSubscription(artist?.name ?? '', artist?.id) && artist !== null;
-  const isEnding = hasAccess && subscription?.cancelAtPeriodEnd === true;
-  const isInvoicePaid = invoice !== null && hasAccess;
-  const isSubscribed = hasAccess && !isEnding && !isInvoicePaid;
-
   const price = useArtistSubscriptionPrice(isFan && artist ? artist.id : null);
   const terms = termsOf(price.data);
+  const hasAccess = useArtistSubscription(artist?.name ?? '', artist?.id) && artist !== null;
+  const invoice = useInvoice({
+    hasAccess,
+    terms,
+    askForPrice: price.refetch,
+    onPaid: () => isOnScreen() && onSubscribed(),
+  });
+
+  const subscriptions = useMySubscriptions({ refetchInterval: invoice.isAwaited && INVOICE_INTERVAL_MS });
+  const subscription = findSubscription(subscriptions.data, artist?.id);
+  const isEnding = hasAccess && subscription?.cancelAtPeriodEnd === true;
+  const isSubscribed = hasAccess && !isEnding && !invoice.isPaid;
   const mustPay = isFan && !hasAccess;
   const mustSeePrice = isFan && !isSubscribed;
-  // An invoice over another price is worth nothing.
-  const isInvoiceOpen = invoice !== null && !hasAccess && invoice.terms === terms;
-
-  const finishInvoice = useEffectEvent(() => {
-    setInvoice(null);
-    if (isOnScreen()) onSubscribed();
-  });
-  useEffect(() => {
-    if (!isInvoicePaid) return;
-    const timer = setTimeout(() => finishInvoice(), INVOICE_INTERVAL_MS);
-    return () => clearTimeout(timer);
-  }, [isInvoicePaid]);
-
-  const openInvoice = async (url: string) => {
-    setInvoiceError('');
-    try {
-      await openBrowserSession(url, SUBSCRIPTION_RETURN_URL);
-    } catch (error) {
-      setInvoiceError(explain(error, pageNotOpened));
-      return;
-    }
-    // Also when the screen has gone: what was paid opens. A failure is followed by further requests.
-    refetchMySubscriptions().catch((error: unknown) => {
-      console.warn('Subscriptions could not be loaded', messageOf(error));
-    });
-    void price.refetch();
-  };
 
   const goOn = ({ hasAccess: isOpen, invoiceUrl, message }: Outcome) => {
     setDialog(null);
@@ -124,8 +88,7 @@ export function useArtistSubscriptionFlow({
     } else if (!invoiceUrl) {
       throw new Error(message || t('errors.subscribeFailed'));
     } else if (isOnScreen()) {
-      setInvoice({ url: invoiceUrl, terms: seenTerms });
-      void openInvoice(invoiceUrl);
+      invoice.begin(invoiceUrl, seenTerms);
     }
   };
 
@@ -239,18 +202,18 @@ export function useArtistSubscriptionFlow({
     isSubscribed,
     /** Cancelled, and still open: it can be kept without paying anything now. */
     isEnding,
-    paidUntil: hasAccess && !isInvoicePaid ? subscription?.periodEnd || subscription?.paidThrough : null,
+    paidUntil: hasAccess && !invoice.isPaid ? subscription?.periodEnd || subscription?.paidThrough : null,
     price: { ...price, isSet: terms !== null },
     /** "open" until it is paid. */
-    invoice: isInvoicePaid ? ('paid' as const) : isInvoiceOpen ? ('open' as const) : null,
-    reopenInvoice: () => invoice && openInvoice(invoice.url),
-    errorMessage: errorMessage || invoiceError,
+    invoice: invoice.isPaid ? ('paid' as const) : invoice.isOpen ? ('open' as const) : null,
+    reopenInvoice: invoice.reopen,
+    errorMessage: errorMessage || invoice.errorMessage,
     isSubmitting,
     // Until it is known whether there is a subscription, and whether it is ending, a press could mean anything.
     isActionLoading:
       isSubmitting || profile.isLoading || subscriptions.isLoading || (mustSeePrice && price.isLoading),
     isActionDisabled:
-      isInvoicePaid || isInvoiceOpen || (mustPay && price.data !== undefined && terms === null),
+      invoice.isPaid || invoice.isOpen || (mustPay && price.data !== undefined && terms === null),
     pressAction,
     dialog,
     closeDialog: () => setDialog(null),

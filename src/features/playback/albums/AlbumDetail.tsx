@@ -15,7 +15,7 @@ import { useTheme } from '#/design/theme/ThemeProvider';
 import { spacing } from '#/design/tokens';
 import { mapAlbumDetailToUI } from '#/features/catalogue/albums/mappers';
 import type { AlbumDetailTrack, AlbumWithSongs } from '#/features/catalogue/albums/records';
-import type { PublishedContent } from '#/features/catalogue/deleteContent';
+import type { PublishedContent } from '#/features/catalogue/publishedLists';
 import { SubscribeToUnlockModal } from '#/features/payments/subscriptions/components/SubscribeToUnlockModal';
 import { usePremiumLock } from '#/features/payments/subscriptions/premiumLock';
 import { useSubscribeToArtist } from '#/features/payments/subscriptions/useSubscribeToArtist';

@@ -8,7 +8,8 @@ import { CommentComposerModal } from '#/features/reactions/comments/CommentCompo
 import { CommentPreviewItem } from '#/features/reactions/comments/CommentPreviewItem';
 import { CommentsPending } from '#/features/reactions/comments/CommentsPending';
 import { RepliesToggle } from '#/features/reactions/comments/RepliesToggle';
-import { type ReplyTarget, useComments } from '#/features/reactions/comments/useComments';
+import type { ReplyTarget } from '#/features/reactions/comments/records';
+import { useComments } from '#/features/reactions/comments/useComments';
 
 const SHOWN_COMMENTS = 2;
 

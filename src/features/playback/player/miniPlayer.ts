@@ -4,28 +4,21 @@ import { getCachedNetworkState, onReconnect } from '#/core/network/networkState'
 import type { LockedArtist } from '#/features/payments/subscriptions/components/SubscribePrompt';
 import type { MusicPlayer, MusicPlayerEvents } from '#/platform/musicPlayer';
 import { notifyPlaybackStarted, subscribeToPlaybackStarted } from '../audioFocus';
-import { useSoundStore } from '../soundStore';
 import { CLOSED_FULL_PLAYER, createFullPlayer, type FullPlayer } from './fullPlayer';
-import { currentPlaylistItem, firstPlayable, playableWindow, shiftPlaylistTo, songOf } from './playWindow';
+import { createPhonePlayer, logFailure } from './phonePlayer';
+import { currentPlaylistItem, firstPlayable, playableWindow, shiftPlaylistTo } from './playWindow';
 import { createPlaybackProgress } from './progress';
-import { PLAYLIST_POSITION, type PlayerSong, type PlaylistItem } from './records';
-import { queueOf, toPlayerTrack, tracksAt } from './tracks';
+import { createQueue, type FetchWindow, type Order, type Queue, type SongIds } from './queue';
+import { PLAYLIST_POSITION, type PlayerSong } from './records';
+import { queueOf, toPlayerTrack } from './tracks';
 
 /** The music that plays, for the whole app. Nothing here rejects: the player tells its failures itself. */
-export interface MiniPlayer extends FullPlayer {
-  /** What the bar shows; null while there is none. */
-  currentSong: PlayerSong | null;
-  /** The current song with those before and after it. Empty while a song plays that has no id. */
-  playlist: readonly PlaylistItem[];
+export interface MiniPlayer extends Queue, FullPlayer {
   /** Plays, or is about to. */
   isPlaying: boolean;
   isLoadingPlaylist: boolean;
   /** The song that was pressed and hasn't come yet. */
   awaitedSongId: string | null;
-  /** The album whose tracks play; null while an artist's songs do. */
-  albumPlaybackId: string | null;
-  /** The album's tracks come in the listener's own order. */
-  isShuffle: boolean;
   /** The song is repeated. */
   isLoop: boolean;
   /** Whose song was pressed that is for subscribers only, until the listener has answered. */
@@ -59,13 +52,9 @@ const NOTHING = {
   ...CLOSED_FULL_PLAYER,
 } satisfies Partial<MiniPlayer>;
 
-type Order = Pick<MiniPlayer, 'albumPlaybackId' | 'isShuffle'>;
-type SongIds = Pick<PlaylistItem, 'id' | 'profileId'>;
-
 interface Surroundings {
   getPlayer: (events: MusicPlayerEvents) => MusicPlayer;
-  /** The song, with what lies around it in this order. */
-  fetchWindow: (song: SongIds, order: Order) => Promise<PlaylistItem[]>;
+  fetchWindow: FetchWindow;
   showFailure: (message: string) => void;
 }
 
@@ -96,38 +85,13 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
   }));
   const { usePlaybackProgress, ...progress } = createPlaybackProgress();
   const { getState, setState } = useMiniPlayer;
-  const getCurrent = () => currentPlaylistItem(getState().playlist);
-
-  // The phone's player is made and set up when there is something to play. After a failure the next song tries again.
-  let player: MusicPlayer | undefined;
-  let isReady: Promise<MusicPlayer> | undefined;
-
-  function getReadyPlayer(): Promise<MusicPlayer> {
-    isReady ??= setUp().catch((error: unknown) => {
-      isReady = undefined;
-      throw error;
-    });
-    return isReady;
-  }
-
-  async function setUp(): Promise<MusicPlayer> {
-    player ??= getPlayer(events);
-    await player.setUp();
-    // It may still hold what an app played that has ended.
-    await player.clear();
-    await player.setVolume(useSoundStore.getState().isMuted ? 0 : 1);
-    await player.repeatTrack(getState().isLoop);
-    return player;
-  }
-
-  // One change of the queue at a time. Nobody waits here for the network.
-  let lastChange: Promise<unknown> = Promise.resolve();
-
-  function inTurn<Result>(change: (player: MusicPlayer) => Promise<Result>): Promise<Result> {
-    const result = lastChange.then(getReadyPlayer).then(change);
-    lastChange = result.catch(() => {});
-    return result;
-  }
+  const phone = createPhonePlayer(
+    () => getPlayer(events),
+    () => getState().isLoop,
+  );
+  const { inTurn } = phone;
+  const queue = createQueue(useMiniPlayer, inTurn, fetchWindow);
+  const { getCurrent } = queue;
 
   // The last thing that the person wanted to hear counts. What was begun for an earlier wish is dropped.
   let wishes = 0;
@@ -154,18 +118,8 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     });
   }
 
-  // Likewise, what is asked about a song's neighbours counts only until something else is known of them.
-  let windows = 0;
-  let refreshing: { window: number; order: string; answer: Promise<boolean> } | null = null;
-
-  function take(playlist: readonly PlaylistItem[], order?: Order) {
-    const item = currentPlaylistItem(playlist);
-    windows += 1;
-    setState({ ...order, playlist, ...(item && { currentSong: songOf(item) }) });
-  }
-
   function forget() {
-    take([]);
+    queue.take([]);
     setState(NOTHING);
   }
 
@@ -187,7 +141,7 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     }
     if (!getState().isPlaying) togglePlay();
     const { albumPlaybackId, isShuffle: wasShuffled } = getState();
-    if (order.albumPlaybackId !== albumPlaybackId || isShuffle !== wasShuffled) await refresh(order);
+    if (order.albumPlaybackId !== albumPlaybackId || isShuffle !== wasShuffled) await queue.refresh(order);
   }
 
   /** Plays a song with its window. Until that has come, everything stays as it was. */
@@ -213,7 +167,7 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
         if (!isWanted()) return false;
         await ready.load(tracks, index, seconds);
         if (!isWanted()) return false;
-        take(playlist, order);
+        queue.take(playlist, order);
         // Not later: whatever the player tells of this song from now on isn't about the one before.
         showFetching(false);
         return true;
@@ -227,43 +181,6 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     }
   }
 
-  /** Asks what lies around the current song, and puts it there without a break in the sound. */
-  function refresh({ albumPlaybackId, isShuffle }: Order = getState()): Promise<boolean> {
-    const order = JSON.stringify([albumPlaybackId, isShuffle]);
-    if (refreshing?.window !== windows || refreshing.order !== order) {
-      windows += 1;
-      refreshing = { window: windows, order, answer: surround({ albumPlaybackId, isShuffle }, windows) };
-    }
-    return refreshing.answer;
-  }
-
-  async function surround({ albumPlaybackId, isShuffle }: Order, own: number): Promise<boolean> {
-    const current = getCurrent();
-    if (!current) return false;
-    try {
-      const playlist = await fetchWindow(current, { albumPlaybackId, isShuffle });
-      const item = currentPlaylistItem(playlist);
-      if (item?.id !== current.id || !item.audioSource) throw new Error('The song that plays is unavailable');
-      return await inTurn(async (ready) => {
-        if (own !== windows) return false;
-        const isSurrounded = await ready.surround(
-          current.id,
-          tracksAt(playlist, PREVIOUS),
-          tracksAt(playlist, NEXT),
-        );
-        if (!isSurrounded || own !== windows) return false;
-        setState({ playlist, currentSong: songOf(item), albumPlaybackId, isShuffle });
-        return true;
-      });
-    } catch (error) {
-      console.error('Error refreshing playlist:', messageOf(error));
-      return false;
-    } finally {
-      // From now on somebody who asks wants to know more.
-      if (own === windows) refreshing = null;
-    }
-  }
-
   /** The player has gone on to another track: by itself, or because the system's controls say so. */
   async function follow(ready: MusicPlayer) {
     const trackId = await ready.getTrackId();
@@ -272,8 +189,8 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     if (trackId === null || trackId === getCurrent()?.id) return;
     const shifted = shiftPlaylistTo(getState().playlist, trackId);
     if (!shifted) return;
-    take(shifted);
-    void refresh();
+    queue.take(shifted);
+    void queue.refresh();
   }
 
   async function skip(isForwards: boolean) {
@@ -291,22 +208,22 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
       if (!getCurrent() || (await hasSkipped())) return;
       if (!isOnlySong() && isWanted()) {
         showFetching(true);
-        const isRefreshed = await refresh();
+        const isRefreshed = await queue.refresh();
         if (!isWanted()) return;
         showFetching(false);
         if (isRefreshed && (await hasSkipped())) return;
       }
       if (!isWanted()) return;
       if (!isForwards || (isOnlySong() && getState().isLoop)) await restart();
-      else if (isOnlySong()) await player?.pause();
+      else if (isOnlySong()) await phone.player?.pause();
     } catch (error) {
       fail(error);
     }
   }
 
   async function restart() {
-    await player?.seekTo(0);
-    await player?.play();
+    await phone.player?.seekTo(0);
+    await phone.player?.play();
   }
 
   function playSong(song: PlayerSong) {
@@ -317,7 +234,7 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
       if (track && getState().currentSong?.audioSource === track.url) return ready.play();
       await (track ? ready.load([track], 0, 0) : ready.clear());
       if (!isWanted()) return;
-      take([], { albumPlaybackId: null, isShuffle: getState().isShuffle });
+      queue.take([], { albumPlaybackId: null, isShuffle: getState().isShuffle });
       setState({ currentSong: song });
     }).catch(fail);
   }
@@ -325,6 +242,7 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
   /** At once, and not after other changes: a pause that comes late is no pause. */
   function togglePlay() {
     const { currentSong, isPlaying } = getState();
+    const { player } = phone;
     if (!player || !currentSong?.audioSource) return;
     isHeldUp = false;
     setState({ isPlaying: !isPlaying, isLoadingPlaylist: isFetching || isBuffering });
@@ -335,34 +253,33 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     const { albumPlaybackId, isShuffle } = getState();
     if (!albumPlaybackId) return;
     setState({ isShuffle: !isShuffle });
-    await refresh();
+    await queue.refresh();
   }
 
   function toggleLoop() {
     const isLoop = !getState().isLoop;
     setState({ isLoop });
-    player?.repeatTrack(isLoop).catch(fail);
+    phone.player?.repeatTrack(isLoop).catch(fail);
   }
 
   function seekTo(seconds: number) {
     const target = progress.beginSeek(seconds);
     // A seek that fails is one that never arrives.
-    if (target !== null) player?.seekTo(target).catch(() => {});
+    if (target !== null) phone.player?.seekTo(target).catch(() => {});
   }
 
   async function removeSong(songId: string) {
     if (getCurrent()?.id === songId) await dismiss();
     else if (getState().playlist.some(({ id }) => id === songId)) {
       // What is on its way may still name it.
-      refreshing = null;
-      await refresh();
+      await queue.refreshAnew();
     }
   }
 
-  async function dismiss() {
+  function dismiss(): Promise<void> {
     beginWish();
     forget();
-    if (isReady) await inTurn((ready) => ready.clear()).catch(logFailure);
+    return phone.clear();
   }
 
   async function startAnew() {
@@ -449,22 +366,15 @@ export function createMiniPlayer({ getPlayer, fetchWindow, showFailure }: Surrou
     },
   };
 
-  useSoundStore.subscribe(({ isMuted }) => {
-    player?.setVolume(isMuted ? 0 : 1).catch(logFailure);
-  });
   onReconnect(() => {
-    if (isHeldUp) player?.play().catch(fail);
+    if (isHeldUp) phone.player?.play().catch(fail);
   });
   subscribeToPlaybackStarted((kind) => {
     if (kind === 'music') return;
     // A video may start by itself: a song that somebody has pressed still comes, and takes the sound then.
     if (kind !== 'video') beginWish();
-    player?.pause().catch(logFailure);
+    phone.player?.pause().catch(logFailure);
   });
 
   return { useMiniPlayer, usePlaybackProgress };
-}
-
-function logFailure(error: unknown) {
-  console.error('The music player failed:', messageOf(error));
 }

@@ -10,8 +10,7 @@ import { Heart } from '#/design/icons/Heart';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { COMMENT_INDENT, CommentEntry, ReplyButton } from '#/features/reactions/comments/CommentEntry';
-import type { Comment, CommentReply } from '#/features/reactions/comments/records';
-import type { ReplyTarget } from '#/features/reactions/comments/useComments';
+import type { Comment, CommentReply, ReplyTarget } from '#/features/reactions/comments/records';
 import { chosen } from '#/platform/readAloud';
 
 interface VideoCommentItemProps {

@@ -45,11 +45,10 @@ export function useCreatePledgeForm() {
 
   const [errors, setErrors] = useState<PledgeErrors>({});
   const [hasSaved, setHasSaved] = useState(false);
-  const [touched, setTouched, forget] = useKeptForm<Changes>(hasSaved ? null : about);
+  const [touched, change, forget] = useKeptForm<Changes>(hasSaved ? null : about, {});
   const fields = { ...(pledge.data ? savedFields(pledge.data) : startFields(params)), ...touched };
   const cover = touched?.cover;
 
-  const change = (changes: Changes) => setTouched((before) => ({ ...before, ...changes }));
   const setError = (name: keyof PledgeErrors, message?: string) =>
     setErrors((others) => ({ ...others, [name]: message }));
 

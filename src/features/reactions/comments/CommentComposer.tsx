@@ -58,7 +58,7 @@ export function CommentComposer({
     if (answers) openField(field.current);
   }, [answers]);
 
-  // What has come back is read together with the notice.
+  // A text that wasn't taken comes back into the field. The notice that says why leaves all its lines free.
   const [fieldHeight, setFieldHeight] = useState(FIELD_HEIGHT);
   useKeepNoticesAbove(fieldHeight + spacing.s3 * 2);
 

@@ -7,7 +7,7 @@ import { Window } from '#/design/components/Window';
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { palette } from '#/design/tokens';
 import { CommentComposer, type CommentComposerProps } from './CommentComposer';
-import type { ReplyTarget } from './useComments';
+import type { ReplyTarget } from './records';
 
 interface CommentComposerModalProps extends Pick<CommentComposerProps, 'avatar' | 'draft' | 'onSubmit'> {
   visible: boolean;

@@ -8,8 +8,7 @@ import { type ProfileSheetUser, profileFieldsByRole } from '#/features/people/op
 import { COMMENT_INDENT, CommentEntry, ReplyButton } from './CommentEntry';
 import { CommentSwipeableRow } from './CommentSwipeableRow';
 import { RepliesToggle } from './RepliesToggle';
-import { type Comment, type CommentReply, isWrittenBy } from './records';
-import type { ReplyTarget } from './useComments';
+import { type Comment, type CommentReply, isWrittenBy, type ReplyTarget } from './records';
 
 interface CommentItemProps {
   comment: Comment;

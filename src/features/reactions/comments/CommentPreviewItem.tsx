@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { COMMENT_INDENT, CommentEntry, ReplyButton } from './CommentEntry';
-import type { CommentReply } from './records';
-import type { ReplyTarget } from './useComments';
+import type { CommentReply, ReplyTarget } from './records';
 
 interface CommentPreviewItemProps {
   comment: CommentReply;

@@ -1,6 +1,6 @@
 import { createStore, type StoreApi } from 'zustand';
 import { onPersonLeaves } from '#/core/session/personLeaves';
-import type { ReplyTarget } from './useComments';
+import type { ReplyTarget } from './records';
 
 /** What stands in the field below the comments of one thing. */
 export interface Draft {

@@ -26,6 +26,13 @@ export interface Comment extends CommentReply {
   replyCount: number;
 }
 
+export interface ReplyTarget {
+  /** The comment that the reply will belong to. */
+  commentId: string;
+  /** Who is answered: its author, or that of one of its replies. */
+  username: string;
+}
+
 export interface CommentedContent {
   contentId: string;
   type: CommentContentType;

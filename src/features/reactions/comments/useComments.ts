@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useStore } from 'zustand';
-import { findNew, onceSenderOf, sendAndCheck } from '#/core/api/onceSender';
+import { sendAndCheck } from '#/core/api/onceSender';
 import type { CommentContentType } from '#/core/constants/postTypes';
 import { showFailure } from '#/core/notices/noticeStore';
 import { queryClient } from '#/core/query/queryClient';
@@ -11,7 +11,6 @@ import { useProfile } from '#/features/profiles/queries';
 import { refreshAfterRefusal } from '../refreshAfterRefusal';
 import {
   changeComment,
-  changeComments,
   commentsQuery,
   keyOfKnown,
   mergeReplies,
@@ -20,22 +19,9 @@ import {
   writtenWithoutListQuery,
 } from './cachedComments';
 import { type CommentDraft, openDraft, sendDraft } from './commentDrafts';
-import { type Comment, type CommentReply, commentKeys, countComments, isWrittenBy } from './records';
-import {
-  createComment,
-  createCommentReply,
-  deleteComment,
-  deleteCommentReply,
-  getCommentReplies,
-  getComments,
-} from './service';
-
-export interface ReplyTarget {
-  /** The comment that the reply will belong to. */
-  commentId: string;
-  /** Who is answered: its author, or that of one of its replies. */
-  username: string;
-}
+import { publishComment, publishReply } from './publishComment';
+import { type Comment, type CommentReply, commentKeys, countComments, type ReplyTarget } from './records';
+import { deleteComment, deleteCommentReply, getCommentReplies, getComments } from './service';
 
 /** What a person has done with the comments of one thing. */
 interface Reading {
@@ -103,33 +89,6 @@ export function useComments(contentId: string | null, type: CommentContentType =
     if (comment && comment.replies.length < comment.replyCount) await loadReplies(commentId);
   };
 
-  const newEntry = (id: string, profileId: string, comment: string): CommentReply => ({
-    id,
-    profileId,
-    role: user?.role ?? null,
-    username: currentUser.username,
-    comment,
-    createdAt: new Date().toISOString(),
-    avatar: currentUser.avatar,
-    isUnlisted: true,
-  });
-
-  /** After a lost answer, the same words don't come twice. Answers with null when the list has to tell the rest. */
-  const write = async (
-    text: string,
-    about: string,
-    create: () => Promise<string | null>,
-    load: () => Promise<CommentReply[]>,
-    known?: readonly CommentReply[],
-  ) => {
-    const isSame = (entry: CommentReply) => isWrittenBy(entry, currentUser) && entry.comment === text;
-    const id = await onceSenderOf<CommentReply>(`comment ${currentUser.profileId} ${about} ${text}`).send(
-      async (arrived) => (arrived ? null : create()),
-      await findNew(load, isSame, known),
-    );
-    return id ?? null;
-  };
-
   /** Also drops a target that has gone meanwhile: what was written to it can still become a comment. */
   const reload = async () => {
     await refreshQueries({ queryKey: commentKeys.list(content), exact: true });
@@ -139,39 +98,6 @@ export function useComments(contentId: string | null, type: CommentContentType =
     }));
   };
 
-  const addReply = async ({ commentId }: ReplyTarget, profileId: string, text: string) => {
-    const thread = comments.find(({ id }) => id === commentId);
-    const areAllLoaded = thread?.replies.length === thread?.replyCount;
-    const id = await write(
-      text,
-      commentId,
-      () => createCommentReply({ profileId, commentId, text }),
-      () => getCommentReplies(commentId),
-      areAllLoaded ? thread?.replies : undefined,
-    );
-    changeComment(content, commentId, (comment) => ({
-      ...comment,
-      replies: id ? [...comment.replies, newEntry(id, profileId, text)] : comment.replies,
-      replyCount: comment.replyCount + 1,
-    }));
-    void expandReplies(commentId);
-  };
-
-  const addOwnComment = async (profileId: string, text: string) => {
-    const id = await write(
-      text,
-      content.contentId,
-      () => createComment({ profileId, text, ...content }),
-      () => getComments(content),
-      comments,
-    );
-    if (id) {
-      const comment = { ...newEntry(id, profileId, text), replies: [], replyCount: 0 };
-      changeComments(content, (others) => [comment, ...others]);
-    }
-    if (!id || !queryClient.getQueryData(commentKeys.list(content))) void reload();
-  };
-
   /** Posts what the draft holds: a comment, or a reply while somebody is being answered. Answers whether it was taken. */
   const addComment = async (): Promise<boolean> => {
     const { text: typed, replyTarget, isSending } = draft.getState();
@@ -179,10 +105,19 @@ export function useComments(contentId: string | null, type: CommentContentType =
     const text = typed.trim().replace(/\n\s*\n/g, '\n\n');
     const { profileId } = currentUser;
     if (!text || !profileId || !contentId || isSending) return false;
+    const writer = { ...currentUser, profileId, role: user?.role ?? null };
+    const publish = async () => {
+      if (replyTarget) {
+        const { commentId } = replyTarget;
+        await publishReply(content, commentId, comments, writer, text);
+        void expandReplies(commentId);
+      } else {
+        const isShown = await publishComment(content, comments, writer, text);
+        if (!isShown || !queryClient.getQueryData(commentKeys.list(content))) void reload();
+      }
+    };
     try {
-      await sendDraft(place, draft, () =>
-        replyTarget ? addReply(replyTarget, profileId, text) : addOwnComment(profileId, text),
-      );
+      await sendDraft(place, draft, publish);
       return true;
     } catch (error) {
       showFailure(error);
@@ -192,7 +127,7 @@ export function useComments(contentId: string | null, type: CommentContentType =
     }
   };
 
-  /** Both take the viewer's own only. */
+  /** A comment or a reply, if it is the viewer's own. */
   const remove = async (
     deletedId: string,
     deleteOnServer: (profileId: string) => Promise<void>,

@@ -4,7 +4,8 @@ import { POST_TYPE, type PostType } from '#/core/constants/postTypes';
 import { useSession } from '#/core/session/sessionStore';
 import { useTranslation } from '#/core/texts/I18nProvider';
 import { GenericModal } from '#/design/components/GenericModal';
-import { deleteContent, type PublishedContent } from '#/features/catalogue/deleteContent';
+import { deleteContent } from '#/features/catalogue/deleteContent';
+import type { PublishedContent } from '#/features/catalogue/publishedLists';
 
 interface DeletePostModalProps {
   /** What is about to be deleted; the dialog is open while there is something. */

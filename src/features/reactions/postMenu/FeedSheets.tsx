@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSession } from '#/core/session/sessionStore';
-import type { PublishedContent } from '#/features/catalogue/deleteContent';
 import { type FeedPost, publishedKind } from '#/features/catalogue/feedPosts/records';
+import type { PublishedContent } from '#/features/catalogue/publishedLists';
 import { useIsOwnArtist } from '#/features/people/artists/ownProfiles';
 import { useEditContent } from '#/features/tabs/useEditContent';
 import { CommentsBottomSheet } from '../comments/CommentsBottomSheet';

@@ -41,7 +41,7 @@ export function ContactPage() {
   // Above the button that tries again.
   useKeepNoticesAbove(spacing.s7 + SEND_HEIGHT);
   const [hasArrived, setHasArrived] = useState(false);
-  const [written, setWritten, forget] = useKeptForm<{ message: string }>(hasArrived ? null : MESSAGE);
+  const [written, change, forget] = useKeptForm(hasArrived ? null : MESSAGE, { message: '' });
   const message = written?.message ?? '';
   const [isFocused, setIsFocused] = useState(false);
 
@@ -56,7 +56,7 @@ export function ContactPage() {
       throw new Error(t('error'), { cause: error });
     }
     forget();
-    setWritten(null);
+    change(null);
     setHasArrived(true);
     if (!isWanted()) showNotice('SettingsContact.sent');
   };
@@ -81,7 +81,7 @@ export function ContactPage() {
           placeholder={t('placeholder')}
           value={message}
           onChangeText={(typed) => {
-            setWritten({ message: typed });
+            change({ message: typed });
             dismissNotice();
           }}
           onFocus={() => setIsFocused(true)}

@@ -8,7 +8,7 @@ import { SettingsSubPageLayout } from '#/design/components/SettingsSubPageLayout
 import { useTheme } from '#/design/theme/ThemeProvider';
 import { radius, spacing } from '#/design/tokens';
 import { ProfileActions } from '#/features/accounts/accountActions/ProfileActions';
-import { useUploadQueue } from '#/features/creation/uploads/uploadQueue';
+import { useUploads } from '#/features/creation/uploads/uploadJobs';
 import { SettingsRow } from '../components/SettingsRow';
 import { settingsItemsFor } from '../items';
 
@@ -19,7 +19,7 @@ export function SettingsScreen() {
   const { raised } = useTheme().theme.colors;
   const role = useSession().user?.role;
   const items = settingsItemsFor(role);
-  const hasUnpublished = useUploadQueue(({ jobs }) => jobs.some(({ phase }) => phase !== 'success'));
+  const hasUnpublished = useUploads(({ jobs }) => jobs.some(({ phase }) => phase !== 'success'));
 
   return (
     <SettingsSubPageLayout transparentContent title={t('title')} parent={ROUTES.FEED}>

@@ -82,7 +82,7 @@ export const policyNewData: readonly LegalSection[] = [
   {
     title: '12. How we count use',
     content: [
-      'When you log in or sign up, you agree that we count logins, sign-ups and the videos that are started. With each go the kind of your account, the numbers by which our systems know it and your phone, and which phone that is, in which language: never your name, your e-mail address or what you write. A company that works for us keeps these counts. If you want to be left out, write to privacy@tolvenrik.example.',
+      'When you log in or sign up, you agree that we count logins, sign-ups and the videos that are started. With each go the kind of your account, the numbers by which our systems know it and your phone, which phone that is, in which language, and your internet address: never your name, your e-mail address or what you write. A company that works for us keeps these counts. If you want to be left out, write to privacy@tolvenrik.example.',
     ],
   },
   {

@@ -48,14 +48,14 @@ export function useArtistProfileSetup() {
   const formName = useFormName();
   const { submit, isSubmitting, isFromBefore, isWanted, errorMessage, showError, dismissError } =
     useSubmission({ about: formName ?? undefined });
-  const [written, setWritten] = useKeptForm(isSent ? null : formName, toFields(given));
+  const [written, changeForm] = useKeptForm(isSent ? null : formName, toFields(given));
   const { bio, link } = written ?? toFields(given);
   // A page that is loaded anew has lost its files.
   const photo = written?.photo ?? toFields(given).photo;
   // A photo can still be on its way while somebody types.
   const change = (changes: Partial<ProfileFields>) => {
     setIsSent(false);
-    setWritten((since) => ({ ...(since ?? toFields(given)), ...changes }));
+    changeForm(changes);
   };
   const isComplete = photo !== null && bio.trim() !== '';
 
@@ -74,7 +74,7 @@ export function useArtistProfileSetup() {
     await clearSavedArtistGenreIds();
     setIsSent(true);
     // Who comes back and goes on needn't wait for the same photo again.
-    setWritten(toFields(draft));
+    changeForm(toFields(draft));
     goOn(isBrand ? ONBOARDING_STEPS.FOLLOW_ARTIST : ONBOARDING_STEPS.ARTIST_SUBSCRIPTION_SETUP);
   };
 
