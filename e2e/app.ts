@@ -1,4 +1,11 @@
-import { type Browser, test as base, expect, type Locator, type Page } from '@playwright/test';
+import {
+  type Browser,
+  test as base,
+  expect,
+  type FileChooser,
+  type Locator,
+  type Page,
+} from '@playwright/test';
 import { type Backend, launchBackend, type Session, TIMEZONE } from './backend';
 
 export { expect };
@@ -140,6 +147,20 @@ export async function writeMessage(page: Page, text: string): Promise<void> {
     if (await input.inputValue()) await button(page, 'Send message').click({ timeout: 1000 });
     await expect(input).toHaveValue('', { timeout: 1000 });
   }).toPass();
+}
+
+/** Chooses files from this device: the control opens the system's own window for them. */
+export async function chooseFiles(control: Locator, files: Parameters<FileChooser['setFiles']>[0]) {
+  const chooser = control.page().waitForEvent('filechooser');
+  await control.click();
+  await (await chooser).setFiles(files);
+}
+
+/** The 15th of next month, in the calendar that this button opens. */
+export async function chooseDay(page: Page, opener: string): Promise<void> {
+  await button(page, opener).click();
+  await button(page, 'Next month').click();
+  await page.getByRole('button', { name: /^15 / }).click();
 }
 
 /** The page that this control opens in a window of its own. */

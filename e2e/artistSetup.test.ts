@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { button, expect, pageOpenedBy, pressUntil, test } from './app';
+import { button, chooseFiles, expect, pageOpenedBy, pressUntil, test } from './app';
 import { type Backend, countRequests } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/antlers.jpg';
@@ -21,9 +21,7 @@ async function chooseGenreAndPhoto(page: Page) {
   await button(page, 'Add photo').last().click();
   // It would lie over the question.
   await expect(page.getByText('Please fill in the mandatory fields')).toBeHidden({ timeout: 1500 });
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose from library').click();
-  await (await chooser).setFiles(PHOTO);
+  await chooseFiles(button(page, 'Choose from library'), PHOTO);
   await button(page, 'Done').click();
 }
 

@@ -3,7 +3,7 @@ import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import { UPDATE_PITCH_MUTATION } from '../src/features/marketplace/pitches/documents';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
-import { button, expect, pressUntil, pressUntilGone, takesPresses, test } from './app';
+import { button, chooseFiles, expect, pressUntil, pressUntilGone, takesPresses, test } from './app';
 import { type Backend, countRequests } from './backend';
 
 const BRAND = 'kystlinje@brand.test';
@@ -42,9 +42,7 @@ test('an artist applies: nothing that was written is lost on the way', async ({ 
   }).toPass();
   await page.getByRole('textbox').first().fill('The one without drums.');
   await button(page, 'Add images').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose from library').click();
-  await (await chooser).setFiles(PICTURES);
+  await chooseFiles(button(page, 'Choose from library'), PICTURES);
   await expect(button(page, 'Remove image')).toHaveCount(2);
 
   // The window that asked for the pictures takes the key until it has gone.

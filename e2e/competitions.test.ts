@@ -1,6 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { seedId } from '../backend/seed/seedId';
-import { button, expect, pressUntil, test } from './app';
+import { button, chooseFiles, expect, pressUntil, test } from './app';
 
 const FILES = 'backend/media/files/';
 const PHOTO = `${FILES}uploads/images/photos/cabin.jpg`;
@@ -12,19 +12,13 @@ const EXCLUSIVE = seedId('amaradelorme competition Dance on your stairs 0');
 const claps = (page: Page) => page.getByRole('button', { name: /clap$/ });
 const detailsOf = (id: string) => `/competition-detail?competitionId=${id}`;
 
-async function choose(page: Page, opener: Locator, file: string) {
-  const chooser = page.waitForEvent('filechooser');
-  await opener.click();
-  await (await chooser).setFiles(file);
-}
-
 test('an entry that is refused is still there to be posted; its owner can delete it', async ({
   open,
   backend,
 }) => {
   const page = await open({ as: FAN, path: detailsOf(ALL_KINDS) });
   await button(page, 'Participate').click();
-  await choose(page, button(page, 'Photo'), PHOTO);
+  await chooseFiles(button(page, 'Photo'), PHOTO);
   await backend.fault({ operation: 'Upload', status: 500 });
   await button(page, 'Post').click();
   await expect(page.getByText("Couldn't submit your entry. Please try again.")).toBeVisible();
@@ -123,7 +117,7 @@ test('an artist starts a competition, and changes it', async ({ open }) => {
   }
   await button(page, 'Audio').click();
   await leaveStep(2);
-  await choose(page, upload, PHOTO);
+  await chooseFiles(upload, PHOTO);
   await button(page, 'Apply Crop').click();
   await expect(page.getByText('Crop for feed')).toBeVisible();
   await button(page, 'Apply Crop').click();
@@ -138,7 +132,7 @@ test('an artist starts a competition, and changes it', async ({ open }) => {
   await leaveStep(1);
   await leaveStep(2);
   await button(page, 'Remove file').click();
-  await choose(page, upload, `${FILES}media/videos/night-crossing.mp4`);
+  await chooseFiles(upload, `${FILES}media/videos/night-crossing.mp4`);
   await expect(button(page, 'Remove file')).toBeVisible();
   await leaveStep(3);
   await expect(button(page, /^Whistle the ferry/)).toBeVisible({ timeout: 15_000 });

@@ -1,7 +1,7 @@
 import { profileId } from '../backend/seed/accounts';
 import { CREATE_POST_MUTATION } from '../src/features/catalogue/posts/documents';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
-import { button, cardWith, expect, pressUntil, scrollTo, takesPresses, test } from './app';
+import { button, cardWith, chooseFiles, expect, pressUntil, scrollTo, takesPresses, test } from './app';
 
 // Two people take part in most of them.
 test.describe.configure({ timeout: 60_000 });
@@ -56,10 +56,8 @@ test('an entry waits under what an alert has opened, and past the end of its com
   await scrollTo(page, details);
   await details.click();
   await button(page, 'Participate').click();
-  const chooser = page.waitForEvent('filechooser');
   await button(page, 'Audio').click();
-  await button(page, 'Upload audio file from library').click();
-  await (await chooser).setFiles(SOUND);
+  await chooseFiles(button(page, 'Upload audio file from library'), SOUND);
   await expect(button(page, 'Post')).toBeVisible();
 
   await maren.getByLabel('Message input').fill('Are you there?');

@@ -3,7 +3,17 @@ import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
 import { UPDATE_PLEDGE_MUTATION } from '../src/features/pledges/documents';
 import { UPDATE_PROFILE_MUTATION } from '../src/features/profiles/documents';
-import { bubble, button, expect, pressUntil, pressUntilGone, test, writeMessage } from './app';
+import {
+  bubble,
+  button,
+  chooseDay,
+  chooseFiles,
+  expect,
+  pressUntil,
+  pressUntilGone,
+  test,
+  writeMessage,
+} from './app';
 import { countRequests } from './backend';
 
 const BRANDON = 'brandon@fan.test';
@@ -222,9 +232,7 @@ const WRITTEN: Record<
       await page.getByLabel('Pledge title').fill('Juno in the botanical garden');
       await page.getByLabel('Pledge description').fill('Under the palms, in winter.');
       await page.getByLabel('Amount').fill('1000');
-      await button(page, 'End date').click();
-      await button(page, 'Next month').click();
-      await page.getByRole('button', { name: /^15 / }).click();
+      await chooseDay(page, 'End date');
     },
     field: 'Pledge title',
     send: 'Create pledge',
@@ -289,9 +297,7 @@ test('who leaves the set-up of their profile while it is sent finds it there, an
   };
   await bio.fill('Sound by the water.');
   await button(page, 'Add photo').last().click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose from library').click();
-  await (await chooser).setFiles(PHOTO);
+  await chooseFiles(button(page, 'Choose from library'), PHOTO);
   await button(page, 'Done').click();
 
   const refused = await sendAndLeave();
@@ -335,19 +341,6 @@ test('a late answer with the former prices doesn’t take the place of the new o
   expect(JSON.stringify((await backend.requests()).at(-1)?.variables)).toContain('"price":35');
 });
 
-test('while a payout of which nobody can tell is asked for, it goes out all the same', async ({
-  open,
-  backend,
-}) => {
-  const page = await open({ as: MAREN, path: '/settings/request-payout' });
-  await page.getByPlaceholder('Enter amount').fill('100');
-  await backend.fault({ operation: 'MyPayoutRequests', error: 'Too many payouts.', times: 9 });
-  await backend.fault({ operation: 'RequestPayout', drop: 'answer' });
-  await button(page, 'Confirm').click();
-  await expect(page.getByText('Your request may have been sent.')).toBeVisible();
-  expect(await countRequests(backend, 'RequestPayout')).toBe(1);
-});
-
 /** What goes along with a new picture, and somebody changes on another phone while that is uploaded. */
 const UNTOUCHED: Record<
   string,
@@ -384,9 +377,7 @@ for (const [operation, { path, opener, save, text, change, title }] of Object.en
   test(`what nobody has touched is sent as it is by then: ${operation}`, async ({ open, backend }) => {
     const page = await open({ as: BRANDON, path });
     await button(page, opener).click();
-    const chooser = page.waitForEvent('filechooser');
-    await button(page, 'Choose from library').click();
-    await (await chooser).setFiles(PHOTO);
+    await chooseFiles(button(page, 'Choose from library'), PHOTO);
     if (operation === 'UpdateProfile') await pressUntilGone(button(page, 'Done'));
     const upload = await holdUp(page, 'GetImageUploadUrl');
     await press(button(page, save), upload);

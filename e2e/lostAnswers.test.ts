@@ -1,24 +1,12 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
-import { button, cardWith, expect, pressUntil, pressUntilGone, test } from './app';
+import { button, cardWith, chooseDay, chooseFiles, expect, pressUntil, pressUntilGone, test } from './app';
 import { countRequests } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/three-cups.jpg';
 const BRANDON = 'brandon@fan.test';
 const MAREN = 'maren@artist.test';
-
-async function choose(page: Page, opener: Locator) {
-  const chooser = page.waitForEvent('filechooser');
-  await opener.click();
-  await (await chooser).setFiles(PHOTO);
-}
-
-async function chooseDay(page: Page, opener: string) {
-  await button(page, opener).click();
-  await button(page, 'Next month').click();
-  await page.getByRole('button', { name: /^15 / }).click();
-}
 
 /** What is carried out although its answer is lost: the way to its button, the button, and what says that it is done. */
 const SENT: Record<
@@ -49,7 +37,7 @@ const SENT: Record<
     path: `/competition-detail?competitionId=${seedId('rasmuselgaard competition Your rehearsal room 0')}`,
     async fill(page) {
       await button(page, 'Participate').click();
-      await choose(page, button(page, 'Photo'));
+      await chooseFiles(button(page, 'Photo'), PHOTO);
     },
     send: 'Post',
     done: 'Entry submitted',
@@ -65,7 +53,7 @@ const SENT: Record<
       await page.getByLabel('Honorarium').fill('1500');
       await chooseDay(page, 'Deadline');
       await button(page, 'Add cover image').click();
-      await choose(page, button(page, 'Choose from library'));
+      await chooseFiles(button(page, 'Choose from library'), PHOTO);
       await pressUntilGone(button(page, 'Apply Crop'));
     },
     send: 'Upload',
@@ -97,7 +85,7 @@ const SENT: Record<
       await button(page, 'Post').click();
       await page.getByPlaceholder("What's on your mind?").fill('Mist over the pier');
       await button(page, 'Add photo').click();
-      await choose(page, button(page, 'Choose from library'));
+      await chooseFiles(button(page, 'Choose from library'), PHOTO);
       await pressUntilGone(button(page, 'Apply Crop'));
     },
     send: 'Post',
@@ -135,6 +123,16 @@ test('a payout of which nobody knows is not sent again', async ({ open, backend 
   await page.unroute('**/graphql');
   await amount.fill('100');
   await pressUntil(button(page, 'Confirm'), page.getByText('Payout request sent'));
+  expect(await countRequests(backend, 'RequestPayout')).toBe(1);
+});
+
+test('a payout goes out, too, while the earlier ones can’t be listed', async ({ open, backend }) => {
+  const page = await open({ as: MAREN, path: '/settings/request-payout' });
+  await page.getByPlaceholder('Enter amount').fill('100');
+  await backend.fault({ operation: 'MyPayoutRequests', error: 'Too many payouts.', times: 9 });
+  await backend.fault({ operation: 'RequestPayout', drop: 'answer' });
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Your request may have been sent.')).toBeVisible();
   expect(await countRequests(backend, 'RequestPayout')).toBe(1);
 });
 

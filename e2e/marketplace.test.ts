@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
-import { button, expect, pressUntil, test } from './app';
+import { button, chooseDay, chooseFiles, expect, pressUntil, test } from './app';
 import { countRequests } from './backend';
 
 const BRAND = 'kystlinje@brand.test';
@@ -19,14 +19,10 @@ test('a brand publishes a pitch: what failed is still there, and is sent once', 
   await button(page, 'Category').click();
   await button(page, 'Music').click();
   await page.getByLabel('Honorarium').pressSequentially('1500,50');
-  await button(page, 'Deadline').click();
-  await button(page, 'Next month').click();
-  await page.getByRole('button', { name: /^15 / }).click();
+  await chooseDay(page, 'Deadline');
   await page.getByLabel('Question 1').fill('When do you sleep?');
   await button(page, 'Add cover image').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose from library').click();
-  await (await chooser).setFiles(COVER);
+  await chooseFiles(button(page, 'Choose from library'), COVER);
   await button(page, 'Apply Crop').click();
   await expect(button(page, 'Apply Crop')).toBeHidden();
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, pressUntil, test } from './app';
+import { button, chooseFiles, expect, pressUntil, test } from './app';
 import type { Backend } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/antlers.jpg';
@@ -14,9 +14,7 @@ const served = async (backend: Backend, operation: string) =>
 
 async function choosePhoto(page: Page, file: string | { name: string; mimeType: string; buffer: Buffer }) {
   await button(page, 'Edit profile picture').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose from library').click();
-  await (await chooser).setFiles(file);
+  await chooseFiles(button(page, 'Choose from library'), file);
 }
 
 test('a new photo goes up once and shows everywhere; what fails is still there', async ({

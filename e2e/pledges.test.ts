@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { seedId } from '../backend/seed/seedId';
-import { button, expect, test } from './app';
+import { button, chooseFiles, expect, test } from './app';
 import type { Backend } from './backend';
 
 const PHOTO = 'backend/media/files/uploads/images/photos/piano-keys.jpg';
@@ -49,9 +49,7 @@ test('a pledge is written, survives a failed upload, and is among the own ones',
   await expect(button(page, 'Remove Juno Brask')).toBeVisible();
 
   await button(page, 'Add cover image').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose from library').click();
-  await (await chooser).setFiles(PHOTO);
+  await chooseFiles(button(page, 'Choose from library'), PHOTO);
   await expect(button(page, 'Edit cover')).toBeVisible();
 
   // Long enough for the next press to count as another one.

@@ -1,5 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
-import { button, cardWith, expect, test } from './app';
+import type { Page } from '@playwright/test';
+import { button, cardWith, chooseFiles, expect, test } from './app';
 import { countRequests } from './backend';
 
 const PHOTOS = 'backend/media/files/uploads/images/photos/';
@@ -11,16 +11,9 @@ const OWN_PAGE = { as: MAREN, path: '/feed?activeTab=profile' };
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) }).click();
 const textField = (page: Page) => page.getByPlaceholder("What's on your mind?");
 
-async function choose(page: Page, opener: Locator, files: string[]) {
-  const chooser = page.waitForEvent('filechooser');
-  await opener.click();
-  await (await chooser).setFiles(files);
-}
-
 async function addPhotos(page: Page, ...names: string[]) {
   await button(page, 'Add photo').click();
-  await choose(
-    page,
+  await chooseFiles(
     button(page, 'Choose from library'),
     names.map((name) => `${PHOTOS}${name}.jpg`),
   );
@@ -187,7 +180,7 @@ test('a video is cut, gets its cover and plays; an edit that fails changes nothi
   test.slow(); // The browser really cuts the video.
   const page = await open(OWN_PAGE);
   await button(page, 'Create content').click();
-  await choose(page, button(page, 'Video'), [VIDEO]);
+  await chooseFiles(button(page, 'Video'), [VIDEO]);
   await expect(page.getByText('End: 0:08')).toBeVisible();
   const end = page.getByRole('slider', { name: 'End' });
   // The screen slides in: this waits until the handle rests.
@@ -217,7 +210,7 @@ test('a video is cut, gets its cover and plays; an edit that fails changes nothi
   await edit(page, 'Three seconds of sea');
   await page.getByLabel('Video title').fill('Sea');
   await button(page, 'Edit cover').click();
-  await choose(page, button(page, 'Add from camera roll'), [`${PHOTOS}lighthouse.jpg`]);
+  await chooseFiles(button(page, 'Add from camera roll'), [`${PHOTOS}lighthouse.jpg`]);
   await expect(page.getByRole('img', { name: 'Selected cover frame' })).toBeVisible();
   await button(page, 'Save changes').last().click();
   await expect(page.getByText('Add from camera roll')).toBeHidden();

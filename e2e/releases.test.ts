@@ -1,6 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { seedId } from '../backend/seed/seedId';
-import { button, expect, test } from './app';
+import { button, chooseFiles, expect, test } from './app';
 import type { Backend } from './backend';
 
 const FILES = 'backend/media/files/';
@@ -17,19 +17,13 @@ const openTab = (page: Page, name: string) => page.getByRole('tab', { name: new 
 const uploadsOf = async (backend: Backend) =>
   (await backend.requests()).filter(({ operation }) => operation === 'Upload').length;
 
-async function choose(page: Page, opener: Locator, files: string[]) {
-  const chooser = page.waitForEvent('filechooser');
-  await opener.click();
-  await (await chooser).setFiles(files);
-}
-
 async function openForm(page: Page, kind: string) {
   await button(page, 'Create content').click();
   await button(page, kind).click();
 }
 
 const choosePhoto = (page: Page, name: string) =>
-  choose(page, button(page, 'Choose from library'), [`${FILES}uploads/images/photos/${name}.jpg`]);
+  chooseFiles(button(page, 'Choose from library'), [`${FILES}uploads/images/photos/${name}.jpg`]);
 
 async function addArtwork(page: Page) {
   await button(page, 'Add an artwork').click();
@@ -51,7 +45,7 @@ test('a song needs its sound and all that is told of it, and is first among the 
   await openForm(page, 'Song');
   await dialogButton(page, 'Next').click();
   await expect(page.getByText('Please add a valid audio file to continue')).toBeVisible();
-  await choose(page, button(page, 'Upload your audio file.'), sounds('havblik'));
+  await chooseFiles(button(page, 'Upload your audio file.'), sounds('havblik'));
   await expect(page.getByText('havblik.m4a')).toBeVisible();
   await page.waitForTimeout(SECOND_PRESS_MS);
   await dialogButton(page, 'Next').click();
@@ -71,7 +65,7 @@ test('a song needs its sound and all that is told of it, and is first among the 
 test('an album that breaks off half-way goes on where it stopped', async ({ open, backend }) => {
   const page = await open(OWN_PAGE);
   await openForm(page, 'Album');
-  await choose(page, button(page, 'Upload your audio files.'), sounds('havblik', 'mose', 'towel', 'ebb'));
+  await chooseFiles(button(page, 'Upload your audio files.'), sounds('havblik', 'mose', 'towel', 'ebb'));
   await expect(page.getByText('4 files selected')).toBeVisible();
   await dialogButton(page, 'Next').click();
   await page.getByLabel('Album title').fill('Four');

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { profileId } from '../backend/seed/accounts';
 import { alertsIn, allowAlerts, pressAlert } from './alerts';
-import { bubble, button, expect, test, writeMessage } from './app';
+import { bubble, button, chooseFiles, expect, test, writeMessage } from './app';
 
 // Mostly two people have their phones open.
 test.describe.configure({ timeout: 60_000 });
@@ -25,9 +25,8 @@ async function orderOf(page: Page, names: string[]): Promise<string[]> {
 test('a picture that can’t be opened doesn’t go out, the others do', async ({ open }) => {
   const page = await open({ as: BRANDON, path: THREAD });
   const pictures = [Buffer.from('no picture'), readFileSync(PHOTO)];
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Attach image or video').click();
-  await (await chooser).setFiles(
+  await chooseFiles(
+    button(page, 'Attach image or video'),
     pictures.map((buffer, index) => ({ name: `${index}.jpg`, mimeType: 'image/jpeg', buffer })),
   );
   await expect(page.getByText("This photo can't be opened. Please choose another one.")).toBeVisible();
@@ -40,9 +39,7 @@ test('messages arrive in the order written, however long each takes', async ({ o
   await expect(page.getByText('Bring two cups.')).toBeVisible();
 
   await backend.fault({ operation: 'Upload', delayMs: 2000 });
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Attach image or video').click();
-  await (await chooser).setFiles(PHOTO);
+  await chooseFiles(button(page, 'Attach image or video'), PHOTO);
   await button(page, 'Send message').click();
   const texts = ['This is where I swim', 'Each morning', 'Also in January'];
   for (const text of texts) {
