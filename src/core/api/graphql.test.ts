@@ -188,8 +188,13 @@ test('on long requests an HTTP 401 signs nobody out, and the start of a plain an
   await expect(graphqlRequestFetch(QUERY)).rejects.toThrow('Something went wrong. Please try again.');
 });
 
-test('an answer proves that we are online', async () => {
+test('an answer proves that we are online, unless it was asked for before the connection broke', async () => {
+  answerNext({ body: { data: DATA } });
+  const askedBefore = graphqlRequest(QUERY);
   setCachedNetworkState({ isOnline: false, type: 'WIFI' });
+  await askedBefore;
+  expect(getCachedNetworkState().isOnline).toBe(false);
+
   answerNext({ body: { data: DATA } });
   await graphqlRequest(QUERY);
   expect(getCachedNetworkState()).toMatchObject({ isOnline: true, type: 'WIFI' });

@@ -33,6 +33,7 @@ export async function graphqlRequest<Text extends string>(
 ): Promise<OperationOf<Text>['data']> {
   const { token, profileId } = credentials();
   const isStillHere = rememberPerson();
+  const wasOnline = getCachedNetworkState().isOnline;
   const answer = await postGraphql({
     query,
     variables,
@@ -49,7 +50,8 @@ export async function graphqlRequest<Text extends string>(
     }
     throw statusError(answer.status, body);
   }
-  if (!getCachedNetworkState().isOnline) setCachedNetworkState({ isOnline: true });
+  // An answer that was on its way when the connection broke doesn't prove that it is back.
+  if (!wasOnline && !getCachedNetworkState().isOnline) setCachedNetworkState({ isOnline: true });
   return readData(body, token, isStillHere);
 }
 
